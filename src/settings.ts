@@ -1,0 +1,56 @@
+import { applicationId } from 'expo-application';
+import { Platform } from 'react-native';
+
+/**
+ * Every setting of a build, each with its environment variable and the value that serves the preview.
+ * Nothing else reads the environment or the platform's name.
+ *
+ * In the browser the page decides some of them before this code is loaded; a host app leaves `appSettings` out.
+ */
+const page: Partial<Record<string, string>> =
+  (globalThis as { appSettings?: Record<string, string> }).appSettings ?? {};
+
+export const settings = {
+  /** "android" or "ios": what the system runs on, or what the browser plays. */
+  os: page.os ?? Platform.OS,
+  /** The host app's package name: it decides role, brand and debug (`utils/build`). */
+  packageName: page.packageName ?? applicationId ?? '',
+  /** The application id that every package name of brand 1 holds. */
+  mainApplicationId: process.env.EXPO_PUBLIC_MAIN_APPLICATION_ID ?? 'com.kindergarten.school',
+  /** The name under which the host finds the root component. */
+  componentName: process.env.EXPO_PUBLIC_COMPONENT_NAME ?? 'HomeSchool',
+
+  /** The school platform's API. */
+  apiUrl: {
+    test: page.apiTest ?? process.env.EXPO_PUBLIC_API_TEST ?? 'http://localhost:8080/test/api',
+    prod: page.apiProd ?? process.env.EXPO_PUBLIC_API_PROD ?? 'http://localhost:8080/api',
+  },
+  /** The mobile web site of each brand. */
+  siteUrl: {
+    brand1: {
+      test: page.siteTest ?? process.env.EXPO_PUBLIC_SITE_BRAND1_TEST ?? 'http://localhost:8081/test',
+      prod: page.siteProd ?? process.env.EXPO_PUBLIC_SITE_BRAND1_PROD ?? 'http://localhost:8081',
+    },
+    brand2: {
+      test: page.siteTest ?? process.env.EXPO_PUBLIC_SITE_BRAND2_TEST ?? 'http://localhost:8081/test',
+      prod: page.siteProd ?? process.env.EXPO_PUBLIC_SITE_BRAND2_PROD ?? 'http://localhost:8081',
+    },
+  },
+  /** The archive that "成长档案样本" shows. */
+  sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
+
+  /** Where the system's own default pictures, logos and configuration files lie. */
+  mediaUrl: page.mediaUrl ?? process.env.EXPO_PUBLIC_MEDIA_URL ?? 'http://localhost:8080',
+  /** The nine media hosts whose picture and video addresses can be turned into thumbnails, H1 to H9, by comma. */
+  mediaHosts: (
+    page.mediaHosts ??
+    process.env.EXPO_PUBLIC_MEDIA_HOSTS ??
+    'store.localhost:8080,localhost:8080,video.media3.example,media4.example,media5.example,media3.example,media7.example,media8.example,media9.example'
+  ).split(','),
+
+  /** The crash-report projects; an empty one sends nothing. */
+  crashReports: {
+    teacher: page.crashReports ?? process.env.EXPO_PUBLIC_CRASH_REPORTS_TEACHER ?? '',
+    parent: page.crashReports ?? process.env.EXPO_PUBLIC_CRASH_REPORTS_PARENT ?? '',
+  },
+};

@@ -1,0 +1,1 @@
+export const applicationId = 'com.kindergarten.school.parent';

@@ -1,0 +1,19 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+const stub = (name: string) => fileURLToPath(new URL(`./tests/stubs/${name}.ts`, import.meta.url));
+
+export default defineConfig({
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: stub('react-native') },
+      { find: 'expo-application', replacement: stub('expo-application') },
+      { find: '@react-native-async-storage/async-storage', replacement: stub('async-storage') },
+    ],
+  },
+  test: {
+    include: ['src/**/*.test.ts', 'preview/**/*.test.ts'],
+    environment: 'node',
+    pool: 'threads',
+  },
+});
