@@ -8,6 +8,7 @@ export default defineConfig({
     alias: [
       { find: /^react-native$/, replacement: stub('react-native') },
       { find: 'expo-application', replacement: stub('expo-application') },
+      { find: 'react-native-safe-area-context', replacement: stub('safe-area-context') },
       { find: '@react-native-async-storage/async-storage', replacement: stub('async-storage') },
     ],
   },

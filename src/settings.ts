@@ -10,6 +10,8 @@ import { Platform } from 'react-native';
 const page: Partial<Record<string, string>> =
   (globalThis as { appSettings?: Record<string, string> }).appSettings ?? {};
 
+const mediaUrl = page.mediaUrl ?? process.env.EXPO_PUBLIC_MEDIA_URL ?? 'http://localhost:8080';
+
 export const settings = {
   /** "android" or "ios": what the system runs on, or what the browser plays. */
   os: page.os ?? Platform.OS,
@@ -40,7 +42,10 @@ export const settings = {
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
 
   /** Where the system's own default pictures, logos and configuration files lie. */
-  mediaUrl: page.mediaUrl ?? process.env.EXPO_PUBLIC_MEDIA_URL ?? 'http://localhost:8080',
+  mediaUrl,
+  /** The pictures of the example screen. */
+  examplePhoto: process.env.EXPO_PUBLIC_EXAMPLE_PHOTO ?? `${mediaUrl}/production/photos/kite.jpg`,
+  exampleFace: process.env.EXPO_PUBLIC_EXAMPLE_FACE ?? `${mediaUrl}/production/people/girl-3.png`,
   /** The nine media hosts whose picture and video addresses can be turned into thumbnails, H1 to H9, by comma. */
   mediaHosts: (
     page.mediaHosts ??

@@ -8,7 +8,6 @@ export const Dimensions = {
 };
 export const PixelRatio = { get: () => 2, roundToNearestPixel: (n: number) => Math.round(n * 2) / 2 };
 export const StyleSheet = { create: <T>(styles: T) => styles, hairlineWidth: 0.5, flatten: <T>(style: T) => style };
-export const AppState = { currentState: 'active', addEventListener: () => nothing };
 export const TurboModuleRegistry = { get: () => null, getEnforcing: () => ({}) };
 
 const listeners = new Map<string, Set<(data?: unknown) => void>>();
@@ -20,4 +19,11 @@ export const DeviceEventEmitter = {
     listeners.set(event, (listeners.get(event) ?? new Set()).add(listener));
     return { remove: () => listeners.get(event)?.delete(listener) };
   },
+};
+
+/** Tests change the state by emitting "appStateDidChange". */
+export const AppState = {
+  currentState: 'active',
+  addEventListener: (_type: string, listener: (state?: unknown) => void) =>
+    DeviceEventEmitter.addListener('appStateDidChange', listener),
 };

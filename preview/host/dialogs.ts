@@ -1,0 +1,35 @@
+import { element } from './dom.ts';
+
+type Choice<T> = { text: string; value: T; main?: boolean };
+
+/** The host's own dialogs lie above everything, as native windows do. */
+export function ask<T>(title: string, content: string | HTMLElement, choices: Choice<T>[]): Promise<T> {
+  return new Promise((done) => {
+    const buttons = choices.map(({ text, value, main }) =>
+      element(
+        'button',
+        {
+          class: main ? 'main' : undefined,
+          click: () => {
+            mask.remove();
+            done(value);
+          },
+        },
+        text,
+      ),
+    );
+    const card = element(
+      'div',
+      { class: 'dialog', role: 'dialog', 'aria-label': title },
+      element('h2', {}, title),
+      typeof content === 'string' ? element('p', {}, content) : content,
+      element('footer', {}, ...buttons),
+    );
+    const mask = element('div', { class: 'mask' }, card);
+    document.body.append(mask);
+    buttons.at(-1)?.focus();
+  });
+}
+
+export const tell = (title: string, content: string | HTMLElement) =>
+  ask(title, content, [{ text: '知道了', value: undefined, main: true }]);

@@ -1,0 +1,36 @@
+import type { Boot } from '../boot.ts';
+import { element } from './dom.ts';
+import { features } from './features.ts';
+import { openLink } from './links.ts';
+
+/** The host app's home: who is signed in, and a way into every feature. */
+export function home({ account, app }: Boot) {
+  const { userInfo } = account;
+  const name = userInfo.teacherName || userInfo.parentName;
+  const role =
+    app === 'parent' && userInfo.studentName ? `${userInfo.studentName}的家长` : account.label.replace(name, '').trim();
+  return element(
+    'main',
+    { class: 'home' },
+    element(
+      'header',
+      {},
+      element('img', { src: userInfo.avatar || '/preview/icons/hibiscus.svg', alt: '' }),
+      element('div', {}, element('strong', {}, name), element('small', {}, `${userInfo.instName} · ${role}`)),
+    ),
+    element(
+      'nav',
+      { 'aria-label': '功能' },
+      ...features
+        .filter((feature) => !feature.for || feature.for === app)
+        .map(({ title, icon, link }) =>
+          element(
+            'button',
+            { click: () => openLink(`rn://${link}`) },
+            element('img', { src: `/preview/icons/${icon}.svg`, alt: '' }),
+            title,
+          ),
+        ),
+    ),
+  );
+}

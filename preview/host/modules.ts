@@ -1,0 +1,62 @@
+import type { Boot } from '../boot.ts';
+import type { Modules } from './calls.ts';
+import { ask, tell } from './dialogs.ts';
+import { element } from './dom.ts';
+import { openLink } from './links.ts';
+import { pickMedia } from './picker.ts';
+import { closeTop, isVisible } from './rootViews.ts';
+
+/** The host's side of the bridge, played so that each request can be seen and answered. */
+export function playedModules({ account, world }: Boot): Modules {
+  return {
+    NativeMethods: {
+      async getDeviceInfo() {
+        return account.deviceInfo;
+      },
+      async getUserInfo() {
+        return account.userInfo;
+      },
+      hasPermission: (code: string) => account.permissions.includes(code),
+      launch: openLink,
+      onBackPressed: closeTop,
+      async pay(payMethod: number, orderNo: string) {
+        const text = `${payMethod === 2 ? '支付宝' : '微信支付'}，订单 ${orderNo}`;
+        const paid = await ask('支付', text, [
+          { text: '取消', value: false },
+          { text: '确认支付', value: true, main: true },
+        ]);
+        if (!paid) return false;
+        const payments = `/preview/worlds/${encodeURIComponent(world.name)}/payments`;
+        return (await fetch(payments, { method: 'POST', body: JSON.stringify({ orderNo }) })).ok;
+      },
+      share: (payload: { type: number; title: string; description?: string; thumbImage?: string; url?: string }) => {
+        const picture = payload.thumbImage ? element('img', { src: payload.thumbImage, alt: '' }) : undefined;
+        const texts = [payload.title, payload.description, payload.url].filter(Boolean) as string[];
+        void tell('分享', element('div', { class: 'share' }, picture, ...texts.map((text) => element('p', {}, text))));
+      },
+      publishEvent: () => {},
+      setTabBarHidden: () => {},
+      showFlowerReward: (_taskId: string, score: number) => void tell('小红花奖励', `获得 ${score} 朵小红花`),
+      async areNotificationsEnabled() {
+        return true;
+      },
+      openSystemSettings: () => void tell('系统设置', '这里是系统设置。'),
+      openAppStoreReview: () => void tell('应用商店', '这里是应用商店的评价页。'),
+      async launchToChangePhone() {
+        await tell('更换手机号', '这里更换账号的手机号。');
+      },
+      async log() {},
+      async showLotteryRemindDialog() {
+        return 'cancel';
+      },
+      startScanTemperatureGun: () => {},
+      getSensorsAnalyticsState: () => ({ allowed: true, generation: '1' }),
+      getSensorsAnalyticsRootVisibility: (tag: number) => isVisible(tag),
+      sendSensorsAnalytics: () => {},
+    },
+    MultipleImagePicker: { openPicker: pickMedia },
+    AdSdk: playedAdSdk,
+  };
+}
+
+const playedAdSdk: Modules[string] = {};

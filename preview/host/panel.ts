@@ -1,0 +1,74 @@
+import type { Boot } from '../boot.ts';
+import type { Call } from './calls.ts';
+import { element } from './dom.ts';
+
+type PhoneWindow = Window & { host?: { calls: Call[] } };
+
+/** Asked so often that they would bury the rest of the list. */
+const QUIET = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
+
+/** A wide window shows the phone in a frame, and beside it what it is and what the system asked of it. */
+export function panel(boot: Boot) {
+  const frame = element('iframe', { src: location.href, title: '手机', width: '375', height: '667' });
+  const list = element('ol', { 'aria-label': '宿主收到的请求' });
+  document.body.className = 'desk';
+  document.body.append(
+    element('div', { class: 'frame' }, frame),
+    element(
+      'aside',
+      {},
+      element('h1', {}, '预览'),
+      chooser(
+        '账号',
+        'as',
+        boot.account.name,
+        Object.fromEntries(boot.accounts.map((each) => [each.name, each.label])),
+      ),
+      chooser('应用', 'app', boot.app, { parent: '家长端', teacher: '教师端' }),
+      chooser('品牌', 'brand', String(boot.brand), { 1: '栖果智校', 2: '栖果宝贝' }),
+      chooser('系统', 'os', boot.os, { android: 'Android', ios: 'iPhone' }),
+      boot.os === 'android'
+        ? element(
+            'button',
+            { click: () => frame.contentWindow?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })) },
+            '返回键',
+          )
+        : undefined,
+      element('h2', {}, '宿主收到的请求'),
+      list,
+    ),
+  );
+
+  let shown = 0;
+  setInterval(() => {
+    const calls = (frame.contentWindow as PhoneWindow | null)?.host?.calls ?? [];
+    if (calls.length < shown) {
+      shown = 0;
+      list.replaceChildren();
+    }
+    for (const { method, args } of calls.slice(shown))
+      if (!QUIET.includes(method))
+        list.prepend(element('li', {}, element('b', {}, method), ` ${args.map(asText).join(', ')}`));
+    shown = calls.length;
+  }, 250);
+}
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** Choosing loads the phone anew: build, account and brand are fixed when the system starts. */
+function chooser(label: string, name: string, value: string, options: Record<string, string>) {
+  const select = element(
+    'select',
+    {
+      change: () => {
+        const url = new URL(location.href);
+        url.searchParams.set(name, select.value);
+        // Another account brings its own app with it.
+        if (name === 'as') url.searchParams.delete('app');
+        location.href = url.href;
+      },
+    },
+    ...Object.entries(options).map(([key, text]) => element('option', { value: key, selected: key === value }, text)),
+  );
+  return element('label', {}, label, select);
+}

@@ -1,0 +1,29 @@
+import type { Boot } from '../boot.ts';
+import { calls, hostModules } from './calls.ts';
+import { home } from './home.ts';
+import { openLink } from './links.ts';
+import { playedModules } from './modules.ts';
+import { closeTop, emit, openRootView, pressBack, screenLayer } from './rootViews.ts';
+import { worldStorage } from './worldStorage.ts';
+
+/** The phone: the host's home with the system's root views above it. */
+export function phone(boot: Boot) {
+  const { modules, controls } = hostModules(playedModules(boot));
+  Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
+  Object.assign(window, {
+    appSettings: boot.settings,
+    hostModules: modules,
+    host: { calls, ...controls, emit, open: openLink, back: pressBack, close: closeTop },
+  });
+
+  document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
+  document.body.append(home(boot));
+  // The link is handed over as it stands: only the address's own encoding is undone.
+  const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
+  if (open) void openRootView(decodeURIComponent(open));
+  else void screenLayer(); // so that the first tap opens at once
+  if (boot.os === 'android')
+    addEventListener('keydown', ({ key }) => {
+      if (key === 'Escape') pressBack();
+    });
+}

@@ -1,0 +1,80 @@
+import { element } from './dom.ts';
+
+type Emitter = { emit(event: string, data?: unknown): void };
+type ScreenLayer = {
+  AppRegistry: {
+    runApplication(name: string, options: object): void;
+    unmountApplicationComponentAtRootTag(root: Element): void;
+  };
+  DeviceEventEmitter: Emitter;
+};
+
+/** A page of the phone that lies over the home: a root view of the system, or a page of the host itself. */
+type Page = { box: HTMLElement; tag?: number; closed?: () => void };
+
+const SLIDE = 220;
+const pages: Page[] = [];
+let lastTag = 0;
+let loading: Promise<ScreenLayer> | undefined;
+
+/** Loads the system as a host does at its start, once. */
+export function screenLayer() {
+  loading ??= (async () => {
+    const scripts: string[] = await (await fetch('/preview/scripts')).json();
+    for (const src of scripts)
+      await new Promise((done, fail) => document.head.append(element('script', { src, load: done, error: fail })));
+    return (globalThis as unknown as { screenLayer: ScreenLayer }).screenLayer;
+  })();
+  return loading;
+}
+
+export const emit = async (event: string, data?: unknown) => (await screenLayer()).DeviceEventEmitter.emit(event, data);
+
+/** Opens a root view on a deep link, above whatever is open. */
+export async function openRootView(initialRoute: string) {
+  const tag = ++lastTag;
+  const box = element('div', { class: 'page root', 'data-root-tag': String(tag) });
+  show({ box, tag, closed: () => layer.AppRegistry.unmountApplicationComponentAtRootTag(box) });
+  const layer = await screenLayer();
+  if (!box.isConnected) return; // closed before the system had loaded
+  layer.AppRegistry.runApplication('HomeSchool', { rootTag: box, initialProps: { initialRoute, rootTag: tag } });
+  layer.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
+}
+
+/** Shows a page of the host's own, with a title and a way back. */
+export function openHostPage(title: string, ...content: HTMLElement[]) {
+  const back = element('button', { class: 'back', 'aria-label': '返回', click: () => closeTop() }, '‹');
+  show({
+    box: element('section', { class: 'page', 'aria-label': title }, element('header', {}, back, title), ...content),
+  });
+}
+
+function show(page: Page) {
+  // What the user opens slides in; what the address opens is there at once.
+  if (document.readyState === 'complete') page.box.classList.add('entering');
+  pages.push(page);
+  document.body.append(page.box);
+}
+
+export function closeTop() {
+  const page = pages.pop();
+  if (!page) return;
+  page.box.classList.add('leaving');
+  page.box.inert = true;
+  setTimeout(() => {
+    page.closed?.();
+    page.box.remove();
+  }, SLIDE);
+  if (!loading) return;
+  void emit('SensorsAnalyticsRootVisibilityChanged');
+  if (isRootView()) void emit('activity_on_resume');
+}
+
+/** Android's back key: the system decides on its own pages, the host on its own. */
+export function pressBack() {
+  if (isRootView()) void emit('hardwareBackPress');
+  else closeTop();
+}
+
+export const isVisible = (tag: number) => pages.at(-1)?.tag === tag;
+const isRootView = () => pages.at(-1)?.tag !== undefined;

@@ -1,0 +1,21 @@
+/** The browser's storage as one world sees it: worlds in other tabs keep theirs apart. */
+export function worldStorage(world: string): Storage {
+  const own = `${world}/`;
+  const store = window.localStorage;
+  const keys = () =>
+    Object.keys(store)
+      .filter((key) => key.startsWith(own))
+      .map((key) => key.slice(own.length));
+  return {
+    getItem: (key) => store.getItem(own + key),
+    setItem: (key, value) => store.setItem(own + key, value),
+    removeItem: (key) => store.removeItem(own + key),
+    key: (index) => keys()[index] ?? null,
+    clear: () => {
+      for (const key of keys()) store.removeItem(own + key);
+    },
+    get length() {
+      return keys().length;
+    },
+  };
+}

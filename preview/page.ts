@@ -1,0 +1,63 @@
+import type { Boot } from './boot.ts';
+import type { createPlatform } from './platform/index.ts';
+
+const MAIN_APPLICATION_ID = 'com.kindergarten.school';
+
+/** The page of one address: what it names decides the build, the account and the world. */
+export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, ports: { main: number; site: number }) {
+  const asked = url.searchParams;
+  const name = asked.get('world') || 'main';
+  const { number, accounts } = platform.world(name, asked.get('scene') ?? undefined);
+  const app = asked.get('app');
+  const account =
+    accounts.find((each) => each.name === asked.get('as')) ??
+    accounts.find((each) => each.app === app) ??
+    accounts.find((each) => each.name === 'parent');
+  if (!account) throw new Error(`World ${name} has no accounts`);
+
+  const boot: Boot = {
+    world: { name, number },
+    accounts,
+    account,
+    app: app === 'parent' || app === 'teacher' ? app : account.app,
+    brand: asked.get('brand') === '2' ? 2 : 1,
+    os: asked.get('os') === 'ios' ? 'ios' : 'android',
+    settings: {},
+  };
+  const main = `http://localhost:${ports.main}`;
+  const site = `http://localhost:${ports.site}`;
+  boot.settings = {
+    os: boot.os,
+    packageName: `${boot.brand === 1 ? MAIN_APPLICATION_ID : 'com.kindergarten.baby'}.${boot.app}`,
+    apiTest: `${main}/${number}/test/api`,
+    apiProd: `${main}/${number}/api`,
+    siteTest: `${site}/${number}/test`,
+    siteProd: `${site}/${number}`,
+    mediaUrl: main,
+    mediaHosts: [`store-${number}.localhost:${ports.main}`, `localhost:${ports.main}`, ...otherMediaHosts].join(),
+    crashReports: `http://preview@localhost:${ports.main}/${number}`,
+  };
+
+  return `<!doctype html>
+<html lang="zh-CN">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+    <title>家园共育</title>
+    <link rel="icon" href="/preview/icons/hibiscus.svg">
+    <link rel="stylesheet" href="/preview/host.css">
+    <script>window.boot = ${JSON.stringify(boot).replaceAll('<', '\\u003c')}</script>
+  </head>
+  <body><script src="/preview/host.js"></script></body>
+</html>`;
+}
+
+const otherMediaHosts = [
+  'video.media6.example',
+  'media4.example',
+  'media5.example',
+  'media6.example',
+  'media7.example',
+  'media8.example',
+  'media9.example',
+];

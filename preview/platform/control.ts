@@ -1,0 +1,41 @@
+import type { Asked } from './exchange.ts';
+import type { Fault } from './faults.ts';
+import { read, text } from './fields.ts';
+import { payOrder } from './orders/orders.ts';
+import { refuse } from './router.ts';
+import type { World } from './world.ts';
+
+/** What tests, the panel beside the phone and the host's cashier ask of a world. */
+export function control(world: World, topic: string, { method, body }: Asked) {
+  switch (`${method} ${topic}`) {
+    case 'GET requests':
+      return world.requests;
+    case 'POST faults':
+      world.faults = Array.isArray(body) ? body.map(checked) : refuse(400, 'A list of faults is expected, as JSON.');
+      return;
+    case 'POST payments':
+      return payOrder(world, read(body, { orderNo: text('订单号') }).orderNo);
+    default:
+      return refuse(405, `${method} ${topic}`);
+  }
+}
+
+const kinds: Record<keyof Fault, string> = {
+  method: 'string',
+  path: 'string',
+  status: 'number',
+  body: 'any',
+  delay: 'number',
+  times: 'number',
+  drop: 'boolean',
+};
+
+/** A misspelt field would match everything. */
+function checked(fault: unknown): Fault {
+  if (typeof fault !== 'object' || fault === null) return refuse(400, 'A fault is a record.');
+  for (const [name, value] of Object.entries(fault)) {
+    const kind = kinds[name as keyof Fault];
+    if (!kind || (kind !== 'any' && typeof value !== kind)) refuse(400, `A fault has no such ${name}: ${value}`);
+  }
+  return fault;
+}

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { crashReport } from './crashReports.ts';
+import type { Asked } from './exchange.ts';
+
+test('a crash report is listed with what it tells, and only the size of its picture', () => {
+  const picture = Buffer.from([137, 10, 10, 0, 255]);
+  const text = (...lines: object[]) => Buffer.from(lines.map((line) => `${JSON.stringify(line)}\n`).join(''));
+  const asked = {} as Asked;
+  crashReport(
+    asked,
+    Buffer.concat([
+      text({ event_id: '1' }, { type: 'event' }, { message: '出错了', user: { id: '1035' } }),
+      text({ type: 'attachment', length: 5, filename: 'screenshot.png' }),
+      picture,
+      Buffer.from('\n'),
+      text({ type: 'session', length: 13 }, { status: 1 }),
+    ]),
+  );
+  expect(asked.body).toEqual([
+    { type: 'event', message: '出错了', user: { id: '1035' } },
+    { type: 'attachment', filename: 'screenshot.png', size: 5 },
+    { type: 'session', status: 1 },
+  ]);
+});

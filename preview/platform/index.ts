@@ -1,0 +1,86 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { accountsOf } from './accounts.ts';
+import { api } from './api.ts';
+import { control } from './control.ts';
+import { crashReport } from './crashReports.ts';
+import { type Asked, exchange } from './exchange.ts';
+import { mediaHost } from './media/host.ts';
+import { refuse } from './router.ts';
+import { joinSession } from './site/session.ts';
+import { site } from './site/site.ts';
+import { store } from './storage/store.ts';
+import { createWorlds, type Ports, type World } from './world.ts';
+
+export type { Account } from './accounts.ts';
+
+/** The school's servers: a set of its own for every world, in memory. */
+export function createPlatform(ports: Ports) {
+  const worlds = createWorlds(ports);
+  const page = `http://localhost:${ports.main}`;
+
+  /** Has a request answered by the world of that number. */
+  const byWorld = (
+    number: string | undefined,
+    path: string,
+    origin: string,
+    answer: (world: World, asked: Asked, bytes: Buffer) => unknown,
+  ) => {
+    const world = worlds.numbered(number);
+    const gone = () => refuse(404, '这所学校已经不在了，请重新打开预览');
+    return { world, path, origin, answer: (asked: Asked, bytes: Buffer) => answer(world ?? gone(), asked, bytes) };
+  };
+
+  /** Whose a request on the main port is, by its host and path. */
+  function serviceOf(req: IncomingMessage): Parameters<typeof exchange>[2] | undefined {
+    const path = pathOf(req);
+
+    const [, bucket] = req.headers.host?.match(/^store-(\d+)\.localhost(:|$)/) ?? [];
+    if (bucket) return byWorld(bucket, path, '*', (world, asked, bytes) => store(world, req, asked, bytes));
+
+    const [, number, apiPath = ''] = path.match(/^\/(\d+)(?:\/test)?\/api(\/.*)?$/) ?? [];
+    if (number) return byWorld(number, apiPath, page, api);
+
+    const [, project] = path.match(/^\/api\/(\d+)\/envelope\/$/) ?? [];
+    if (project) return byWorld(project, '/envelope/', page, (_, asked, bytes) => crashReport(asked, bytes));
+
+    if (/^\/(production|prod)\//.test(path)) {
+      // A file that is asked for with a token can be listed and disturbed like any request of that world.
+      const [, owner] = req.headers.authorization?.match(/^token-(\d+)-/) ?? [];
+      return {
+        world: worlds.numbered(owner),
+        path,
+        origin: '*',
+        answer: ({ headers }) => mediaHost(path, headers.range),
+      };
+    }
+
+    const [, name, topic = ''] = path.match(/^\/preview\/worlds\/([^/]+)\/(faults|requests|payments)$/) ?? [];
+    if (!name) return undefined;
+    return { path, origin: page, answer: (asked) => control(worlds.named(decodeURIComponent(name)), topic, asked) };
+  }
+
+  return {
+    /** Answers what is the platform's on the main port; false when the address isn't its own. */
+    async handle(req: IncomingMessage, res: ServerResponse): Promise<boolean> {
+      const service = serviceOf(req);
+      if (service) await exchange(req, res, service);
+      return service !== undefined;
+    },
+
+    /** The brand's mobile site, on a port of its own. */
+    async handleSite(req: IncomingMessage, res: ServerResponse): Promise<void> {
+      const [, number, path = '/'] = pathOf(req).match(/^\/(\d+)(?:\/test)?(\/.*)?$/) ?? [];
+      joinSession(req);
+      await exchange(req, res, byWorld(number, path, page, site));
+    },
+
+    /** The world of that name; its first page decides what the school holds: "usual", "empty" or "large". */
+    world(name: string, scene?: string) {
+      const world = worlds.named(name);
+      world.scene ??= scene ?? 'usual';
+      return { number: world.number, accounts: accountsOf(world) };
+    },
+  };
+}
+
+const pathOf = (req: IncomingMessage) => req.url?.split('?')[0] ?? '/';

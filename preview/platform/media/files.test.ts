@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { tasksOf } from '../points/taskTable.ts';
+import { fileAt, pictures } from './files.ts';
+
+test('every picture that the app names can be drawn', () => {
+  const tasks = [...tasksOf('parent'), ...tasksOf('teacher')];
+  const icons = tasks.map(({ taskId }) => `/production/app/point/taskIcon/${taskId}.png`);
+  const missing = [...Object.keys(pictures), ...icons].filter((path) => typeof fileAt(path) !== 'string');
+  expect(missing).toEqual([]);
+  expect(fileAt('/production/app/logo/misspelt.png')).toBeUndefined();
+});

@@ -1,0 +1,128 @@
+import type { Kind } from '../contact/names.ts';
+import { ladder } from '../points/taskTable.ts';
+import { backdropSvg } from './backdrops.ts';
+import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
+import { faceSvg } from './faces.ts';
+import { signatureSvg } from './signatures.ts';
+
+/** A file of the media host by its path: a drawing, or what a JSON file holds. */
+export function fileAt(path: string): string | object | undefined {
+  if (data[path]) return data[path];
+  const [, kind, name] =
+    (pictures[path] ?? path).match(/^\/production\/(people|photos|icons|backdrops|signatures)\/([a-z0-9-]+)\.\w+$/) ??
+    [];
+  const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
+  if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
+  if (kind === 'backdrops') return name && backdropSvg(name);
+  if (kind === 'signatures') return signatureSvg(Number(name));
+  if (name && emoji(name)) return kind === 'photos' ? photoSvg(name) : iconSvg(name);
+  const [, fileKind = ''] = path.match(/^\/prod\/discover\/fileIcon\/([a-z-]+)\.svg$/) ?? [];
+  return fileKinds[fileKind] && fileSvg(...fileKinds[fileKind]);
+}
+
+const data: Record<string, object> = {
+  '/production/app/json/appConfig.json': {
+    invoicing: [
+      { id: 1, title: '增值税普通发票' },
+      { id: 2, title: '增值税专用发票' },
+      { id: 3, title: '不开票' },
+    ],
+    reward: ladder,
+    tavrelPackageTip: { 1: '按月开通，随时可停', 6: '半年更优惠', 12: '包年最划算，赠送栖果会员' },
+  },
+  '/production/app/json/memberConter.json': {
+    activityLabel: '限时免费赠送',
+    activity: [
+      { packName: '年卡', name: '成长档案纸质册', discountPrice: '0元', price: '99元' },
+      { packName: '年卡,半年卡', name: '会员周卡一张', discountPrice: '0元', price: '9.9元' },
+    ],
+  },
+};
+
+/**
+ * Files that the app names itself, and what they show. Seeds may use any picture of three families:
+ * "/production/people/girl-3.png" (a face), "/production/photos/kite.jpg" and "/production/icons/kite.png"
+ * (a thing by its name in the icon set "fluent-emoji-flat").
+ */
+export const pictures: Record<string, string> = {
+  ...named('/production/app/logo/', 'icons', { 'kidLogoParents.png': 'tangerine', 'toviBabyLogo.png': 'green-apple' }),
+  ...named('/production/app/avatar/', 'people', {
+    'default_avator.png': 'woman-0',
+    'app_avatar_parent_other.png': 'woman-1',
+    'app_avatar_student_boy.png': 'boy-1',
+    'app_avatar_student_girl.png': 'girl-2',
+  }),
+  ...named('/prod/discover/fileIcon/', 'icons', { 'file-folder.svg': 'file-folder' }),
+  ...named('/production/app/babyTask/', 'photos', { 'defaultCover.png': 'artist-palette' }),
+  ...named('/production/app/notice/', 'photos', {
+    'default_cover.jpg': 'loudspeaker',
+    'draft.png': 'memo',
+    'template_cover.png': 'clipboard',
+  }),
+  ...named('/production/app/notice/', 'icons', { 'no_background.png': 'prohibited' }),
+  ...named('/production/app/point/taskIcon/', 'icons', {
+    'sign.png': 'calendar',
+    'sign_up.png': 'calendar',
+    'video_award_rank.png': 'rocket',
+    'video.png': 'clapper-board',
+    'video_task.png': 'television',
+    'get_tiktok_coupon.png': 'ticket',
+    'article_read.png': 'open-book',
+    'see_mall.png': 'shopping-bags',
+    'see_vip_center.png': 'crown',
+    'msg_text.png': 'camera',
+    'msg_comment.png': 'speech-balloon',
+    'see_child_video.png': 'teddy-bear',
+    'flower_answer.png': 'light-bulb',
+    'send_notify.png': 'bell',
+    'send_home_work.png': 'memo',
+    'personal_data.png': 'bust-in-silhouette',
+    'face_upload.png': 'smiling-face',
+    'open_notify.png': 'envelope',
+    'flower_invite_family.png': 'house-with-garden',
+    'open_vip.png': 'gem-stone',
+    'flower_vip_200.png': 'wrapped-gift',
+    'app_store_review.png': 'star',
+  }),
+  ...named('/prod/archives/album/placeholder/', 'photos', {
+    'mySchool.jpg': 'school',
+    'myTeacher.jpg': 'sunflower',
+    'myTeacher2.jpg': 'tulip',
+    'myTeacher3.jpg': 'bouquet',
+    'myFamily.jpg': 'house-with-garden',
+    'parentsWord.jpg': 'love-letter',
+    'teacherWord.jpg': 'memo',
+    'myMaster.jpg': 'rainbow',
+  }),
+  ...named('/prod/archives/album/common/', 'photos', {
+    'my_info.png': 'teddy-bear',
+    'noticeText.png': 'clipboard',
+    'noticeResult.png': 'bar-chart',
+    'school_img.png': 'school',
+    'my_school_cover.png': 'balloon',
+    'my_teacher_cover.png': 'bouquet',
+  }),
+  ...named('/prod/archives/album/common/', 'people', {
+    'teacher_img.png': 'woman-2',
+    'teacher_img_square.png': 'woman-2',
+  }),
+};
+
+function named(folder: string, family: 'people' | 'photos' | 'icons', files: Record<string, string>) {
+  return Object.fromEntries(
+    Object.entries(files).map(([file, name]) => [folder + file, `/production/${family}/${name}.png`]),
+  );
+}
+
+const fileKinds: Record<string, [label: string, color: string]> = {
+  'file-type-ppt': ['PPT', '#f0794a'],
+  'file-type-pdf': ['PDF', '#e5534b'],
+  'file-type-word': ['DOC', '#4a86e8'],
+  'file-type-excel': ['XLS', '#3fa66b'],
+  'file-type-compressed-package': ['ZIP', '#d9a441'],
+  'file-type-exe': ['EXE', '#7a8599'],
+  'file-type-picture': ['IMG', '#44b8a8'],
+  'file-type-video': ['MP4', '#8b6fe0'],
+  'file-type-audio': ['MP3', '#e06fa8'],
+  'file-type-unknown': ['?', '#a3adbd'],
+};

@@ -1,0 +1,33 @@
+import { Resvg } from '@resvg/resvg-js';
+import { Reply } from '../exchange.ts';
+import { partOf } from '../fileParts.ts';
+import { refuse } from '../router.ts';
+import { emoji, photoSvg } from './drawings.ts';
+import { fileAt } from './files.ts';
+import { filmOf } from './film.ts';
+
+/** The media host: pictures drawn when they are first asked for, and the app's configuration files. */
+export async function mediaHost(path: string, range?: string): Promise<unknown> {
+  // A film's cover is asked for by its address with a slash and a query behind it.
+  const [, thing = '', isCover] = path.match(/^\/production\/films\/([a-z-]+)\.mp4(\/?)$/) ?? [];
+  if (emoji(thing))
+    return isCover ? picture(path, photoSvg(thing)) : partOf({ bytes: await filmOf(thing), type: 'video/mp4' }, range);
+  const file = /\.mp4\/$/.test(path) ? photoSvg('clapper-board') : fileAt(path);
+  if (!file) return refuse(404, '文件不存在');
+  if (typeof file === 'object') return file;
+  return path.endsWith('.svg') ? new Reply(file, 'image/svg+xml', 200, kept) : picture(path, file);
+}
+
+/** What stands for a film that cannot be looked into. */
+export const filmCover = () => picture('film', photoSvg('clapper-board'));
+
+const kept = { 'cache-control': 'max-age=86400' };
+const drawn = new Map<string, Uint8Array>();
+
+function picture(path: string, svg: string) {
+  // Looking for the machine's fonts takes longer than the drawing.
+  const font = { loadSystemFonts: svg.includes('<text') };
+  const bytes = drawn.get(path) ?? new Resvg(svg, { font }).render().asPng();
+  drawn.set(path, bytes);
+  return new Reply(bytes, 'image/png', 200, kept);
+}

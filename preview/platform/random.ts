@@ -1,0 +1,26 @@
+/** Chance that falls the same way every time, so that a school looks alike after every start. */
+export function randomFrom(seed: number) {
+  let state = seed;
+  // mulberry32
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  const below = (limit: number) => Math.floor(next() * limit);
+  return {
+    below,
+    between: (low: number, high: number) => low + below(high - low + 1),
+    chance: (share: number) => next() < share,
+    pick: <T>(list: readonly T[]) => list[below(list.length)] as T,
+  };
+}
+
+export type Random = ReturnType<typeof randomFrom>;
+
+/** Numbers from `first` on, one at a call. */
+export function counter(first: number) {
+  let next = first;
+  return () => next++;
+}

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+
+/**
+ * HTML from a text that is pleasant to write: one paragraph a line, "## " a heading, "- " and "1. " items of a list,
+ * "![kite]" a photo of the media host, "**" around what is bold, and {3} the date three days after `day`.
+ */
+export function richText(text: string, mediaUrl: string, day: dayjs.Dayjs = dayjs()): string {
+  const filled = text
+    .trim()
+    .replace(/\{(\d+)\}/g, (_, days: string) => weekday(day.add(Number(days), 'day')))
+    .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>');
+  const blocks = filled.split('\n').map((line) => {
+    const [, mark = '', words = ''] = line.match(/^(## |- |1\. |!)?(.*)$/) ?? [];
+    if (mark === '!') return `<img src="${mediaUrl}/production/photos/${words.slice(1, -1)}.jpg">`;
+    const tag = { '## ': 'h2', '- ': 'ul', '1. ': 'ol' }[mark] ?? 'p';
+    return tag.endsWith('l') ? `<${tag}><li><p>${words}</p></li></${tag}>` : `<${tag}>${words}</${tag}>`;
+  });
+  return blocks.join('').replace(/<\/ul><ul>|<\/ol><ol>/g, '');
+}
+
+const weekday = (day: dayjs.Dayjs) => `${day.format('M月D日')}（周${'日一二三四五六'[day.day()]}）`;

@@ -1,0 +1,26 @@
+declare global {
+  interface Window {
+    ReactNativeWebView: { postMessage(text: string): void };
+  }
+}
+
+/** Posts to the app that shows the page. */
+export const tellApp = (message: object) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+
+/** Hears the records that the app posts, and says that the page is ready for them. */
+export function hearApp(hear: (message: Record<string, unknown>) => void) {
+  addEventListener('message', ({ data }) => {
+    const message = readRecord(data);
+    if (message) hear(message);
+  });
+  tellApp({ loaded: true });
+}
+
+function readRecord(text: unknown): Record<string, unknown> | undefined {
+  try {
+    const value: unknown = JSON.parse(String(text));
+    return typeof value === 'object' && value !== null ? { ...value } : undefined;
+  } catch {
+    return undefined;
+  }
+}

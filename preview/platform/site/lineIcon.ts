@@ -1,0 +1,9 @@
+import { createRequire } from 'node:module';
+
+/** A line drawing of the open icon set, in the colour of the text around it. */
+export function lineIcon(name: string) {
+  const { icons }: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
+    '@iconify-json/ph/icons.json',
+  );
+  return `<svg viewBox="0 0 256 256" aria-hidden="true">${icons[name]?.body}</svg>`;
+}

@@ -1,0 +1,43 @@
+import { browserScript } from '../../browserScript.ts';
+import { Reply } from '../exchange.ts';
+import type { World } from '../world.ts';
+
+/** Text as it may stand in a page. */
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** The frame of every page of the mobile site. What the page posts to `ReactNativeWebView` reaches the app as text. */
+export const pageOf = (world: World, title: string, body: string) => `<!doctype html>
+<html lang="zh-CN">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>${escapeHtml(title)}</title>
+<style>
+  body { margin: 0; font: 16px/1.6 system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; color: #333; background: #f6f8fc; }
+  main { display: grid; place-items: center; align-content: center; gap: 8px; min-height: 100vh; box-sizing: border-box; padding: 24px; text-align: center; }
+  h1 { margin: 0; font-size: 18px; overflow-wrap: anywhere; }
+  p { margin: 0; color: #8a93a6; font-size: 14px; overflow-wrap: anywhere; }
+  img { width: 120px; height: 120px; }
+</style>
+<script>
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, ${JSON.stringify(world.mediaUrl)}) };
+</script>
+</head>
+<body>${body}</body>
+</html>`;
+
+/** Runs "browser/<name>.ts" at the end of a page. */
+export const scriptTag = (world: World, name: string) => `<script src="${world.siteUrl}/scripts/${name}.js"></script>`;
+
+export const pageScript = async (name: string) =>
+  new Reply(await browserScript(new URL(`browser/${name}.ts`, import.meta.url).pathname), 'text/javascript');
+
+/** How a text reads that people have written with headings, lists and pictures. */
+export const richTextStyle = `
+  h2, h3, p, ul, ol, blockquote { margin: 0 0 10px; color: #333; font-size: 16px; text-align: left; overflow-wrap: anywhere; }
+  h2 { font-size: 18px; }
+  li p { margin: 0; }
+  ul, ol { padding-left: 24px; }
+  a { color: #4e78ff; }
+  blockquote { padding-left: 12px; border-left: 3px solid #d6deee; }
+  img, video { display: block; width: auto; max-width: 100%; height: auto; margin: 0 auto 10px; border-radius: 8px; }`;

@@ -1,0 +1,27 @@
+import type { IncomingMessage } from 'node:http';
+import { Reply } from '../exchange.ts';
+import { refuse } from '../router.ts';
+import type { World } from '../world.ts';
+
+/**
+ * A phone's web view sends headers of the app's choice with a page's request. A browser's frame can't, so the app
+ * posts them here first, and a cookie of this site brings them back.
+ */
+export function openSession(world: World, headers: unknown) {
+  if (typeof headers !== 'object' || headers === null) return refuse(400, '提交的内容格式不正确');
+  const value = Buffer.from(JSON.stringify(headers)).toString('base64url');
+  const cookie = `${name}=${value}; Path=/${world.number}/; HttpOnly; SameSite=Lax`;
+  return new Reply('{}', 'application/json', 200, { 'set-cookie': cookie });
+}
+
+/** Puts the headers of the session where a phone would have sent them. */
+export function joinSession(req: IncomingMessage) {
+  const value = req.headers.cookie?.match(new RegExp(`\\b${name}=([\\w-]+)`))?.[1];
+  if (!value) return;
+  delete req.headers.cookie;
+  const given: Record<string, string> = JSON.parse(Buffer.from(value, 'base64url').toString());
+  for (const [name, text] of Object.entries(given)) req.headers[name.toLowerCase()] = text;
+}
+
+/** Cookies don't tell ports apart: the name must be nobody else's on this machine. */
+const name = 'preview-site-headers';

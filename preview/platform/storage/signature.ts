@@ -1,0 +1,44 @@
+import { createHash, createHmac } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import { refuse } from '../router.ts';
+
+/** A temporary right to write to the store. */
+export type Credential = { accessKey: string; secretKey: string; securityToken: string; expiresAt: number };
+
+/** Checks the signature in an address (TOS4-HMAC-SHA256, signed for its host alone) as the real store does. */
+export function checkSignature(req: IncomingMessage, credentials: Credential[]) {
+  const [path = '', search = ''] = (req.url ?? '').split('?');
+  const query = new URLSearchParams(search);
+  const signature = query.get('X-Tos-Signature');
+  if (!signature) return refuse(403, '缺少签名');
+  query.delete('X-Tos-Signature');
+  query.sort();
+
+  const [accessKey = '', ...scope] = (query.get('X-Tos-Credential') ?? '').split('/');
+  const credential = credentials.find((one) => one.accessKey === accessKey);
+  if (!credential || credential.securityToken !== query.get('X-Tos-Security-Token')) return refuse(403, '临时密钥无效');
+
+  const at = query.get('X-Tos-Date') ?? '';
+  const signed = Date.parse(at.replace(/^(\d{4})(\d\d)(\d\dT\d\d)(\d\d)(\d\dZ)$/, '$1-$2-$3:$4:$5'));
+  const until = Math.min(signed + Number(query.get('X-Tos-Expires')) * 1000, credential.expiresAt * 1000);
+  if (!(until > Date.now())) return refuse(403, '签名已过期');
+
+  const canonical = [
+    req.method,
+    path,
+    [...query].map((pair) => pair.map(encode).join('=')).join('&'),
+    `host:${req.headers.host}\n`,
+    'host',
+    'UNSIGNED-PAYLOAD',
+  ].join('\n');
+  const text = ['TOS4-HMAC-SHA256', at, scope.join('/'), createHash('sha256').update(canonical).digest('hex')].join(
+    '\n',
+  );
+  const key = scope.reduce<string | Buffer>((secret, part) => hmac(secret, part), credential.secretKey);
+  if (hmac(key, text).toString('hex') !== signature) refuse(403, '签名不正确');
+}
+
+const hmac = (key: string | Buffer, text: string) => createHmac('sha256', key).update(text).digest();
+
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);

@@ -1,0 +1,31 @@
+import type { IncomingMessage } from 'node:http';
+import { type Asked, Reply } from '../exchange.ts';
+import { partOf } from '../fileParts.ts';
+import { filmCover } from '../media/host.ts';
+import { refuse } from '../router.ts';
+import { perWorld, type World } from '../world.ts';
+import { credentials } from './credential.ts';
+import { checkSignature } from './signature.ts';
+
+const objects = perWorld(() => new Map<string, { bytes: Buffer; type: string }>());
+
+/** Stores a file that the platform itself has made or taken in, and answers with its address. */
+export function keepObject(world: World, path: string, bytes: Buffer, type: string) {
+  objects(world).set(path, { bytes, type });
+  return world.storeUrl + path;
+}
+
+/** The object store of a world: signed addresses write, everyone reads. */
+export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
+  if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world));
+  if (method === 'PUT') {
+    keepObject(world, path, bytes, req.headers['content-type'] ?? 'application/octet-stream');
+    return new Reply('', 'text/plain');
+  }
+  if (method !== 'GET' && method !== 'HEAD') return refuse(405, '不支持这种请求');
+
+  const object = objects(world).get(path) ?? refuse(404, '文件不存在');
+  // Pictures of any wanted size are the picture itself; a film's cover is drawn.
+  if (String(query['x-tos-process']).startsWith('video/snapshot')) return filmCover();
+  return partOf(object, req.headers.range);
+}

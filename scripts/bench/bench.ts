@@ -1,0 +1,94 @@
+import { execFile } from 'node:child_process';
+import { readFileSync, rmSync, statSync } from 'node:fs';
+import { promisify } from 'node:util';
+import { builtBundle } from '../../preview/bundle.ts';
+import { type Bundle, startPreview } from '../../preview/server.ts';
+import { launchBrowser } from './browser.ts';
+import { type Opening, openingOf } from './opening.ts';
+
+/**
+ * What a deep link costs, as ratios to a bare shell of the same runtime in the same run: machines differ, ratios
+ * hardly do. It reports and fails nothing.
+ */
+const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
+const FIRST_CONTENT = '全部班级';
+const RUNS = 10;
+
+const folder = `dist/bench-${process.pid}`;
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+console.log('Building the app and the shell …');
+const entries = { app: 'index.ts', shell: 'scripts/bench/shell.tsx' };
+await Promise.all([
+  expo('export', '--platform', 'web', '--output-dir', `${folder}/app`),
+  ...Object.entries(entries).map(([name, entry]) => embed('android', entry, `${folder}/${name}.hbc`, '--bytecode')),
+  embed('web', entries.shell, `${folder}/shell.js`),
+]);
+
+const browser = await launchBrowser();
+const rows: Record<string, string> = {};
+for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 })) {
+  const app = await medians(builtBundle(`${folder}/app`), slowdown);
+  const shell = await medians(shellBundle(`${folder}/shell.js`), slowdown);
+  rows[`first real content${device}`] = compare(app.firstContent, shell.firstContent, 'ms');
+  rows[`script time until then${device}`] = compare(app.scriptTime, shell.scriptTime, 'ms');
+  if (slowdown > 1) continue;
+  rows['JavaScript sent'] = compare(app.sent / 1000, shell.sent / 1000, 'KB');
+  rows['modules evaluated'] = compare(app.modules, shell.modules, '');
+}
+const size = (name: string) => statSync(`${folder}/${name}.hbc`).size / 1000;
+rows['Android bytecode'] = compare(size('app'), size('shell'), 'KB');
+await browser.close();
+
+const width = Math.max(...Object.keys(rows).map((name) => name.length));
+console.log(`\n${OPEN}, against a bare shell (medians of ${RUNS})\n`);
+for (const [name, text] of Object.entries(rows)) console.log(`${name.padEnd(width)}  ${text}`);
+process.exit(0);
+
+async function medians(bundle: Bundle, slowdown: number): Promise<Opening> {
+  const preview = await startPreview(bundle);
+  const url = `${preview.url}?as=teacher&open=${encodeURIComponent(OPEN)}`;
+  await openingOf(browser, url, FIRST_CONTENT, slowdown); // fills the caches of server and disk
+  const runs: Opening[] = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await openingOf(browser, url, FIRST_CONTENT, slowdown));
+  preview.close();
+  const median = (name: keyof Opening) => runs.map((run) => run[name]).sort((a, b) => a - b)[RUNS / 2] as number;
+  return {
+    firstContent: median('firstContent'),
+    scriptTime: median('scriptTime'),
+    sent: median('sent'),
+    modules: median('modules'),
+  };
+}
+
+function shellBundle(file: string): Bundle {
+  return {
+    scripts: async () => ['/shell.js'],
+    answer: (_, res) => void res.writeHead(200, { 'content-type': 'text/javascript' }).end(readFileSync(file)),
+  };
+}
+
+function compare(app: number, shell: number, unit: string) {
+  const number = (value: number) => `${Math.round(value)}${unit && ` ${unit}`}`;
+  return `${(app / shell).toFixed(2)} ×   (${number(app)}, shell ${number(shell)})`;
+}
+
+function embed(platform: string, entry: string, output: string, ...more: string[]) {
+  return expo(
+    'export:embed',
+    '--platform',
+    platform,
+    '--dev',
+    'false',
+    '--entry-file',
+    entry,
+    '--bundle-output',
+    output,
+    ...more,
+  );
+}
+
+async function expo(...args: string[]) {
+  const env = { ...process.env, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  await promisify(execFile)('expo', args, { env, maxBuffer: 1e8 });
+}

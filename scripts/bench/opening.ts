@@ -1,0 +1,63 @@
+import type { Browser } from '@playwright/test';
+
+export type Opening = {
+  /** From the address being entered to the frame that shows the text, in ms. */
+  firstContent: number;
+  scriptTime: number;
+  /** Bytes of JavaScript. */
+  sent: number;
+  modules: number;
+};
+
+type Measured = { modules: number; shown?: Promise<number> };
+
+/** Opens an address in a fresh phone-sized page and measures until a text shows. */
+export async function openingOf(browser: Browser, url: string, text: string, slowdown: number): Promise<Opening> {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, locale: 'zh-CN' });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  let sent = 0;
+  page.on('response', async (response) => {
+    if (response.request().resourceType() === 'script') sent += (await response.body()).length;
+  });
+
+  await page.addInitScript((wanted) => {
+    const measured: Measured = { modules: 0 };
+    Object.assign(window, { measured });
+    // Metro defines its modules through `__d`: each factory that runs is a module evaluated.
+    let define: (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
+    Object.defineProperty(window, '__d', {
+      get: () => define,
+      set: (given) => {
+        define = (factory, ...rest) =>
+          given(
+            (...args: unknown[]) => {
+              measured.modules++;
+              return factory(...args);
+            },
+            ...rest,
+          );
+      },
+    });
+    measured.shown = new Promise((done) => {
+      const observer = new MutationObserver((changes) => {
+        const isShown = changes.some(({ addedNodes }) =>
+          Array.from(addedNodes).some((node) => node.textContent?.includes(wanted)),
+        );
+        if (!isShown) return;
+        observer.disconnect();
+        requestAnimationFrame(() => done(performance.now()));
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    });
+  }, text);
+
+  await page.goto(url, { waitUntil: 'commit' });
+  const firstContent = await page.evaluate(() => (window as unknown as { measured: Measured }).measured.shown ?? 0);
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  const modules = await page.evaluate(() => (window as unknown as { measured: Measured }).measured.modules);
+  await page.close();
+  const scriptTime = (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
+  return { firstContent, scriptTime, sent, modules };
+}

@@ -1,0 +1,61 @@
+// Runs under whatever Node the machine has.
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+
+const lists = 'src/assets/pictures';
+const drawings = 'src/assets/drawings';
+const images = 'src/assets/images';
+
+/**
+ * Draws the pictures named in src/assets/pictures, one list for each feature, and writes the table by which the feature
+ * takes them. Lists that have not changed since their table was written are left alone.
+ */
+export async function drawPictures() {
+  const tools = newest('node_modules/.package-lock.json', ...filesIn('scripts/pictures'), ...filesIn(drawings));
+  const outdated = filesIn(lists).filter((list) => {
+    const table = `${images}/${featureOf(list)}.ts`;
+    return !existsSync(table) || !existsSync(table.slice(0, -3)) || newest(table) < Math.max(tools, newest(list));
+  });
+  if (outdated.length === 0) return;
+  const { drawPicture } = await import('./drawPicture.mjs');
+  for (const list of outdated) drawList(list, drawPicture);
+}
+
+function drawList(list, drawPicture) {
+  const feature = featureOf(list);
+  const pictures = Object.entries(JSON.parse(readFileSync(list, 'utf8')));
+  mkdirSync(`${images}/${feature}`, { recursive: true });
+
+  const take = (name, picture) => {
+    const file = `./${feature}/${picture.file ?? name}`;
+    drawPicture(picture, `${images}/${file}`);
+    return `require('${file}.png')`;
+  };
+  const getters = pictures.map(([name, { brand2, ...picture }]) => {
+    const own = take(name, picture);
+    const source = brand2 ? `(isToviBaby ? ${take(name, { ...picture, ...brand2 })} : ${own})` : own;
+    return `  get ${name}() {\n    return ${source} as ImageSourcePropType;\n  },\n`;
+  });
+  const hasBrands = pictures.some(([, { brand2 }]) => brand2);
+  // Getters, because a picture is loaded when it is first asked for. The table comes last: it says that all is drawn.
+  writeFileSync(
+    `${images}/${feature}.ts`,
+    `// Made by scripts/pictures from ${list}.
+import type { ImageSourcePropType } from 'react-native';
+${hasBrands ? "import { isToviBaby } from '../../utils/build';\n" : ''}
+export const ${feature}Images = {
+${getters.join('')}};
+`,
+  );
+}
+
+function filesIn(folder) {
+  return readdirSync(folder).map((name) => `${folder}/${name}`);
+}
+
+function newest(...files) {
+  return Math.max(...files.map((file) => statSync(file).mtimeMs));
+}
+
+function featureOf(list) {
+  return list.slice(lists.length + 1, -'.json'.length);
+}

@@ -1,0 +1,36 @@
+// Makes a fresh clone ready: runs under whatever Node the machine has, and takes no time when nothing is missing.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
+
+const installed = 'node_modules/.package-lock.json';
+if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+  console.log('Installing packages (about a minute) …');
+  execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
+}
+
+const { drawPictures } = await import('./pictures/drawPictures.mjs');
+await drawPictures();
+const { drawIcons } = await import('./pictures/drawIcons.mjs');
+drawIcons();
+
+if (process.argv.includes('--browser')) prepareBrowser();
+
+function prepareBrowser() {
+  const has = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;
+  const missing = [];
+  if (!process.env.CHROMIUM && !has('chromium', '--version')) missing.push('chromium');
+  if (process.platform === 'linux' && !spawnSync('fc-list', [':lang=zh']).stdout?.length)
+    missing.push('fonts-noto-cjk');
+  if (missing.length === 0) return;
+  if (process.getuid?.() === 0 && has('apt-get', '--version')) {
+    console.log(`Installing ${missing.join(' and ')} …`);
+    const apt = (...args) => spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+    if (apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...missing)) return;
+  }
+  console.error(`Please install ${missing.join(' and ')} (or set CHROMIUM to a Chromium's path), then run this again.`);
+  process.exit(1);
+}

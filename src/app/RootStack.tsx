@@ -1,0 +1,72 @@
+import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useCallback, useEffect, useRef } from 'react';
+import { DeepLinkContext } from '../components/DeepLinkContext';
+import { Fallback } from '../components/Fallback';
+import { navigationRef } from '../components/navigate';
+import { onBackKey } from '../device/backKey';
+import { pressOverlayBack } from '../kit';
+import { observeSensorsRoute, registerSensorsRoot } from '../services/analytics/bridge';
+import { onBackPressed } from '../services/host';
+import { settings } from '../settings';
+import type { DeepLinkParams } from '../utils/links';
+import { linking } from './linking';
+import { stacks } from './stacks';
+
+type Container = NavigationContainerRef<ParamListBase>;
+type Props = { initialRoute?: string; params?: DeepLinkParams; rootTag?: number };
+
+const Stack = createStackNavigator();
+const names = Object.keys(stacks);
+
+/** The navigator of one root view: it opens the stack that the deep link names. */
+export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props) {
+  const container = useRef<Container | null>(null);
+  const attach = useCallback((next: Container | null) => {
+    // An older root view that closes must leave a newer one's handle in place.
+    if (next) navigationRef.current = next;
+    else if (navigationRef.current === container.current) navigationRef.current = null;
+    container.current = next;
+  }, []);
+
+  useEffect(() => registerSensorsRoot(rootTag, () => container.current?.getCurrentRoute()), [rootTag]);
+  useEffect(
+    () =>
+      onBackKey(() => {
+        if (!pressOverlayBack()) onBackPressed(container.current ?? undefined);
+      }),
+    [],
+  );
+  const observe = () => observeSensorsRoute(rootTag);
+
+  return (
+    <DeepLinkContext value={params}>
+      <NavigationContainer
+        ref={attach}
+        linking={linking}
+        fallback={<Fallback />}
+        initialState={{ routes: [{ name: names.includes(initialRoute) ? initialRoute : 'AttendanceTab', params }] }}
+        onReady={observe}
+        onStateChange={observe}
+      >
+        <Stack.Navigator
+          screenOptions={{
+            headerShown: false,
+            gestureEnabled: settings.os === 'ios',
+            cardStyle: { flex: 1 },
+            cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+          }}
+        >
+          {names.map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={stacks[name] as () => ComponentType<object>}
+              options={name === 'AttendanceStack' ? { gestureEnabled: true } : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </DeepLinkContext>
+  );
+}

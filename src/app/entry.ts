@@ -1,0 +1,15 @@
+import './shim';
+import { AppRegistry, LogBox } from 'react-native';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { startAnalytics } from '../services/analytics/bridge';
+import { settings } from '../settings';
+import { App } from './App';
+import { startCrashReports } from './crashReports';
+
+// Analytics comes first: it hears the host's events and every press from the beginning.
+startAnalytics();
+LogBox.ignoreAllLogs();
+enableScreens();
+enableFreeze();
+startCrashReports();
+AppRegistry.registerComponent(settings.componentName, () => App);

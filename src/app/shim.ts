@@ -1,0 +1,2 @@
+/** Phones need nothing here; the browser's twin fills in what it lacks. */
+export {};

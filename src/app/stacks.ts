@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { featureStack } from '../components/featureStack';
+import { NotBuiltScreen } from '../components/NotBuiltScreen';
+import { CommonStack } from '../screens/common/CommonStack';
+import { ExampleStack } from '../screens/example/ExampleStack';
+
+type FeatureStack = (props: { route: { params?: object } }) => ReactNode;
+
+/**
+ * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its
+ * stack opens. A link to nowhere opens the first.
+ */
+export const stacks: Record<string, () => FeatureStack> = {
+  AttendanceTab: notBuilt('考勤'),
+  AttendanceStack: notBuilt('考勤'),
+  CommonStack: () => CommonStack,
+  NoticeStack: notBuilt('校园公告'),
+  ContactStack: notBuilt('通讯录'),
+  FaceStack: notBuilt('人脸录入'),
+  ApprovalStack: notBuilt('待审核'),
+  ManagementStack: notBuilt('业务设置'),
+  RecipeStack: notBuilt('校园食谱'),
+  FriendsStack: notBuilt('亲友团'),
+  TavrelStack: notBuilt('视频服务'),
+  GrowthArchivesStack: notBuilt('成长档案'),
+  HardwareStack: notBuilt('设备商城'),
+  ContractStack: notBuilt('合同'),
+  WorkflowStack: notBuilt('审批'),
+  WalletStack: notBuilt('校园钱包'),
+  PointStack: notBuilt('小红花'),
+  MemberStack: notBuilt('会员中心'),
+  ActivityStack: notBuilt('小红花活动'),
+  BabyTaskStack: notBuilt('亲子任务'),
+  MedicineStack: notBuilt('喂药委托'),
+  CommBookStack: notBuilt('家园联系册'),
+  FormStack: notBuilt('自定义表单'),
+  DiscoverStack: notBuilt('发现'),
+  WeeklyPlanStack: notBuilt('周计划'),
+  CheckUpStack: notBuilt('晨检'),
+  BookStack: notBuilt('绘本馆'),
+  DrinkWaterStack: notBuilt('饮水'),
+  AlbumStack: notBuilt('在园时光'),
+  EntrustStack: notBuilt('嘱托'),
+  AIStack: notBuilt('AI助手'),
+  MeetStack: notBuilt('会议纪要'),
+  ListeningStack: notBuilt('倾听记录'),
+  ExampleStack: () => ExampleStack,
+};
+
+function notBuilt(title: string) {
+  let stack: FeatureStack | undefined;
+  return () => {
+    stack ??= featureStack({ title, screens: { IndexScreen: { screen: () => NotBuiltScreen } } });
+    return stack;
+  };
+}

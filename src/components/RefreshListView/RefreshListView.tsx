@@ -1,0 +1,83 @@
+import { memo, type ReactElement, type Ref, useCallback } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { Footer, type FooterProps } from './Footer';
+import { Loading } from './Loading';
+import { NoData } from './NoData';
+import { PullToRefresh } from './PullToRefresh';
+import { RefreshState } from './RefreshState';
+
+type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
+  FooterProps & {
+    data: readonly Item[];
+    /** Keep it the same function from one drawing to the next, or every row is drawn again. */
+    renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
+    /** Loads the first page again; without it there is no pull. */
+    onHeaderRefresh?: (state: RefreshState) => void;
+    emptyDataText?: string;
+    _ListHeaderComponent?: ReactElement | null;
+    listRef?: Ref<FlatList<Item>>;
+  };
+
+/** Three screens of rows either side of the one that is seen: more of them make each step of a long scroll dearer. */
+const WINDOW = 7;
+
+/**
+ * The list of nearly every list screen. It loads nothing itself: the screen owns rows and state (`usePaging` does it
+ * for you) and is asked for the first page or the next one. Every other input goes to the `FlatList`, and wins there.
+ */
+export const RefreshListView = memo(List) as typeof List;
+
+function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
+  const { data, renderItem, refreshState, onHeaderRefresh, onFooterRefresh, extraData } = props;
+  const { _ListHeaderComponent, listRef, emptyDataText = '暂时没有相关数据', onRefresh, ...others } = props;
+
+  const pull = () => {
+    if (refreshState === RefreshState.HeaderRefreshing || refreshState === RefreshState.FooterRefreshing) return;
+    onHeaderRefresh?.(RefreshState.HeaderRefreshing);
+  };
+  const onPull = onRefresh ?? (onHeaderRefresh && pull);
+
+  const renderRow = useCallback(
+    (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
+    [renderItem, extraData],
+  );
+
+  return (
+    <FlatList
+      ref={listRef}
+      initialNumToRender={initialNumToRender}
+      windowSize={WINDOW}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ flexGrow: 1 }}
+      refreshControl={
+        onPull && <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPull} />
+      }
+      onEndReachedThreshold={0.1}
+      onEndReached={() => {
+        if (data.length > 0 && refreshState === RefreshState.Idle) onFooterRefresh?.(RefreshState.FooterRefreshing);
+      }}
+      ListHeaderComponent={_ListHeaderComponent ?? undefined}
+      ListEmptyComponent={emptyView(refreshState, emptyDataText, onHeaderRefresh)}
+      ListFooterComponent={<Footer {...props} initialNumToRender={initialNumToRender} />}
+      {...others}
+      renderItem={renderRow}
+    />
+  );
+}
+
+function emptyView(state: RefreshState, text: string, onHeaderRefresh: Props<unknown>['onHeaderRefresh']) {
+  if (state === RefreshState.FirstRefreshing) return <Loading />;
+  if (state !== RefreshState.Failure) return <NoData noDataText={text} />;
+  return <NoData noDataText="发生错误" onRefresh={() => onHeaderRefresh?.(RefreshState.FirstRefreshing)} />;
+}
+
+/** The `FlatList` draws its rows anew whenever it moves its window; this keeps those that haven't changed. */
+const Row = memo(RowView) as typeof RowView;
+
+function RowView<Item>({
+  renderItem,
+  extraData: _,
+  ...info
+}: ListRenderItemInfo<Item> & Pick<Props<Item>, 'renderItem' | 'extraData'>) {
+  return renderItem(info);
+}

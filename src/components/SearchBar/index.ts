@@ -1,0 +1,2 @@
+export type { SearchBar } from './SearchBarComponent';
+export { SearchBarComponent } from './SearchBarComponent';

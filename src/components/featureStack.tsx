@@ -1,0 +1,93 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackScreenProps,
+} from '@react-navigation/stack';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
+import { settings } from '../settings';
+import { DeepLinkContext } from './DeepLinkContext';
+import { HeadLeft } from './HeadLeft';
+
+/** What a screen receives; `Params` are the parameters that its openers pass, each of which a deep link may leave out. */
+export type ScreenProps<Params extends object = object> = {
+  route: { key: string; name: string; params?: Partial<Params> };
+  navigation: StackScreenProps<ParamListBase>['navigation'];
+};
+
+export type Screen = {
+  /** Named in a function, so that the screen's file is evaluated when the screen opens. */
+  screen: () => (props: never) => ReactNode;
+  title?: string;
+  options?: StackNavigationOptions;
+  /** Takes its own parameters only, never those of the stack. */
+  ownParamsOnly?: boolean;
+  /** Is opened by another screen only: a link that names it opens the first one. */
+  neverFirst?: boolean;
+};
+
+type Table = {
+  /** The first screen when the link names none; an unknown name opens the first screen of the table. */
+  first?: string;
+  /** The title of a screen that has none. */
+  title?: string;
+  screens: Record<string, Screen>;
+  /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
+  linkParams?: readonly string[];
+  options?: StackNavigationOptions;
+};
+
+type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
+
+/** Makes the navigator of a feature from its table of screens. */
+export function featureStack({ first, title, screens, linkParams = [], options }: Table) {
+  const Stack = createStackNavigator();
+  const names = Object.keys(screens);
+  const openable = names.filter((name) => !screens[name]?.neverFirst);
+
+  return function FeatureStack({ route }: { route: { params?: object } }) {
+    const link = useContext(DeepLinkContext);
+    const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
+    const [opening] = useState(() => {
+      const wanted = screen ?? given.initialRoute ?? first ?? '';
+      return openable.includes(wanted) ? wanted : openable[0];
+    });
+    // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
+    const [isOpen, setIsOpen] = useState(false);
+    useEffect(() => setIsOpen(true), []);
+
+    return (
+      <Stack.Navigator initialRouteName={opening} screenOptions={{ ...header, title, ...options }}>
+        {names.map((name) => {
+          const entry = screens[name] as Screen;
+          const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
+          return (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={entry.screen as () => ComponentType<object>}
+              initialParams={{ ...pick(link, linkParams), ...stackParams }}
+              options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
+            />
+          );
+        })}
+      </Stack.Navigator>
+    );
+  };
+}
+
+const header: StackNavigationOptions = {
+  headerTitleAlign: 'center',
+  headerTitleStyle: { color: '#333', fontSize: 16 },
+  headerShadowVisible: false,
+  headerLeft: () => <HeadLeft />,
+  headerLeftContainerStyle: { paddingLeft: 0 },
+  cardStyle: { flex: 1, backgroundColor: '#fff' },
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  gestureEnabled: settings.os === 'ios',
+};
+
+function pick(params: Record<string, unknown>, names: readonly string[]) {
+  return Object.fromEntries(names.filter((name) => name in params).map((name) => [name, params[name]]));
+}

@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+
+/** The value as it last stood still for `delay` ms: a list that is searched by it waits until the typing has stopped. */
+export function useAntiShake<Value>(value: Value, delay = 200) {
+  const [still, setStill] = useState(() => value);
+  useEffect(() => {
+    const timer = setTimeout(() => setStill(() => value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return still;
+}

@@ -1,0 +1,29 @@
+import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync, setAudioModeAsync } from 'expo-audio';
+import type { Recording } from './mediaTypes';
+
+const quality = RecordingPresets.HIGH_QUALITY; // AAC, two channels
+
+/** Starts to record the microphone; `onPosition` hears the length of the take, in ms, ten times a second. */
+export async function startRecording(onPosition: (ms: number) => void): Promise<Recording> {
+  const { granted } = await requestRecordingPermissionsAsync();
+  if (!granted) throw new Error('The microphone is not allowed');
+  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+
+  const recorder = new AudioModule.AudioRecorder(quality);
+  await recorder.prepareToRecordAsync(quality);
+  recorder.record();
+  const reports = setInterval(() => onPosition(Math.round(recorder.getStatus().durationMillis)), 100);
+
+  return {
+    pause: () => recorder.pause(),
+    resume: () => recorder.record(),
+    async stop() {
+      await recorder.stop();
+      clearInterval(reports);
+      // Without this an iPhone goes on playing sound through the earpiece.
+      await setAudioModeAsync({ allowsRecording: false });
+      if (!recorder.uri) throw new Error('Nothing was recorded');
+      return recorder.uri;
+    },
+  };
+}

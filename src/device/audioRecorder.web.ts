@@ -1,0 +1,35 @@
+import { blobAddress } from './blobAddress.web';
+import type { Recording } from './mediaTypes';
+
+export async function startRecording(onPosition: (ms: number) => void): Promise<Recording> {
+  const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const isMp4 = MediaRecorder.isTypeSupported('audio/mp4');
+  const recorder = new MediaRecorder(microphone, { mimeType: isMp4 ? 'audio/mp4' : 'audio/webm' });
+  const finished = new Promise<Blob>((done) => {
+    recorder.ondataavailable = ({ data }) => done(data);
+  });
+  recorder.start();
+
+  // The browser doesn't say how long a take is.
+  let before = 0;
+  let since = Date.now();
+  const position = () => before + (recorder.state === 'recording' ? Date.now() - since : 0);
+  const reports = setInterval(() => onPosition(position()), 100);
+
+  return {
+    pause() {
+      before = position();
+      recorder.pause();
+    },
+    resume() {
+      since = Date.now();
+      recorder.resume();
+    },
+    async stop() {
+      recorder.stop();
+      clearInterval(reports);
+      for (const track of microphone.getTracks()) track.stop();
+      return blobAddress(await finished, isMp4 ? 'recording.m4a' : 'recording.webm');
+    },
+  };
+}

@@ -1,0 +1,5 @@
+import { DeviceEventEmitter } from 'react-native';
+import { createBackKey } from './backKeyStack';
+
+/** A browser has no back key; the preview's phone sends the event that Android sends. */
+export const onBackKey = createBackKey((press) => DeviceEventEmitter.addListener('hardwareBackPress', press));

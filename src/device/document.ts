@@ -1,0 +1,10 @@
+import { getDocumentAsync } from 'expo-document-picker';
+
+export type PickedDocument = { uri: string; name: string; type?: string; size?: number };
+
+/** Lets the user choose one document among the given MIME types; nothing when they cancel. */
+export async function pickDocument(type: string | string[] = '*/*'): Promise<PickedDocument | undefined> {
+  const { assets } = await getDocumentAsync({ type, base64: false });
+  const picked = assets?.[0];
+  return picked && { uri: picked.uri, name: picked.name, type: picked.mimeType || undefined, size: picked.size };
+}

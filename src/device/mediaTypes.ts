@@ -1,0 +1,22 @@
+/** A picture that the phone has written for us. */
+export type LocalPicture = { uri: string; path: string; name: string; size: number; width: number; height: number };
+
+export type Size = { width: number; height: number };
+
+/** A part of a picture, in its own pixels. */
+export type PictureArea = Size & { originX: number; originY: number };
+
+export type VideoFacts = {
+  /** In milliseconds. */
+  duration: number;
+  /** In bytes. */
+  size: number;
+};
+
+/** A voice recording that has begun. */
+export type Recording = {
+  pause(): void;
+  resume(): void;
+  /** Ends it, and answers with the local address of the whole take. */
+  stop(): Promise<string>;
+};

@@ -1,0 +1,52 @@
+import { useImperativeHandle, useRef } from 'react';
+import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
+import { settings } from '../settings';
+import { originOf } from '../utils/origin';
+import type { WebViewProps } from './webViewTypes';
+
+/** A web page inside the screen. */
+export function WebView({ source, onMessage, onLoad, onFail, cached = false, isEditor = false, ref }: WebViewProps) {
+  const view = useRef<PhoneWebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    post: (text) => view.current?.injectJavaScript(delivery(text, 'uri' in source ? source.uri : undefined)),
+  }));
+
+  return (
+    <PhoneWebView<object>
+      ref={view}
+      {...('uri' in source ? { source, androidLayerType: 'hardware' } : closedPage(source))}
+      style={{ flex: 1 }}
+      cacheEnabled={cached}
+      sharedCookiesEnabled={cached}
+      nestedScrollEnabled
+      hideKeyboardAccessoryView={isEditor}
+      keyboardDisplayRequiresUserAction={!isEditor}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url) ?? 'null')}
+      onLoad={onLoad}
+      onError={onFail}
+      onHttpError={onFail}
+      // The phone may end a page's process to win memory, which leaves it blank.
+      onRenderProcessGone={onFail}
+      onContentProcessDidTerminate={onFail}
+    />
+  );
+}
+
+/** Pages listen where each platform's web view has always spoken: at the document on Android, at the window on iOS. */
+function delivery(text: string, page: string | undefined) {
+  const target = settings.os === 'android' ? 'document' : 'window';
+  const isThere = page === undefined ? true : `location.origin === ${JSON.stringify(originOf(page))}`;
+  return `if (${isThere}) ${target}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
+}
+
+/** The policy silences the scripts of the HTML; `script` comes from outside the page, where it doesn't apply. */
+function closedPage({ html, script }: { html: string; script?: string }): PhoneProps {
+  return {
+    source: { html: `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">${html}` },
+    injectedJavaScript: script && `${script}; true;`,
+    // Its links lead nowhere: a page that took its place would be heard as if it were this one.
+    originWhitelist: ['*'],
+    setSupportMultipleWindows: false,
+    onShouldStartLoadWithRequest: ({ url, isTopFrame }) => !isTopFrame || url.startsWith('about:'),
+  };
+}

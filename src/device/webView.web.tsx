@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import type { WebViewProps } from './webViewTypes';
+
+type Frame = { src: string } | { srcDoc: string; sandbox: string };
+
+/** A web page in a frame: as foreign to the app as it is in a phone's web view. */
+export function WebView({ source, onMessage, onLoad, onFail, ref }: WebViewProps) {
+  const element = useRef<HTMLIFrameElement>(null);
+  const [frame, setFrame] = useState<Frame>();
+  useImperativeHandle(ref, () => ({
+    post: (text) =>
+      element.current?.contentWindow?.postMessage(text, 'uri' in source ? new URL(source.uri).origin : '*'),
+  }));
+
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+    const isFromPage = event.source !== null && event.source === element.current?.contentWindow;
+    if (isFromPage && typeof event.data === 'string') onMessage?.(event.data, event.origin);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    addEventListener('message', listener);
+    return () => removeEventListener('message', listener);
+  }, []);
+
+  const fail = useEffectEvent(() => onFail?.());
+  const given = JSON.stringify(source);
+  useEffect(() => {
+    let isWanted = true;
+    frameOf(JSON.parse(given)).then(
+      (next) => isWanted && setFrame(next),
+      () => isWanted && fail(),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [given]);
+
+  return frame && <iframe ref={element} title="网页" {...frame} onLoad={onLoad} style={{ flex: 1, border: 0 }} />;
+}
+
+async function frameOf(source: WebViewProps['source']): Promise<Frame> {
+  if ('html' in source) return { srcDoc: closedPage(source), sandbox: 'allow-scripts' };
+  const { uri, headers } = source;
+  if (headers) await handOver(uri, headers);
+  if (!(await isThere(uri))) throw new Error(`No answer from ${uri}`);
+  return { src: uri };
+}
+
+/** A frame sends no headers of ours: the preview's mobile site takes them beforehand and keeps them in a cookie. */
+async function handOver(uri: string, headers: object) {
+  const { origin, pathname } = new URL(uri);
+  await fetch(`${origin}/${pathname.split('/')[1]}/session`, {
+    method: 'POST',
+    credentials: 'include',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(headers),
+  });
+}
+
+/** A frame doesn't tell whether its page has come, so it is asked for first. Of a foreign site only that it answers can be seen. */
+async function isThere(uri: string) {
+  const answer = await fetch(uri, { method: 'HEAD', credentials: 'include' }).catch(() =>
+    fetch(uri, { method: 'HEAD', mode: 'no-cors' }),
+  );
+  return answer.ok || answer.type === 'opaque';
+}
+
+/** The policy lets the given script run and none that the HTML holds; links lead nowhere. */
+function closedPage({ html, script = '' }: { html: string; script?: string }) {
+  const nonce = crypto.randomUUID();
+  return `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'">
+<script nonce="${nonce}">
+window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
+addEventListener('click', (event) => event.target.closest('a') && event.preventDefault());
+addEventListener('DOMContentLoaded', () => {
+${script.replaceAll('</script', '<\\/script')}
+});
+</script>${html}`;
+}

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+
+export type WebViewHandle = {
+  /** Reaches the page that `source` names, never one that it has moved on to. */
+  post(text: string): void;
+};
+
+export type WebViewProps = {
+  /** A page by its address, or HTML from outside, of which nothing runs but the `script` given with it. */
+  source: { uri: string; headers?: Record<string, string> } | { html: string; script?: string };
+  /** Hears the page that is shown now: `origin` tells whose it is ("null" for HTML). */
+  onMessage?: (text: string, origin: string) => void;
+  onLoad?: () => void;
+  /** The page could not be reached, or its server answered with an error. */
+  onFail?: () => void;
+  /** Keeps what it has loaded, and its cookies, for the next time. */
+  cached?: boolean;
+  /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
+  isEditor?: boolean;
+  ref?: Ref<WebViewHandle>;
+};

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px } from '../theme';
+import { Text } from './Text';
+import { useTheme } from './useTheme';
+
+type Props = {
+  /** A number above 99 reads "99+" and 0 shows nothing; `true` is a dot. */
+  value: number | string | boolean;
+  /** Carries the badge at its upper right corner. */
+  children?: ReactNode;
+};
+
+/** Says in red how much is new. */
+export function Badge({ value, children }: Props) {
+  if (!children) return <Mark value={value} />;
+  return (
+    <View style={styles.carrier}>
+      {children}
+      <View style={[styles.corner, value === true && styles.dotCorner]}>
+        <Mark value={value} />
+      </View>
+    </View>
+  );
+}
+
+function Mark({ value }: Pick<Props, 'value'>) {
+  const { colors } = useTheme();
+  if (!value) return null;
+  const fill = { backgroundColor: colors.dangerColor };
+  if (value === true) return <View style={[styles.dot, fill]} />;
+  return (
+    <View style={[styles.mark, fill]}>
+      <Text variant="p5" color="white" fontWeight="bold">
+        {typeof value === 'number' && value > 99 ? '99+' : value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carrier: { alignSelf: 'flex-start' },
+  corner: { position: 'absolute', top: px(-8), left: '100%', marginLeft: px(-10), pointerEvents: 'none' },
+  dotCorner: { top: px(-4), marginLeft: px(-4) },
+  mark: {
+    minWidth: px(18),
+    height: px(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: px(5),
+    borderRadius: px(9),
+  },
+  dot: { width: px(8), height: px(8), borderRadius: px(4) },
+});

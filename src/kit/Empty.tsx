@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Image } from 'react-native';
+import { commonImages } from '../assets/images/common';
+import { Box, type BoxProps } from './Box';
+import { Text } from './Text';
+
+type Props = BoxProps & {
+  emptyText?: ReactNode;
+  /** Replaces the shared picture. */
+  customImg?: ReactNode;
+};
+
+/** Stands where a list or a page has nothing to show. */
+export function Empty({ emptyText = '暂无数据', customImg, ...box }: Props) {
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" {...box}>
+      {customImg ?? (
+        <Image source={commonImages.noContentImage} resizeMode="contain" style={{ width: 140, height: 140 }} />
+      )}
+      {typeof emptyText === 'string' ? (
+        <Text variant="p1" color="gray300">
+          {emptyText}
+        </Text>
+      ) : (
+        emptyText
+      )}
+    </Box>
+  );
+}

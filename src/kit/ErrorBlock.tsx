@@ -1,0 +1,20 @@
+import { px } from '../theme';
+import { Box, type BoxProps } from './Box';
+import { Button } from './Button';
+import { ErrorPicture } from './ErrorPicture';
+import { Text } from './Text';
+
+type Props = BoxProps & { text?: string; onRetry: () => void };
+
+/** Stands where something could not be loaded or drawn, and tries again at a tap. */
+export function ErrorBlock({ text = '数据获取失败！', onRetry, ...box }: Props) {
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" padding="x6" {...box}>
+      <ErrorPicture />
+      <Text variant="p1" color="gray400" textAlign="center" marginTop="x2" marginBottom="x5">
+        {text}
+      </Text>
+      <Button title="点击重试" borderRadius={px(19)} style={{ paddingHorizontal: px(28) }} onPress={onRetry} />
+    </Box>
+  );
+}

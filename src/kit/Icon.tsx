@@ -1,0 +1,17 @@
+import Svg, { Path } from 'react-native-svg';
+import { iconPaths } from '../assets/images/icons';
+import { useTheme } from './useTheme';
+
+export type IconName = keyof typeof iconPaths;
+
+type Props = { name: IconName; size?: number; color?: string };
+
+/** An icon in one colour. A new one wants its name in src/assets/icons.json, and `node scripts/setup.mjs`. */
+export function Icon({ name, size = 24, color }: Props) {
+  const { colors } = useTheme();
+  return (
+    <Svg width={size} height={size} viewBox="0 0 256 256" aria-hidden>
+      <Path d={iconPaths[name]} fill={color ?? colors.gray500} />
+    </Svg>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { TouchArea } from './TouchArea';
+
+export type PressableProps = ComponentProps<typeof TouchArea> & {
+  /** The opacity while pressed; 1 for no feedback. */
+  activeOpacity?: number;
+};
+
+/** Every press of the system goes through here, so that analytics hears of it. */
+export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: PressableProps) {
+  return (
+    <TouchArea
+      role="button"
+      {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          reportPress(event);
+          onPress(event);
+        })
+      }
+      style={(state) => [
+        typeof style === 'function' ? style(state) : style,
+        state.pressed && activeOpacity < 1 && { opacity: activeOpacity },
+      ]}
+    />
+  );
+}
+
+type Global = { __ombriSensorsClick?: (event: GestureResponderEvent, component: unknown) => void };
+
+/** For a library's control that takes its presses itself. */
+export function reportPress(event: GestureResponderEvent) {
+  try {
+    (globalThis as Global).__ombriSensorsClick?.(event, event.currentTarget);
+  } catch {
+    // A press works whatever becomes of its record.
+  }
+}

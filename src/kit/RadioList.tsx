@@ -1,0 +1,8 @@
+import { OptionList, type Options } from './OptionList';
+
+type Props<Value> = Options<Value> & { value: Value | undefined; onChange: (value: Value) => void };
+
+/** One of several. */
+export function RadioList<Value extends string | number>({ value, onChange, ...options }: Props<Value>) {
+  return <OptionList {...options} role="radio" isChosen={(each) => each === value} onPress={onChange} />;
+}

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputInstance, View, type ViewStyle } from 'react-native';
+import { px } from '../theme';
+import { Icon } from './Icon';
+import { keepsFocus } from './keepsFocus';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
+import { useTheme } from './useTheme';
+
+type Props = {
+  /** Left out, the bar keeps its own text. */
+  value?: string;
+  onChangeText?: (text: string) => void;
+  /** Hears the whole text, an empty one too, from the keyboard's search key and the search button. */
+  onSearch?: (text: string) => void;
+  placeholder?: string;
+  /** A button "搜索" beside the field while that has the focus. */
+  searchButton?: boolean;
+  /** `false` makes the whole bar a button. */
+  editable?: boolean;
+  onPress?: () => void;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A search that starts when the user says so. Lists that search while one types have `SearchBarComponent`. */
+export function SearchBar({
+  value,
+  onChangeText,
+  onSearch,
+  placeholder = '搜索',
+  searchButton = false,
+  editable = true,
+  onPress,
+  autoFocus,
+  style,
+}: Props) {
+  const { colors } = useTheme();
+  const field = useRef<TextInputInstance>(null);
+  const [typed, setTyped] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const text = value ?? typed;
+
+  const change = (next: string) => {
+    setTyped(next);
+    onChangeText?.(next);
+  };
+  if (!editable) {
+    return (
+      <Pressable aria-label={placeholder} onPress={onPress} style={[styles.field, style]}>
+        <Icon name="magnifying-glass" size={px(16)} color={colors.gray300} />
+        <Text variant="p2" color="gray300" numberOfLines={1}>
+          {text || placeholder}
+        </Text>
+      </Pressable>
+    );
+  }
+  return (
+    <View style={[styles.bar, style]}>
+      <View style={[styles.field, styles.open]}>
+        <Icon name="magnifying-glass" size={px(16)} color={colors.gray300} />
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={change}
+          onSubmitEditing={() => onSearch?.(text)}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          placeholder={placeholder}
+          autoFocus={autoFocus}
+          autoCorrect={false}
+          returnKeyType="search"
+          style={styles.input}
+          textStyle={styles.text}
+        />
+        {text !== '' && (
+          <Pressable aria-label="清除" hitSlop={13} onPress={() => change('')} {...keepsFocus}>
+            <Icon name="x-circle-fill" size={px(18)} color={colors.gray200} />
+          </Pressable>
+        )}
+      </View>
+      {searchButton && isFocused && (
+        <Pressable
+          hitSlop={8}
+          onPress={() => {
+            field.current?.blur();
+            onSearch?.(text);
+          }}
+          {...keepsFocus}
+        >
+          <Text variant="p1" color="primary200">
+            搜索
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    height: px(36),
+    paddingHorizontal: px(12),
+    borderRadius: px(18),
+    backgroundColor: '#F5F5F7',
+  },
+  open: { flex: 1 },
+  input: { flex: 1 },
+  text: { height: px(36), fontSize: px(14) },
+});

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { px } from '../theme';
+import { useTheme } from './useTheme';
+
+type Props = {
+  value: number;
+  /** From 0 to this; it may change, and is 0 while nothing is known. */
+  max: number;
+  /** Hears every step of the finger. */
+  onValueChange?: (value: number) => void;
+  /** Hears where the finger has let go. */
+  onSlidingComplete?: (value: number) => void;
+  style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
+};
+
+/** Follows the finger while it is held, and its value else. */
+export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'aria-label': label }: Props) {
+  const { colors } = useTheme();
+  const [width, setWidth] = useState(0);
+  const [held, setHeld] = useState<number>();
+  const valueAt = (x: number) => limit(x / (width - KNOB), 1) * max;
+
+  const follow = ({ x }: { x: number }) => {
+    const next = valueAt(x - KNOB / 2);
+    setHeld(next);
+    onValueChange?.(next);
+  };
+  const drag = usePanGesture({
+    disableReanimated: true,
+    enabled: max > 0,
+    minDistance: 0, // or the page behind it would be swiped away
+    onBegin: follow,
+    onUpdate: follow,
+    onFinalize: ({ x }) => {
+      setHeld(undefined);
+      onSlidingComplete?.(valueAt(x - KNOB / 2));
+    },
+  });
+  const step = (by: number) => onSlidingComplete?.(limit(value + (by * max) / 20, max));
+
+  const left = max > 0 ? (limit(held ?? value, max) / max) * (width - KNOB) : 0;
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        accessible
+        role="slider"
+        aria-label={label}
+        aria-valuemin={0}
+        aria-valuemax={max}
+        aria-valuenow={held ?? value}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.area, style]}
+      >
+        <View style={[styles.track, { backgroundColor: colors.gray100 }]}>
+          <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: colors.primary200 }]} />
+        </View>
+        <View style={[styles.knob, { left, borderColor: colors.primary200 }]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const limit = (value: number, max: number) => Math.min(Math.max(value, 0), max);
+
+const KNOB = px(18);
+
+const styles = StyleSheet.create({
+  area: { height: 44, justifyContent: 'center' },
+  track: { height: px(4), borderRadius: px(2), overflow: 'hidden' },
+  passed: { height: '100%' },
+  knob: {
+    position: 'absolute',
+    width: KNOB,
+    height: KNOB,
+    borderWidth: px(4),
+    borderRadius: KNOB / 2,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 3px rgba(0,0,0,.2)',
+  },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { px } from '../theme';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { useTheme } from './useTheme';
+
+type Step = { title: string; time?: string; description?: string };
+
+/** What has happened, one under the other, in the order given. */
+export function Steps({ steps }: { steps: readonly Step[] }) {
+  const { colors } = useTheme();
+  return (
+    <View role="list">
+      {steps.map(({ title, time, description }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a log only grows, and two entries may say the same
+        <View key={index} role="listitem" style={styles.step}>
+          <View style={styles.rail}>
+            <Icon name="check-circle-fill" size={18} color={colors.primary200} />
+            {index < steps.length - 1 && <View style={[styles.line, { backgroundColor: colors.gray100 }]} />}
+          </View>
+          <View style={styles.body}>
+            <View style={styles.head}>
+              <Text variant="p2" color="gray500" style={styles.title}>
+                {title}
+              </Text>
+              {time && (
+                <Text variant="p4" color="gray300">
+                  {time}
+                </Text>
+              )}
+            </View>
+            {description && (
+              <Text variant="p3" color="gray300">
+                {description}
+              </Text>
+            )}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: px(10) },
+  rail: { alignItems: 'center', gap: px(4), paddingTop: 1 },
+  line: { flex: 1, width: 1, marginBottom: px(3) },
+  body: { flex: 1, gap: 2, paddingBottom: px(20) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  title: { flex: 1 },
+});

@@ -1,0 +1,89 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  TextInput as Field,
+  type TextInputProps as FieldProps,
+  type StyleProp,
+  StyleSheet,
+  type TextInputInstance,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { px } from '../theme';
+import { useFieldLabel } from './FieldLabel';
+import { Text } from './Text';
+import { useTextLimit } from './useTextLimit';
+import { useTheme } from './useTheme';
+
+export type TextInputProps = Omit<FieldProps, 'ref' | 'style' | 'textAlign'> & {
+  ref?: Ref<TextInputInstance>;
+  textAlign?: 'left' | 'center' | 'right';
+  /** Shows how much of `maxLength` is used. */
+  counter?: boolean;
+  /** Stands in a grey box of its own, not in the row or card around it. */
+  boxed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/**
+ * A field for text. With `value` it shows what its owner holds; with `defaultValue` it keeps what is typed, whatever the
+ * owner makes of it: for amounts, where "1." comes before 1.5.
+ */
+export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ...props }: TextInputProps) {
+  const { multiline, editable = true, autoFocus, maxLength, onBlur } = props;
+  const { colors } = useTheme();
+  const label = useFieldLabel();
+  const { text, limited, endComposing } = useTextLimit(props);
+  const field = useRef<TextInputInstance>(null);
+  const hasPlace = useRef(false);
+  useImperativeHandle(ref, () => field.current as TextInputInstance);
+
+  const focusAgain = () => {
+    if (hasPlace.current || !autoFocus) return;
+    hasPlace.current = true;
+    requestAnimationFrame(() => field.current?.focus());
+  };
+
+  return (
+    // A field that is still sliding in may lose the focus that it took when it was created.
+    <View onLayout={focusAgain} style={[styles.whole, !multiline && styles.row, boxed && styles.box, style]}>
+      <Field
+        aria-label={label}
+        placeholderTextColor={colors.gray300}
+        selectionColor={colors.primary200}
+        underlineColorAndroid="transparent"
+        {...props}
+        {...limited}
+        defaultValue={undefined}
+        ref={field}
+        onBlur={(event) => {
+          endComposing();
+          onBlur?.(event);
+        }}
+        // A line that can't be edited leaves its presses to the row around it.
+        pointerEvents={editable || multiline ? 'auto' : 'none'}
+        style={[styles.text, multiline ? styles.area : styles.line, { color: colors.gray500, textAlign }, textStyle]}
+      />
+      {counter && maxLength !== undefined && (
+        <Text variant="p4" textAlign="right" color={text.length > maxLength ? 'dangerColor' : 'gray300'}>
+          {`${text.length}/${maxLength}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { alignSelf: 'stretch' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  box: { paddingHorizontal: px(12), borderRadius: px(8), backgroundColor: '#F7F7FA' },
+  text: {
+    padding: 0,
+    fontSize: px(15),
+    outlineStyle: 'solid', // with the next line: no frame of the browser's own
+    outlineWidth: 0,
+  },
+  line: { flex: 1, minWidth: 0, height: px(44) },
+  area: { paddingVertical: px(11), lineHeight: px(22), textAlignVertical: 'top' },
+});

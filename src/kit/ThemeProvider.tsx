@@ -1,0 +1,24 @@
+import { ThemeProvider as MountedTheme } from '@shopify/restyle';
+import type { ReactNode } from 'react';
+import { theme as kitTheme } from '../theme';
+import { GlobalModal } from './globalModal/GlobalModal';
+import { OverlayRoot } from './overlay/OverlayRoot';
+
+type Props = {
+  children: ReactNode;
+  theme?: typeof kitTheme.lightTheme;
+  /** Hears what failed to draw in an overlay. */
+  onError?: (error: unknown) => void;
+};
+
+/** Gives one root view its theme and the layer for everything above its screens. */
+export function ThemeProvider({ children, theme = kitTheme.lightTheme, onError }: Props) {
+  return (
+    <MountedTheme theme={theme}>
+      <OverlayRoot onError={onError}>
+        <GlobalModal />
+        {children}
+      </OverlayRoot>
+    </MountedTheme>
+  );
+}

@@ -1,0 +1,4 @@
+import { Pressable } from 'react-native';
+
+/** What takes the touches of `Pressable`. */
+export const TouchArea = Pressable;

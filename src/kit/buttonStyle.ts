@@ -1,0 +1,84 @@
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { hairlineWidth, px, type Theme } from '../theme';
+import type { PressableProps } from './Pressable';
+
+export type ButtonInput = Omit<PressableProps, 'style' | 'children'> & {
+  type?: 'primary' | 'secondary';
+  size?: 'default' | 'large' | 'small';
+  width?: DimensionValue;
+  /** Shows a spinner and ignores presses. */
+  loading?: boolean;
+  borderRadius?: number;
+  bordered?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const sizes = {
+  large: { variant: 'p0', padding: 'x3', loadingIconSize: px(20) },
+  default: { variant: 'p1', padding: 'x2', loadingIconSize: px(16) },
+  small: { variant: 'p2', padding: 'x1', loadingIconSize: px(12) },
+} as const;
+
+/** How a button looks and behaves under a theme. */
+export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: ButtonInput) {
+  const {
+    type = 'primary',
+    size = 'default',
+    width = 'auto',
+    disabled = false,
+    loading = false,
+    borderRadius = borderRadii.x2,
+    bordered = true,
+    style,
+    onPress,
+    ...pressable
+  } = input;
+  const { variant, padding, loadingIconSize } = sizes[size];
+  const { textColor, indicatorColor, ...box } = type === 'primary' ? primary() : secondary();
+
+  function primary() {
+    const isDark = colors.primaryColor === '#4E78FF' || colors.primaryColor === '#17C5A6';
+    return {
+      textColor: isDark ? ('text_active' as const) : ('gray500' as const),
+      indicatorColor: disabled ? colors.gray200 : colors.white,
+      backgroundColor: disabled ? colors.primary400 : colors.primary200,
+    };
+  }
+
+  function secondary() {
+    return {
+      textColor: disabled ? ('gray300' as const) : ('primaryColor' as const),
+      indicatorColor: disabled ? colors.gray200 : colors.primary200,
+      backgroundColor: disabled ? colors.disabled : colors.transparent,
+      borderWidth: bordered ? hairlineWidth : 0,
+      borderColor: disabled ? colors.disabled : colors.primary200,
+    };
+  }
+
+  return {
+    variant,
+    textColor,
+    indicatorColor,
+    loadingIconSize,
+    pressableProps: {
+      ...pressable,
+      disabled,
+      'aria-busy': loading,
+      activeOpacity: disabled ? 1 : 0.6,
+      onPress: loading ? () => {} : onPress,
+      style: [
+        {
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'center',
+          width,
+          borderRadius,
+          paddingVertical: spacing[padding],
+          paddingHorizontal: width === 'auto' ? px(16) : 0,
+          ...box,
+        },
+        style,
+      ],
+    } satisfies PressableProps,
+  };
+}

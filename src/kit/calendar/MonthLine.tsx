@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px } from '../../theme';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../useTheme';
+
+type Props = {
+  title: string;
+  onPressTitle?: () => void;
+  onBack: () => void;
+  /** Without it there is no way forward. */
+  onForward?: () => void;
+  /** A screen's own pictures in place of the arrows. */
+  backArrow?: ReactNode;
+  forwardArrow?: ReactNode;
+};
+
+/** Names the month that is shown, between the ways to the one before and the one after. */
+export function MonthLine({ title, onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.line}>
+      <Pressable aria-label="上个月" onPress={onBack} style={styles.arrow}>
+        {backArrow ?? <Icon name="caret-left" size={18} />}
+      </Pressable>
+      <Pressable disabled={!onPressTitle} onPress={onPressTitle} style={styles.title}>
+        <Text variant="h2" color="gray500">
+          {title}
+        </Text>
+      </Pressable>
+      <Pressable aria-label="下个月" disabled={!onForward} onPress={onForward} style={styles.arrow}>
+        {forwardArrow ?? <Icon name="caret-right" size={18} color={onForward ? undefined : colors.gray200} />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: px(44), height: px(44), alignItems: 'center', justifyContent: 'center' },
+  title: { minWidth: px(110), alignItems: 'center' },
+});

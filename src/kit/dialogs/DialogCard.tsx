@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { settings } from '../../settings';
+import { hairlineWidth, unitWidth } from '../../theme';
+import { Pressable } from '../Pressable';
+import { Spinner } from '../Spinner';
+import { Text } from '../Text';
+
+export type DialogAction = {
+  text: string;
+  onPress?: () => void;
+  /** The way out, beside what the dialog is about. */
+  isQuiet?: boolean;
+  isDisabled?: boolean;
+  isBusy?: boolean;
+};
+
+export type DialogContent = {
+  title?: string;
+  /** A text, or an element that is drawn as it is. */
+  content?: ReactNode;
+  icon?: ReactNode;
+};
+
+type Props = DialogContent & {
+  actions: readonly DialogAction[];
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** What the user fills in. */
+  children?: ReactNode;
+};
+
+/** The white card of every dialog, with its buttons side by side at the foot. */
+export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
+  const hasHead = Boolean(title || icon);
+  return (
+    <View role="alertdialog" aria-label={title} style={styles.card}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={[styles.content, { paddingVertical: (hasHead ? 30 : 50) * unitWidth }]}
+      >
+        {icon}
+        {title && (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+        {children}
+      </ScrollView>
+      <View style={styles.actions}>
+        {actions.map(({ text, onPress, isQuiet, isDisabled, isBusy }, index) => (
+          <Pressable
+            key={text}
+            disabled={isDisabled || isBusy}
+            onPress={onPress}
+            style={[styles.button, index > 0 && styles.next, buttonStyle]}
+          >
+            {isBusy && <Spinner size={16} />}
+            <Text color={isQuiet || isDisabled ? 'gray300' : 'primary200'} style={[styles.label, textStyle]}>
+              {text}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 500 * unitWidth, flexShrink: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  body: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center', gap: 30 * unitWidth, paddingHorizontal: 30 * unitWidth },
+  title: { fontSize: 30 * unitWidth, fontWeight: 'bold', color: '#333', textAlign: 'center' },
+  text: { fontSize: 28 * unitWidth, lineHeight: 40 * unitWidth, color: '#666', textAlign: 'center' },
+  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: '#CCD0D5' },
+  button: { flex: 1, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center', padding: 14 },
+  next: { borderLeftWidth: hairlineWidth, borderColor: '#CCD0D5' },
+  label: {
+    fontSize: 28 * unitWidth,
+    textAlign: 'center',
+    ...(settings.os === 'android'
+      ? { fontFamily: 'sans-serif-medium', fontWeight: '400' }
+      : { fontFamily: 'System', fontWeight: '500' }),
+  },
+});

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { hairlineWidth, px } from '../../theme';
+import { openModal } from '../modal/openModal';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+
+type Entry = { text: string; onPress?: () => void; isDanger?: boolean };
+type Menu = { title?: string; entries: readonly Entry[]; cancelText?: string };
+
+/** Offers what can be done, from the bottom of the window. An entry closes it and then does what it says. */
+export function actionSheet({ title, entries, cancelText = '取消' }: Menu) {
+  const choose = (entry?: Entry) => () => {
+    if (modal.close()) entry?.onPress?.();
+  };
+  const modal = openModal({
+    position: 'bottom',
+    onClose: choose(),
+    children: (
+      <View role="menu" aria-label={title} style={styles.menu}>
+        {title && (
+          <Text variant="p3" color="gray300" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        <ScrollView style={styles.entries}>
+          {entries.map((entry, index) => (
+            <Row key={entry.text} {...entry} isFirst={index === 0 && !title} onPress={choose(entry)} />
+          ))}
+        </ScrollView>
+        <View style={styles.gap} />
+        <Row text={cancelText} isFirst onPress={choose()} />
+      </View>
+    ),
+  });
+}
+
+function Row({ text, isDanger, isFirst, onPress }: Entry & { isFirst: boolean }) {
+  return (
+    <Pressable role="menuitem" onPress={onPress} style={[styles.row, !isFirst && styles.line]}>
+      <Text variant="p0" color={isDanger ? 'dangerColor' : 'gray500'}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { flexShrink: 1 },
+  entries: { flexGrow: 0, flexShrink: 1 },
+  title: { paddingVertical: px(12), paddingHorizontal: px(24), textAlign: 'center' },
+  row: { minHeight: px(54), alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(24) },
+  line: { borderTopWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  gap: { height: px(8), backgroundColor: '#F5F5F5' },
+});

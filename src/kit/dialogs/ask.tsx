@@ -1,0 +1,87 @@
+import { type ComponentProps, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { openModal } from '../modal/openModal';
+import { TextArea } from '../TextArea';
+import { TextInput } from '../TextInput';
+import { DialogCard, type DialogContent } from './DialogCard';
+
+type Question = DialogContent & {
+  confirmText?: string;
+  cancelText?: string;
+  /** What the dialog waits for: it closes once this has ended, and stays open when it fails or answers false. */
+  onConfirm?: (text: string) => unknown;
+};
+
+/** With `rows` it takes several lines. */
+type Field = Pick<
+  ComponentProps<typeof TextArea>,
+  'placeholder' | 'maxLength' | 'counter' | 'keyboardType' | 'rows'
+> & {
+  /** What stands in it at first. */
+  text?: string;
+};
+
+/** Asks before something happens. Nothing but its two buttons closes it, and either does at once. */
+export async function confirm(question: Question): Promise<boolean> {
+  return (await ask(question)) !== undefined;
+}
+
+/** Asks for a text, and answers it as it was typed; "取消" answers nothing. */
+export function prompt({ text, placeholder, maxLength, counter, keyboardType, rows, ...question }: Question & Field) {
+  return ask(question, { text, placeholder, maxLength, counter, keyboardType, rows });
+}
+
+function ask(question: Question, field?: Field): Promise<string | undefined> {
+  return new Promise((resolve) => {
+    const answer = (text?: string) => {
+      modal.close();
+      resolve(text);
+    };
+    const modal = openModal({ children: <QuestionCard {...question} field={field} onAnswer={answer} /> });
+  });
+}
+
+type Props = Question & { field?: Field; onAnswer: (text?: string) => void };
+
+function QuestionCard({ confirmText = '确定', cancelText = '取消', field, onConfirm, onAnswer, ...card }: Props) {
+  const { text: start = '', ...input } = field ?? {};
+  const [text, setText] = useState(start);
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false); // a second tap can come before the first has drawn
+
+  const stay = () => {
+    isRunning.current = false;
+    setIsBusy(false);
+  };
+  const press = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      let outcome = onConfirm?.(text);
+      if (outcome instanceof Promise) {
+        setIsBusy(true);
+        outcome = await outcome;
+      }
+      if (outcome === false) stay();
+      else onAnswer(text);
+    } catch (error) {
+      stay();
+      throw error;
+    }
+  };
+
+  const Input = field?.rows ? TextArea : TextInput;
+  return (
+    <DialogCard
+      {...card}
+      actions={[
+        { text: cancelText, isQuiet: true, isDisabled: isBusy, onPress: () => onAnswer() },
+        { text: confirmText, isBusy, onPress: press },
+      ]}
+    >
+      {field && <Input {...input} boxed autoFocus value={text} onChangeText={setText} style={styles.field} />}
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({ field: { alignSelf: 'stretch' } });

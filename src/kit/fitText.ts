@@ -1,0 +1,30 @@
+/**
+ * What a field holds after a change that takes it past its limit: what was put in is cut, never what stood there before.
+ * Lengths count UTF-16 units, as the platforms do.
+ */
+export function fitText(before: string, after: string, limit: number) {
+  const { start, end } = inserted(before, after);
+  const room = Math.max(end - start - (after.length - limit), 0);
+  const kept = after.slice(start, start + room);
+  // Half an emoji is none.
+  return after.slice(0, start) + kept.replace(/[\uD800-\uDBFF]$/, '') + after.slice(end);
+}
+
+/**
+ * Whether a change put in letters that a Chinese keyboard may yet turn into a character. An iPhone shows them in the
+ * field, and a limit that counts them refuses the last character.
+ */
+export function isPinyin(before: string, after: string) {
+  const { start, end } = inserted(before, after);
+  return /^[a-z' \u2006]+$/i.test(after.slice(start, end));
+}
+
+/** The part of `after` that is new. */
+function inserted(before: string, after: string) {
+  const most = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < most && before[start] === after[start]) start++;
+  let tail = 0;
+  while (tail < most - start && before.at(-1 - tail) === after.at(-1 - tail)) tail++;
+  return { start, end: after.length - tail };
+}

@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hairlineWidth, px } from '../../theme';
+import { FieldLabel } from '../FieldLabel';
+import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../useTheme';
+
+type Props = {
+  title: ReactNode;
+  /** Stands small and grey beside the title. */
+  note?: string;
+  /** Stands small and grey under the title. */
+  description?: string;
+  /** Marks a field that has to be filled in. */
+  isRequired?: boolean;
+  /** A picture or an icon before the title. */
+  left?: ReactNode;
+  value?: string;
+  valueColor?: string;
+  /** Shown in grey while there is no value. */
+  placeholder?: string;
+  /** A control at the end, which takes its own touches: a switch, an input, a picture. */
+  right?: ReactNode;
+  /** Left out, a row that can be pressed and has no control shows one. */
+  hasArrow?: boolean;
+  isDisabled?: boolean;
+  /** Hears a tap anywhere on the row but on the control; without it the row does nothing. */
+  onPress?: () => void;
+};
+
+/**
+ * One line of a list or a form. It draws the line above itself; a `ListSection`, or the list that scrolls it, hides the
+ * first one.
+ */
+export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
+  const { colors } = useTheme();
+  const { right, hasArrow = onPress !== undefined && right === undefined } = content;
+  const body = <Content {...content} hasArrow={hasArrow} isDisabled={isDisabled} />;
+  if (!onPress) return <View style={styles.row}>{body}</View>;
+  return (
+    <Pressable
+      disabled={isDisabled}
+      activeOpacity={1}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.gray50 }]}
+    >
+      {body}
+    </Pressable>
+  );
+}
+
+function Content({
+  title,
+  note,
+  description,
+  isRequired,
+  left,
+  value,
+  valueColor,
+  placeholder,
+  right,
+  hasArrow,
+  isDisabled,
+}: Omit<Props, 'onPress'>) {
+  const { colors } = useTheme();
+  const end = value || placeholder;
+  return (
+    <>
+      <View style={[styles.line, { backgroundColor: colors.gray100 }]} />
+      {left}
+      <View style={[styles.texts, !end && !right && styles.wide]}>
+        <View style={styles.title}>
+          {typeof title === 'string' ? (
+            <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={2} style={styles.shrink}>
+              {isRequired && <Text color="dangerColor">* </Text>}
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+          {note && (
+            <Text variant="p4" color="gray300">
+              {note}
+            </Text>
+          )}
+        </View>
+        {description && (
+          <Text variant="p3" color="gray300">
+            {description}
+          </Text>
+        )}
+      </View>
+      {end && (
+        <Text
+          variant="p2"
+          color={value && !isDisabled ? 'gray400' : 'gray300'}
+          numberOfLines={1}
+          style={[styles.value, value && valueColor ? { color: valueColor } : null]}
+        >
+          {end}
+        </Text>
+      )}
+      {right !== undefined && (
+        <View style={[styles.right, !end && styles.wide]}>
+          <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
+        </View>
+      )}
+      {hasArrow && <Icon name="caret-right" size={16} color={colors.gray200} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    minHeight: px(52),
+    paddingVertical: px(12),
+    paddingHorizontal: px(16),
+    backgroundColor: '#fff',
+  },
+  line: { position: 'absolute', top: -hairlineWidth, left: px(16), right: 0, height: hairlineWidth },
+  texts: { flexShrink: 1, gap: 2 },
+  wide: { flexGrow: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  shrink: { flexShrink: 1 },
+  value: { flexGrow: 1, flexShrink: 1, flexBasis: px(60), textAlign: 'right' },
+  right: { flexShrink: 1, alignItems: 'flex-end' },
+});

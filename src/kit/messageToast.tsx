@@ -1,0 +1,17 @@
+import { type MessageToast, toastConfig } from './toastConfig';
+import { toastSlot } from './toastSlot';
+
+const slot = toastSlot();
+
+/** Messages with a look by kind, beside the short ones of `toast`. A new one takes the place of the one before. */
+export const messageToast = {
+  show(message: MessageToast) {
+    const isPopup = message.type === 'popup';
+    const Look = toastConfig[message.type];
+    slot.show(<Look {...message} onClose={slot.hide} />, {
+      ms: isPopup || message.autoHide === false ? undefined : 4000,
+      modal: isPopup,
+    });
+  },
+  hide: slot.hide,
+};

@@ -1,0 +1,110 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { deviceHeight, px } from '../../theme';
+import { nativeDriver } from '../nativeDriver';
+import { Pressable } from '../Pressable';
+import { CLOSING, OPENING } from './motion';
+import { useDragDown } from './useDragDown';
+
+export type FrameProps = {
+  children: ReactNode;
+  /**
+   * In the middle, as large as the content; at the bottom, on a white panel; or over the whole window, where the
+   * content places itself.
+   */
+  position?: 'center' | 'bottom' | 'full';
+  /** A panel at the bottom slides, all others fade; "drop" fades in from above. */
+  motion?: 'fade' | 'slide' | 'drop';
+  backdropColor?: string;
+  /** Asked by a tap beside the content and by a panel that is dragged down; left out, neither does anything. */
+  onClose?: () => void;
+};
+
+type Props = FrameProps & {
+  isOpen: boolean;
+  /** What lies beside a frame that isn't modal stays bright and usable. */
+  isModal?: boolean;
+  /** Called once it has gone from sight. */
+  onClosed: () => void;
+};
+
+/** How everything modal comes, lies and goes: the window dimmed, the content clear of the keyboard. */
+export function ModalFrame({
+  children,
+  position = 'center',
+  motion = position === 'bottom' ? 'slide' : 'fade',
+  backdropColor = 'rgba(0,0,0,.5)',
+  onClose,
+  isOpen,
+  isModal = true,
+  onClosed,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const [progress] = useState(() => new Animated.Value(0));
+  const [layout, setLayout] = useState({ x: 0, y: 0, width: 0, height: deviceHeight });
+  const { offset, panHandlers } = useDragDown(layout, position === 'bottom' ? onClose : undefined);
+  const closed = useEffectEvent(onClosed);
+
+  useEffect(() => {
+    const move = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      ...(isOpen ? OPENING : CLOSING),
+      useNativeDriver: nativeDriver,
+    });
+    move.start(({ finished }) => {
+      if (finished && !isOpen) closed();
+    });
+    return () => move.stop();
+  }, [isOpen, progress]);
+
+  const from = (start: number, end: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  const motions = {
+    fade: { opacity: progress, transform: [{ scale: from(0.94, 1) }] },
+    drop: { opacity: progress, transform: [{ translateY: from(-40, 0) }] },
+    slide: { transform: [{ translateY: Animated.add(from(layout.height, 0), offset) }] },
+  };
+
+  return (
+    <>
+      {isModal && <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />}
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents={isOpen ? 'box-none' : 'none'}
+        style={[styles.area, places[position]]}
+      >
+        {isModal && (
+          <Pressable role="none" accessible={false} activeOpacity={1} style={styles.backdrop} onPress={onClose} />
+        )}
+        <Animated.View
+          {...panHandlers}
+          pointerEvents="box-none"
+          onLayout={(event) => setLayout(event.nativeEvent.layout)}
+          style={[styles[position], position === 'bottom' && { paddingBottom: insets.bottom }, motions[motion]]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+const places = {
+  center: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  full: {},
+} as const;
+
+const styles = StyleSheet.create({
+  backdrop: StyleSheet.absoluteFill,
+  area: { flex: 1 },
+  center: { maxHeight: '100%' },
+  bottom: {
+    maxHeight: '90%',
+    borderTopLeftRadius: px(12),
+    borderTopRightRadius: px(12),
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  full: { flex: 1 },
+});

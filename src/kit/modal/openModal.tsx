@@ -1,0 +1,17 @@
+import { showOverlay } from '../overlay/overlays';
+import { type FrameProps, ModalFrame } from './ModalFrame';
+
+/** A modal that no screen has to hold, for questions from any code. `close` answers whether it was still open. */
+export function openModal({ onClose, ...frame }: FrameProps) {
+  let isOpen = true;
+  const draw = () => <ModalFrame {...frame} isOpen={isOpen} onClose={onClose} onClosed={() => overlay.remove()} />;
+  const overlay = showOverlay(draw(), { modal: true, onBack: onClose });
+  return {
+    close() {
+      const wasOpen = isOpen;
+      isOpen = false;
+      overlay.update({ node: draw() });
+      return wasOpen;
+    },
+  };
+}

@@ -1,0 +1,2 @@
+/** For `useNativeDriver`: opacity and transforms move without the script thread. */
+export const nativeDriver = true;

@@ -1,0 +1,50 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { useOverlayRoot } from './OverlayRoot';
+import { type OverlayHandle, showOverlay } from './overlays';
+import { useScreen } from './useScreen';
+
+type Props = {
+  children: ReactNode;
+  /** Keeps touches and the back key from what lies below. */
+  isModal?: boolean;
+  /** Keeps the children and all that they hold while nobody sees them. */
+  isHidden?: boolean;
+  onBack?: () => void;
+};
+
+/**
+ * Draws its children above the screens of its root view while it is mounted. They still belong to the screen that it
+ * is placed in: they know its navigation and route, and are hidden while another screen covers it.
+ */
+export function Overlay({ children, isModal = true, isHidden = false, onBack }: Props) {
+  const root = useOverlayRoot();
+  const { navigation, route, isFocused } = useScreen();
+  const shown = useRef<OverlayHandle>(null);
+
+  useLayoutEffect(() => {
+    shown.current ??= showOverlay(null, { root });
+  }, [root]);
+  useLayoutEffect(() => {
+    const node = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    );
+    shown.current?.update({ node, onBack, modal: isModal, isHidden: isHidden || !isFocused });
+  }, [children, navigation, route, onBack, isModal, isHidden, isFocused]);
+  useLayoutEffect(() => {
+    if (!isHidden) shown.current?.raise();
+  }, [isHidden]);
+
+  // Not with the layout effects: a frozen screen loses those, and has to find its overlays when it thaws.
+  useEffect(
+    () => () => {
+      shown.current?.remove();
+      shown.current = null;
+    },
+    [],
+  );
+
+  return null;
+}

@@ -1,0 +1,93 @@
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { ErrorBoundary } from '../ErrorBoundary';
+import {
+  closeRoot,
+  getOverlays,
+  type OverlayEntry,
+  openRoot,
+  overlaysOf,
+  removeOverlay,
+  subscribeToOverlays,
+  touchRoot,
+} from './overlays';
+
+type OnError = (error: unknown) => void;
+
+const RootContext = createContext<symbol | undefined>(undefined);
+
+/** The root view that a component lies in: for overlays that it shows when another one may be the current one. */
+export const useOverlayRoot = () => useContext(RootContext);
+
+/** Wraps one root view and draws its overlays above the screens. Several root views are open at once. */
+export function OverlayRoot({ children, onError }: { children: ReactNode; onError?: OnError }) {
+  const [root] = useState(() => Symbol('root view'));
+  return (
+    <RootContext value={root}>
+      <View
+        style={styles.fill}
+        onStartShouldSetResponderCapture={() => {
+          touchRoot(root);
+          return false;
+        }}
+      >
+        <Registration root={root} />
+        {/* Kept as a box of its own: the elevations and levels of the screens must not count among the overlays. */}
+        <View collapsable={false} style={styles.fill}>
+          {children}
+        </View>
+        <Overlays root={root} onError={onError} />
+      </View>
+    </RootContext>
+  );
+}
+
+/** Stands before the screens because effects run in this order: an effect of a screen can already show something. */
+function Registration({ root }: { root: symbol }) {
+  useLayoutEffect(() => {
+    openRoot(root);
+    return () => closeRoot(root);
+  }, [root]);
+  return null;
+}
+
+/** Apart from the root, so that showing something doesn't draw the screens again. */
+function Overlays({ root, onError }: { root: symbol; onError?: OnError }) {
+  useSyncExternalStore(subscribeToOverlays, getOverlays);
+  // Raised by level, not by place: a browser that moves an element forgets how far it was scrolled.
+  return overlaysOf(root)
+    .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} onError={onError} />)
+    .sort((a, b) => Number(a.key) - Number(b.key));
+}
+
+type LayerProps = { entry: OverlayEntry; level: number; onError?: OnError };
+
+const OverlayLayer = memo(function OverlayLayer({ entry, level, onError }: LayerProps) {
+  return (
+    <View
+      collapsable={false}
+      aria-modal={entry.modal}
+      aria-hidden={entry.isHidden}
+      pointerEvents={entry.isHidden ? 'none' : entry.modal ? 'auto' : 'box-none'}
+      style={[StyleSheet.absoluteFill, { zIndex: level }, entry.isHidden && styles.hidden]}
+    >
+      <ErrorBoundary onError={onError} onRetry={() => removeOverlay(entry.id)}>
+        {entry.node}
+      </ErrorBoundary>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Not `display: 'none'`, which would cost lists and wheels their place. A browser's Tab key needs the second word.
+  hidden: { opacity: 0, visibility: 'hidden' } as ViewStyle,
+});

@@ -1,0 +1,71 @@
+import { afterEach, expect, test } from 'vitest';
+import {
+  closeRoot,
+  getOverlays,
+  openRoot,
+  overlaysOf,
+  pressOverlayBack,
+  removeOverlay,
+  showOverlay,
+  touchRoot,
+} from './overlays';
+
+const below = Symbol('below');
+const above = Symbol('above');
+const shownIn = (root: symbol) => overlaysOf(root).map((entry) => entry.node);
+
+afterEach(() => {
+  closeRoot(above);
+  closeRoot(below);
+  for (const { id } of getOverlays()) removeOverlay(id);
+});
+
+test('an overlay belongs to the root view mounted or touched last, or to the one that asks', () => {
+  openRoot(below);
+  openRoot(above);
+  showOverlay('to the last mounted');
+  touchRoot(below);
+  showOverlay('to the touched');
+  showOverlay('to the asking', { root: above });
+  closeRoot(below);
+  showOverlay('to the remaining');
+  expect(shownIn(above)).toEqual(['to the last mounted', 'to the asking', 'to the remaining']);
+  expect(shownIn(below)).toEqual([]);
+});
+
+test('a toast lies above what is shown after it, and moves down when its root view closes', () => {
+  openRoot(below);
+  openRoot(above);
+  const toast = showOverlay('toast', { layer: 'toast' });
+  showOverlay('sheet');
+  expect(shownIn(above)).toEqual(['sheet', 'toast']);
+  closeRoot(above);
+  showOverlay('late sheet', { root: above });
+  showOverlay('late toast', { root: above, layer: 'toast' });
+  expect(shownIn(below)).toEqual(['toast', 'late toast']);
+  toast.remove();
+  expect(shownIn(below)).toEqual(['late toast']);
+});
+
+test('a toast without any root view waits for one', () => {
+  showOverlay('early', { layer: 'toast' });
+  openRoot(below);
+  expect(shownIn(below)).toEqual(['early']);
+});
+
+test('the back key goes to the topmost overlay of the current root view that wants it or blocks it', () => {
+  const pressed: string[] = [];
+  openRoot(below);
+  showOverlay('hidden', { onBack: () => pressed.push('hidden') });
+  openRoot(above);
+  expect(pressOverlayBack()).toBe(false);
+
+  showOverlay('sheet', { onBack: () => pressed.push('sheet') });
+  const blocking = showOverlay('blocking', { modal: true });
+  showOverlay('toast', { layer: 'toast' });
+  expect(pressOverlayBack()).toBe(true);
+  expect(pressed).toEqual([]);
+  blocking.remove();
+  expect(pressOverlayBack()).toBe(true);
+  expect(pressed).toEqual(['sheet']);
+});

@@ -1,0 +1,49 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Modal } from '../modal/Modal';
+import { useScreen } from '../overlay/useScreen';
+import { mountSheet, type SheetHandle } from './sheets';
+
+type Props = {
+  children: ReactNode;
+  /** Opens and closes this sheet, whatever other sheets have its id. */
+  ref?: Ref<SheetHandle>;
+  /** For `sheets`, which reaches it from other code. */
+  id?: string;
+  /** A tap beside it, the back key and a drag down close it. */
+  isDismissible?: boolean;
+  /** The screen behind a sheet that isn't modal stays bright and usable. */
+  isModal?: boolean;
+  /** Creates the content anew at each opening. Without it, what the content holds survives closing. */
+  startsAnew?: boolean;
+  backdropColor?: string;
+  onClose?: () => void;
+};
+
+/** A panel that a screen holds ready and slides up from the bottom. */
+export function Sheet({ children, ref, id, isDismissible = true, startsAnew = false, onClose, ...look }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { isFocused } = useScreen();
+  const isInView = useEffectEvent(() => isFocused);
+  const close = useEffectEvent(() => {
+    setIsOpen(false);
+    if (isOpen) onClose?.();
+  });
+
+  const [handle] = useState<SheetHandle>(() => ({ show: () => setIsOpen(true), close: () => close() }));
+  useImperativeHandle(ref, () => handle, [handle]);
+  useEffect(() => {
+    if (id) return mountSheet({ ...handle, id, isInView: () => isInView() });
+  }, [handle, id]);
+
+  return (
+    <Modal
+      {...look}
+      visible={isOpen}
+      position="bottom"
+      keepsContent={!startsAnew}
+      onClose={isDismissible ? handle.close : undefined}
+    >
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { px } from '../../theme';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+
+type Props = {
+  title?: string;
+  cancelText?: string;
+  confirmText?: string;
+  onCancel: () => void;
+  onConfirm: () => void;
+};
+
+/** The head of a sheet that chooses something. */
+export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', onCancel, onConfirm }: Props) {
+  return (
+    <View style={styles.row}>
+      <Pressable hitSlop={SLOP} onPress={onCancel}>
+        <Text variant="p1" color="gray300">
+          {cancelText}
+        </Text>
+      </Pressable>
+      <Text role="heading" variant="h2" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Pressable hitSlop={SLOP} onPress={onConfirm}>
+        <Text variant="p1" color="primary200">
+          {confirmText}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+/** A thumb in a hurry. */
+const SLOP = 30;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: px(52), paddingHorizontal: px(16) },
+  title: { flex: 1, marginHorizontal: px(12), textAlign: 'center' },
+});

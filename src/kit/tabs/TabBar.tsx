@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent, TextStyle, ViewStyle } from 'react-native';
+import { TabBar as Bar, type Route, TabBarItem, type TabBarProps, type TabDescriptor } from 'react-native-tab-view';
+import { hairlineWidth, themeColors, unitWidth } from '../../theme';
+import { reportPress } from '../Pressable';
+
+type Props<Tab extends Route> = TabBarProps<Tab> & {
+  indicatorStyle?: ViewStyle;
+  labelStyle?: TextStyle;
+  /** Draws a title in place of the bar. */
+  label?: TabDescriptor<Tab>['label'];
+};
+
+/** Black on grey titles, as wide as each other, and a short rounded line that moves with the pages. */
+export function TabBar<Tab extends Route>({ style, indicatorStyle, labelStyle, label, ...props }: Props<Tab>) {
+  return (
+    <Bar
+      {...props}
+      pressColor="transparent"
+      activeColor="#000"
+      inactiveColor="#999"
+      style={[
+        { elevation: 0, boxShadow: 'none', backgroundColor: '#fff' },
+        { borderBottomWidth: hairlineWidth, borderBottomColor: '#f9f9f9' },
+        style,
+      ]}
+      indicatorStyle={[
+        { height: 4, borderRadius: 2, marginHorizontal: 'auto' },
+        { width: 45 * unitWidth, backgroundColor: themeColors.primaryColor },
+        indicatorStyle,
+      ]}
+      renderTabBarItem={({ key, ...item }) => (
+        <Item key={key} {...item} label={label} labelStyle={[{ fontSize: 28 * unitWidth }, labelStyle]} />
+      )}
+    />
+  );
+}
+
+/** The tab view has pressables of its own, so their presses are reported here. */
+function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) {
+  const press = (event?: GestureResponderEvent) => {
+    if (event) reportPress(event);
+    props.onPress();
+  };
+  return <TabBarItem {...props} onPress={press} />;
+}

@@ -1,0 +1,32 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getOverlays } from './overlay/overlays';
+import { toast } from './toast';
+
+vi.mock('./ToastView', () => ({ ToastView: () => null }));
+
+const texts = () => getOverlays().map(({ node }) => (node as { props: { text: string } }).props.text);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  toast.hide();
+  vi.useRealTimers();
+});
+
+test('a new toast is ignored while one shows', () => {
+  toast.middle('first');
+  toast.top('second');
+  vi.advanceTimersByTime(1499);
+  expect(texts()).toEqual(['first']);
+  vi.advanceTimersByTime(1);
+  expect(texts()).toEqual([]);
+});
+
+test('hiding frees the place at once, and the timer of the old toast spares the new one', () => {
+  toast.middle('old', 1000);
+  toast.hide();
+  toast.loading('new');
+  vi.advanceTimersByTime(60_000);
+  expect(texts()).toEqual(['new']);
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { deviceWidth, px } from '../theme';
+import { type PopupProps, PopupToast } from './PopupToast';
+import { Text } from './Text';
+import { ToastBox } from './ToastBox';
+import { ToastPlace } from './ToastPlace';
+
+export type MessageToast = {
+  type: 'info' | 'success' | 'error' | 'popup';
+  text1?: string;
+  text2?: string;
+  position?: 'top' | 'bottom';
+  /** Left out, the message goes after four seconds; `false` keeps it until it is hidden. */
+  autoHide?: boolean;
+  /** What a popup shows. */
+  props?: PopupProps;
+};
+
+type LookProps = MessageToast & { onClose: () => void };
+
+/** The looks of the message toasts by kind. */
+export const toastConfig = {
+  info: ({ text1 = '', position = 'top' }: LookProps) => (
+    <ToastPlace position={position} announcement={text1}>
+      <ToastBox text={text1} maxWidth={deviceWidth / 2} />
+    </ToastPlace>
+  ),
+  success: (toast: LookProps) => <Card {...toast} color="pink" fontSize={15} />,
+  error: (toast: LookProps) => <Card {...toast} color="#FE6301" fontSize={17} />,
+  popup: ({ props, onClose }: LookProps) => <PopupToast {...props} onClose={onClose} />,
+};
+
+function Card({
+  text1 = '',
+  text2,
+  position = 'top',
+  color,
+  fontSize,
+}: MessageToast & { color: string; fontSize: number }) {
+  return (
+    <ToastPlace position={position} announcement={[text1, text2].join(' ')}>
+      <View style={[styles.card, { borderLeftColor: color }]}>
+        <Text color="contentPrimary" fontSize={fontSize} fontWeight="bold">
+          {text1}
+        </Text>
+        {text2 && (
+          <Text color="contentSecondary" fontSize={15}>
+            {text2}
+          </Text>
+        )}
+      </View>
+    </ToastPlace>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: Math.min(340, deviceWidth - 32),
+    gap: 2,
+    paddingVertical: px(14),
+    paddingHorizontal: px(20),
+    borderLeftWidth: 5,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    boxShadow: '0 2px 16px rgba(0,0,0,.12)',
+  },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { settings } from '../settings';
+import { fitText, isPinyin } from './fitText';
+
+type Input = Pick<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'maxLength' | 'keyboardType'>;
+
+/** Stops the typing at `maxLength`. A text that was set by code may be longer: it shows whole, and can only get shorter. */
+export function useTextLimit({ value, defaultValue = '', onChangeText, maxLength, keyboardType }: Input) {
+  const [typed, setTyped] = useState(defaultValue);
+  const [composing, setComposing] = useState<{ text: string; shown: string }>();
+  const text = value ?? typed;
+  const limit = maxLength === undefined ? undefined : Math.max(maxLength, text.length);
+  const isComposed = settings.os === 'ios' && keyboardType === undefined;
+
+  const change = (next: string) => {
+    const isOver = limit !== undefined && next.length > limit;
+    const fitting = isOver ? fitText(text, next, limit) : next;
+    setComposing(isOver && isPinyin(text, next) ? { text: fitting, shown: next } : undefined);
+    setTyped(fitting);
+    if (fitting !== text) onChangeText?.(fitting);
+  };
+
+  return {
+    text,
+    limited: {
+      value: composing?.text === text ? composing.shown : text,
+      onChangeText: change,
+      maxLength: isComposed ? undefined : limit,
+    },
+    endComposing: () => setComposing(undefined),
+  };
+}

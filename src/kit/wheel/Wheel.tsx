@@ -1,0 +1,119 @@
+import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, type ViewStyle } from 'react-native';
+import { px } from '../../theme';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { createTurns } from './turns';
+import { useMouseDrag } from './useMouseDrag';
+
+type Props = {
+  labels: readonly string[];
+  /** The chosen row. */
+  index: number;
+  /** Hears every row that passes the middle, so that a value taken from a turning wheel is the one in sight. */
+  onTurn: (index: number) => void;
+  /** What the wheel is about, for those who can't see it. */
+  name?: string;
+  rowHeight?: number;
+  height?: number;
+  renderRow?: RenderRow;
+};
+
+type RenderRow = (row: number, isChosen: boolean) => ReactNode;
+
+export const ROW_HEIGHT = px(44);
+
+/** One column of rows. It turns by touch, mouse and mouse wheel, and stops with a row in its middle. */
+export function Wheel({
+  labels,
+  index,
+  onTurn,
+  name,
+  rowHeight = ROW_HEIGHT,
+  height = 5 * rowHeight,
+  renderRow,
+}: Props) {
+  const list = useRef<ScrollViewInstance>(null);
+  const [start] = useState({ x: 0, y: index * rowHeight });
+  const turned = useEffectEvent(onTurn);
+  const [turns] = useState(() =>
+    createTurns({
+      scrollTo: (row, animated) => list.current?.scrollTo({ y: row * rowHeight, animated }),
+      onTurn: (row) => turned(row),
+    }),
+  );
+  useLayoutEffect(() => turns.update(index, labels.length), [turns, index, labels.length]);
+  useEffect(() => turns.stop, [turns]);
+  useMouseDrag(list);
+
+  return (
+    <ScrollView
+      ref={list}
+      role="radiogroup"
+      aria-label={name}
+      nestedScrollEnabled
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      snapToInterval={rowHeight}
+      decelerationRate="fast"
+      contentOffset={start}
+      scrollEventThrottle={16}
+      onScroll={(event) => turns.follow(event.nativeEvent.contentOffset.y / rowHeight)}
+      style={[styles.wheel, { height }]}
+      contentContainerStyle={{ paddingVertical: (height - rowHeight) / 2 }}
+    >
+      {labels.map((label, row) => (
+        <Row
+          // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one label, and none moves
+          key={row}
+          row={row}
+          label={label}
+          height={rowHeight}
+          isChosen={row === index}
+          onChoose={turns.choose}
+          renderRow={renderRow}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+type RowProps = {
+  row: number;
+  label: string;
+  height: number;
+  isChosen: boolean;
+  onChoose: (row: number) => void;
+  renderRow?: RenderRow;
+};
+
+/** Remembered, because a wheel has a hundred rows and a turn changes two. */
+const Row = memo(function Row({ row, label, height, isChosen, onChoose, renderRow }: RowProps) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      activeOpacity={1}
+      onPress={() => onChoose(row)}
+      style={[styles.row, { height }]}
+    >
+      {renderRow?.(row, isChosen) ?? (
+        <Text numberOfLines={1} variant="p0" style={{ color: isChosen ? '#333' : '#999' }}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+});
+
+// The snapping of browsers, which don't know `snapToInterval`.
+const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } as Record<
+  string,
+  ViewStyle
+>;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, flexGrow: 1, ...snapping.wheel },
+  row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4), ...snapping.row },
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { px } from '../../theme';
+import { ROW_HEIGHT } from './Wheel';
+
+/** Lays wheels side by side over the band that marks what is chosen. */
+export function WheelBand({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.wheels}>
+      <View style={styles.band} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: px(16), paddingBottom: px(8) },
+  band: {
+    position: 'absolute',
+    left: px(12),
+    right: px(12),
+    top: 2 * ROW_HEIGHT,
+    height: ROW_HEIGHT,
+    borderRadius: px(8),
+    backgroundColor: '#F5F6F8',
+  },
+});

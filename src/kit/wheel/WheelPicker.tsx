@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';
+import { Wheel } from './Wheel';
+import { WheelBand } from './WheelBand';
+
+type Props<Option> = {
+  options: readonly Option[];
+  /** One value a wheel, from the left. */
+  value: readonly WheelValue[];
+  /** Also told at once when the wheels can't show `value`: what is in sight is what counts. */
+  onChange: (value: WheelValue[], chosen: Option[]) => void;
+  name?: string;
+};
+
+/** Wheels for options: one, or as many as the options have levels, each holding the children of the row to its left. */
+export function WheelPicker<Option extends WheelOption>({ options, value, onChange, name }: Props<Option>) {
+  const columns = columnsOf(options, value);
+  const shown = valuesOf(columns);
+  const tell = (next: typeof columns) => onChange(valuesOf(next), chosenOf(next));
+
+  const differs = shown.join('\n') !== value.join('\n');
+  const correct = useEffectEvent(() => tell(columns));
+  useEffect(() => {
+    if (differs) correct();
+  }, [differs]);
+
+  return (
+    <WheelBand>
+      {columns.map((column, level) => (
+        <Wheel
+          // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its place
+          key={level}
+          name={name}
+          labels={column.options.map((option) => option.label)}
+          index={column.index}
+          onTurn={(row) => {
+            const turned = column.options[row]?.value;
+            if (turned !== undefined) tell(columnsOf(options, [...shown.slice(0, level), turned]));
+          }}
+        />
+      ))}
+    </WheelBand>
+  );
+}
+
+const valuesOf = (columns: ReturnType<typeof columnsOf>) => chosenOf(columns).map((option) => option.value);

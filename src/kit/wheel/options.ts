@@ -1,0 +1,23 @@
+export type WheelValue = string | number;
+
+/** A row of a wheel. Its children, if the rows have any, are the rows of the wheel to its right. */
+export type WheelOption = { label: string; value: WheelValue; children?: readonly WheelOption[] };
+
+type Column<Option> = { options: readonly Option[]; index: number };
+
+/** The wheels that `path` goes through, from the left. What it doesn't name, or names wrongly, is the first row. */
+export function columnsOf<Option extends WheelOption>(
+  options: readonly Option[],
+  path: readonly WheelValue[],
+): Column<Option>[] {
+  const index = Math.max(
+    options.findIndex((option) => option.value === path[0]),
+    0,
+  );
+  const children = options[index]?.children as readonly Option[] | undefined;
+  return [{ options, index }, ...(children ? columnsOf(children, path.slice(1)) : [])];
+}
+
+/** What the wheels show. */
+export const chosenOf = <Option>(columns: readonly Column<Option>[]) =>
+  columns.flatMap(({ options, index }) => options[index] ?? []);

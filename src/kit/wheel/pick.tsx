@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from 'react';
+import { openModal } from '../modal/openModal';
+import { SheetHeader } from '../sheet/SheetHeader';
+import { DateWheel } from './DateWheel';
+import type { DateBounds, DateMode } from './dateWheels';
+import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';
+import { WheelPicker } from './WheelPicker';
+
+type Texts = { title?: string; confirmText?: string; cancelText?: string };
+type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
+type OptionQuestion<Option> = Texts & { options: readonly Option[]; value?: readonly WheelValue[] };
+
+/** Asks for a date on wheels; any way out but "确定" answers nothing. */
+export function pickDate({ value = new Date(), mode, minimum, maximum, ...texts }: DateQuestion) {
+  return pick(texts, value, (date, change) => (
+    <DateWheel mode={mode} minimum={minimum} maximum={maximum} value={date} onChange={change} />
+  ));
+}
+
+/** Asks for one of the options or, where they have children, for one of each level. */
+export function pickOptions<Option extends WheelOption>({ options, value = [], ...texts }: OptionQuestion<Option>) {
+  return pick(texts, chosenOf(columnsOf(options, value)), (chosen, change) => (
+    <WheelPicker options={options} value={chosen.map((option) => option.value)} onChange={(_, next) => change(next)} />
+  ));
+}
+
+type Draw<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
+
+function pick<Value>(texts: Texts, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
+  return new Promise((resolve) => {
+    const answer = (value?: Value) => {
+      modal.close();
+      resolve(value);
+    };
+    const modal = openModal({
+      position: 'bottom',
+      onClose: () => answer(),
+      children: <Picker {...texts} start={start} draw={draw} onAnswer={answer} />,
+    });
+  });
+}
+
+type PickerProps<Value> = Texts & { start: Value; draw: Draw<Value>; onAnswer: (value?: Value) => void };
+
+function Picker<Value>({ start, draw, onAnswer, ...texts }: PickerProps<Value>) {
+  const [value, setValue] = useState(start);
+  return (
+    <>
+      <SheetHeader {...texts} onCancel={() => onAnswer()} onConfirm={() => onAnswer(value)} />
+      {draw(value, setValue)}
+    </>
+  );
+}

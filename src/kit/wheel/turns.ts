@@ -1,0 +1,65 @@
+type Wheel = {
+  scrollTo: (row: number, animated: boolean) => void;
+  onTurn: (row: number) => void;
+};
+
+/** No scrolling for so long means that the wheel rests. */
+const REST = 150;
+
+/** Keeps the position of a wheel and the row that its owner holds at one, whichever of them moves. */
+export function createTurns(wheel: Wheel) {
+  /** In rows; a fraction while it turns. */
+  let position = 0;
+  /** The row that the owner was told of, or told us. */
+  let known = -1;
+  let wanted = 0;
+  let count = 0;
+  /** Where a tap sends it: the rows on the way don't count. */
+  let target: number | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function report() {
+    const row = Math.min(Math.max(Math.round(position), 0), count - 1);
+    if (row === known || count === 0) return false;
+    known = row;
+    wheel.onTurn(row);
+    return true;
+  }
+
+  function align() {
+    if (wanted === known) return;
+    known = wanted;
+    position = wanted;
+    wheel.scrollTo(wanted, false);
+  }
+
+  function rest() {
+    target = undefined;
+    if (!report()) align();
+  }
+
+  return {
+    /** The owner holds another row, or has other rows. */
+    update(row: number, rows: number) {
+      wanted = row;
+      count = rows;
+      // A turning wheel is ahead of its owner, who must not pull it back.
+      if (Number.isInteger(position)) align();
+    },
+    /** It has been scrolled, by whomever. */
+    follow(next: number) {
+      position = Math.abs(next - Math.round(next)) < 0.02 ? Math.round(next) : next;
+      clearTimeout(timer);
+      timer = setTimeout(rest, REST);
+      if (position === target) target = undefined;
+      if (target === undefined) report();
+    },
+    choose(row: number) {
+      known = row;
+      target = row;
+      wheel.onTurn(row);
+      wheel.scrollTo(row, true);
+    },
+    stop: () => clearTimeout(timer),
+  };
+}

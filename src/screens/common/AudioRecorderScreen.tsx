@@ -1,0 +1,68 @@
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { babyTaskImages } from '../../assets/images/babyTask';
+import { Container } from '../../components/Container';
+import type { ScreenProps } from '../../components/featureStack';
+import { getRecordAudioPermissions } from '../../components/permissions';
+import { Pressable, Text } from '../../kit';
+import { unitWidth } from '../../theme';
+import { counterText } from './counterText';
+import { SoundWave } from './SoundWave';
+import { useVoiceRecorder } from './useVoiceRecorder';
+
+type Params = { update: (uri: string) => void };
+
+/** Records a voice and hands it to its caller, who does the rest. */
+export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) {
+  const { state, position, ...recorder } = useVoiceRecorder();
+  const hasTake = state === 'paused' || state === 'stopped';
+
+  const send = async () => {
+    const uri = await recorder.stop();
+    if (!uri) return;
+    route.params?.update?.(uri);
+    navigation.goBack();
+  };
+  const large = {
+    idle: {
+      name: '开始录音',
+      icon: babyTaskImages.startAudioIcon,
+      onPress: () => getRecordAudioPermissions(recorder.start),
+    },
+    recording: { name: '暂停', icon: babyTaskImages.pauseAudioIcon, onPress: recorder.pause },
+    paused: { name: '继续录音', icon: babyTaskImages.playAudioIcon, onPress: recorder.resume },
+  }[state === 'stopped' ? 'idle' : state];
+
+  return (
+    <Container>
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 60 * unitWidth }}>
+        <SoundWave isMoving={state === 'recording'} />
+        <Text variant="h0" style={{ fontVariant: ['tabular-nums'] }}>
+          {counterText(position)}
+        </Text>
+        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+          <SmallButton title="重录" icon={babyTaskImages.resetAudioIcon} isShown={hasTake} onPress={recorder.restart} />
+          <Pressable accessibilityLabel={large.name} onPress={large.onPress}>
+            <Image source={large.icon} style={{ width: 160 * unitWidth, height: 160 * unitWidth }} />
+          </Pressable>
+          <SmallButton title="发送" icon={babyTaskImages.suerAudioIcon} isShown={hasTake} onPress={send} />
+        </View>
+      </View>
+    </Container>
+  );
+}
+
+type SmallButtonProps = { title: string; icon: ImageSourcePropType; isShown: boolean; onPress: () => void };
+
+/** Keeps its place while it is hidden. */
+function SmallButton({ title, icon, isShown, onPress }: SmallButtonProps) {
+  return (
+    <View style={{ width: 200 * unitWidth, alignItems: 'center' }}>
+      {isShown && (
+        <Pressable onPress={onPress} style={{ alignItems: 'center', gap: 12 * unitWidth }}>
+          <Image source={icon} style={{ width: 80 * unitWidth, height: 80 * unitWidth }} />
+          <Text variant="p1">{title}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import { featureStack } from '../../components/featureStack';
+import { NotBuiltScreen } from '../../components/NotBuiltScreen';
+import { AudioRecorderScreen } from './AudioRecorderScreen';
+import { SignatureScreen } from './SignatureScreen';
+import { SelectClassScreen } from './selectClass/SelectClassScreen';
+import { TextEditScreen } from './TextEditScreen';
+import { VideoPlayerScreen } from './VideoPlayerScreen';
+import { WebViewScreen } from './WebViewScreen';
+
+const notBuilt = () => NotBuiltScreen;
+
+/**
+ * The screens that every feature opens over its own to choose, record, sign or show something. A caller goes to
+ * `CommonStack` with `screen` and `params`; a result comes back through a function in the parameters.
+ */
+export const CommonStack = featureStack({
+  title: '选择班级',
+  first: 'SelectStudentScreen',
+  screens: {
+    SelectClassScreen: { title: '选择班级', screen: () => SelectClassScreen, ownParamsOnly: true },
+    SelectTeacherScreen: { title: '选择老师', screen: notBuilt, ownParamsOnly: true },
+    SelectStudentScreen: { title: '选择学生', screen: notBuilt, ownParamsOnly: true },
+    SelectDepartmentScreen: { title: '选择部门', screen: notBuilt, ownParamsOnly: true },
+    AudioRecorderScreen: { title: '上传录音', screen: () => AudioRecorderScreen, ownParamsOnly: true },
+    WebViewScreen: { screen: () => WebViewScreen, ownParamsOnly: true },
+    TextEditScreen: { title: '修改信息', screen: () => TextEditScreen },
+    VideoPlayerScreen: { screen: () => VideoPlayerScreen },
+    AddressScreen: { title: '收货地址', screen: notBuilt },
+    CreateEditAddress: { title: '新建收货地址', screen: notBuilt },
+    SignatureScreen: { screen: () => SignatureScreen, options: { headerShown: false } },
+    SelectRoleScreen: { title: '选择角色', screen: notBuilt },
+  },
+});

@@ -1,0 +1,47 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../components/featureStack';
+import { HeadLeft } from '../../components/HeadLeft';
+import { HostedPage } from '../../components/HostedPage';
+import { Loading } from '../../components/Loading';
+import { Sideways } from '../../components/Sideways';
+import { useAction } from '../../components/useAction';
+import { Text, toast } from '../../kit';
+import { onBackPressed } from '../../services/host';
+import { webUrl } from '../../services/serviceAddresses';
+
+type Params = {
+  title: string;
+  /** Gets the address of the stored signature. */
+  update: (url: string) => void;
+};
+
+/** Signing by hand on a page of the mobile site, which stores the picture. */
+export function SignatureScreen({ route, navigation }: ScreenProps<Params>) {
+  const { title, update } = route.params ?? {};
+  const handOver = useAction(async (url: string) => update?.(url), { close: () => onBackPressed(navigation) });
+
+  // A stroke that begins at the edge of the phone would close the screen, and the signature would be lost.
+  useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);
+
+  const hear = ({ url }: Record<string, unknown>) => {
+    if (typeof url === 'string' && url) void handOver.run(url);
+    else toast.middle('请填写签名');
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      <Sideways>
+        <View style={styles.header}>
+          <HeadLeft />
+          <Text color="black" fontSize={16}>
+            {title}
+          </Text>
+        </View>
+        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+      </Sideways>
+      {handOver.isBusy && <Loading rotate />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { flexDirection: 'row', alignItems: 'center' } });

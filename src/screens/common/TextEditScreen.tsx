@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Container } from '../../components/Container';
+import type { ScreenProps } from '../../components/featureStack';
+import { useAction } from '../../components/useAction';
+import { useTitle } from '../../components/useTitle';
+import { Button, TextInput, toast } from '../../kit';
+import { onBackPressed } from '../../services/host';
+import { unitWidth } from '../../theme';
+
+type Params = {
+  title: string;
+  /** The text to start with. */
+  value: string;
+  callback: (text: string) => void;
+};
+
+/** Edits one text and hands it back. */
+export function TextEditScreen({ route, navigation }: ScreenProps<Params>) {
+  const { title, value = '', callback } = route.params ?? {};
+  const [text, setText] = useState(value);
+  const handOver = useAction(async (edited: string) => callback?.(edited), { close: () => onBackPressed(navigation) });
+  useTitle(title);
+
+  const confirm = () => {
+    const trimmed = text.trim();
+    if (trimmed) void handOver.run(trimmed);
+    else toast.middle('请输入内容');
+  };
+  return (
+    <Container>
+      <View style={{ gap: 40 * unitWidth, padding: 30 * unitWidth }}>
+        <TextInput value={text} onChangeText={setText} placeholder="请输入" autoFocus boxed />
+        <Button title="确定" width="100%" borderRadius={44 * unitWidth} onPress={confirm} />
+      </View>
+    </Container>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { Container } from '../../components/Container';
+import type { ScreenProps } from '../../components/featureStack';
+import { HostedPage } from '../../components/HostedPage';
+import { useTitle } from '../../components/useTitle';
+import { showFlowerReward } from '../../services/host';
+import { finishTask, type PointTaskType } from '../../services/requests/points';
+
+type Params = {
+  title: string;
+  /** The page's full address. */
+  link: string;
+  /** The red-flower task that a visit to the points mall finishes. */
+  taskId: PointTaskType;
+};
+
+const MALL_TITLE = '积分商城';
+const VISIT_COUNTS_AFTER = 7000;
+
+/** A web page under a title: agreements, guides, and pages of other services. */
+export function WebViewScreen({ route }: ScreenProps<Params>) {
+  const { title, link = '', taskId } = route.params ?? {};
+  useTitle(title);
+  useEffect(() => {
+    // The report goes out although the user may have left by then.
+    if (title === MALL_TITLE && taskId) setTimeout(() => reportVisit(taskId), VISIT_COUNTS_AFTER);
+  }, [title, taskId]);
+
+  return (
+    <Container>
+      <HostedPage link={link} token="cookie" />
+    </Container>
+  );
+}
+
+function reportVisit(taskId: PointTaskType) {
+  finishTask({ taskId }).then(
+    ({ score }) => {
+      if (score) showFlowerReward(taskId, score, 0);
+    },
+    () => {}, // the request client has said why
+  );
+}

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import type { GradeClassNode } from '../../../services/requests/common';
+import { CheckRow } from './CheckRow';
+import { type ClassChoiceAction, classesOf } from './classChoice';
+
+type Props = {
+  grade: GradeClassNode;
+  isChecked: boolean;
+  checkedIds: GradeClassNode['id'][];
+  /** One class only: grades can't be pressed. */
+  alone: boolean;
+  onChange: (action: ClassChoiceAction) => void;
+};
+
+/** A grade with its classes; drawn again only when one of its marks changes. */
+export const GradeCheckItem = memo(function GradeCheckItem({ grade, isChecked, checkedIds, alone, onChange }: Props) {
+  return (
+    <>
+      <CheckRow
+        title={grade.name}
+        isChecked={isChecked}
+        isDisabled={alone}
+        onPress={() => onChange({ type: 'toggleGrade', grade })}
+      />
+      {classesOf(grade).map((node) => (
+        <CheckRow
+          key={node.id}
+          title={node.name}
+          isIndented
+          isChecked={checkedIds.includes(node.id)}
+          onPress={() => onChange(alone ? { type: 'only', node } : { type: 'toggleClass', grade, node })}
+        />
+      ))}
+    </>
+  );
+}, isSame);
+
+function isSame(before: Props, after: Props) {
+  return (
+    before.grade === after.grade &&
+    before.isChecked === after.isChecked &&
+    before.checkedIds.join() === after.checkedIds.join()
+  );
+}

@@ -1,0 +1,87 @@
+import { useLayoutEffect, useReducer, useState } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { RefreshListView, RefreshState } from '../../../components/RefreshListView';
+import { useRequest } from '../../../components/useRequest';
+import { HeaderButton } from '../../../kit';
+import { type GradeClassNode, getGradeClassList } from '../../../services/requests/common';
+import { SelectedTagBox } from '../SelectedTagBox';
+import { CheckRow } from './CheckRow';
+import { chooseClasses, isChosenIn, noClasses } from './classChoice';
+import { GradeCheckItem } from './GradeCheckItem';
+
+type Params = {
+  /** Ids of the classes that are shown as chosen. */
+  classDatas: GradeClassNode['id'][];
+  /** One class only. */
+  alone: boolean;
+  /** The full tree, with the classes that the ordinary one leaves out. */
+  isFull: boolean;
+  callback: (classes: GradeClassNode[]) => void;
+};
+
+const none: GradeClassNode[] = [];
+
+export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
+  const { classDatas = [], alone = false, isFull = false, callback } = route.params ?? {};
+  const tree = useRequest(['gradeClassList', isFull], () => getGradeClassList(isFull));
+  const grades = tree.data?.children ?? none;
+  const [choice, change] = useReducer(chooseClasses, noClasses);
+
+  // The choice opens with the first answer; a reload after that must not undo it.
+  const [isOpen, setIsOpen] = useState(false);
+  if (tree.data && !isOpen) {
+    setIsOpen(true);
+    change({ type: 'open', tree: grades, ids: classDatas });
+  }
+
+  useLayoutEffect(() => {
+    const confirm = () => {
+      navigation.goBack();
+      callback?.(choice.classes);
+    };
+    navigation.setOptions({
+      headerRight: () => <HeaderButton title={`确定(${choice.classes.length})`} onPress={confirm} />,
+    });
+  }, [navigation, callback, choice.classes]);
+
+  return (
+    <Container>
+      <RefreshListView
+        data={grades}
+        refreshState={stateOf(tree, grades.length)}
+        onHeaderRefresh={tree.reload}
+        keyExtractor={(grade) => String(grade.id)}
+        _ListHeaderComponent={
+          <>
+            <SelectedTagBox items={choice.classes} onRemove={(node) => change({ type: 'remove', node })} />
+            {grades.length > 0 && (
+              <CheckRow
+                title="全部班级"
+                isChecked={choice.grades.length === grades.length}
+                isDisabled={alone}
+                onPress={() => change({ type: 'toggleAll', tree: grades })}
+              />
+            )}
+          </>
+        }
+        renderItem={({ item }) => (
+          <GradeCheckItem
+            grade={item}
+            isChecked={choice.grades.includes(item.id)}
+            checkedIds={(item.children ?? none).filter((node) => isChosenIn(choice, node)).map((node) => node.id)}
+            alone={alone}
+            onChange={change}
+          />
+        )}
+        extraData={choice}
+      />
+    </Container>
+  );
+}
+
+function stateOf(tree: { isLoading: boolean; hasFailed: boolean }, count: number) {
+  if (tree.isLoading) return RefreshState.FirstRefreshing;
+  if (tree.hasFailed) return RefreshState.Failure;
+  return count > 0 ? RefreshState.Idle : RefreshState.EmptyData;
+}

@@ -1,0 +1,62 @@
+import type { GradeClassNode } from '../../../services/requests/common';
+
+/** The chosen classes, latest grade first, and the ids of the grades that are chosen whole. */
+export type ClassChoice = { classes: GradeClassNode[]; grades: GradeClassNode['id'][] };
+
+export type ClassChoiceAction =
+  | { type: 'open'; tree: GradeClassNode[]; ids: GradeClassNode['id'][] }
+  | { type: 'toggleAll'; tree: GradeClassNode[] }
+  | { type: 'toggleGrade'; grade: GradeClassNode }
+  | { type: 'toggleClass'; grade: GradeClassNode; node: GradeClassNode }
+  | { type: 'only' | 'remove'; node: GradeClassNode };
+
+export const noClasses: ClassChoice = { classes: [], grades: [] };
+
+export function chooseClasses(choice: ClassChoice, action: ClassChoiceAction): ClassChoice {
+  switch (action.type) {
+    case 'open': {
+      const wanted = new Set(action.ids.map(String));
+      const chosen = (node: GradeClassNode) => wanted.has(String(node.id));
+      return {
+        classes: action.tree.flatMap(classesOf).filter(chosen),
+        grades: action.tree.filter((grade) => classesOf(grade).length > 0 && classesOf(grade).every(chosen)).map(idOf),
+      };
+    }
+    case 'toggleAll':
+      return choice.grades.length === action.tree.length
+        ? noClasses
+        : { classes: action.tree.flatMap(classesOf), grades: action.tree.map(idOf) };
+    case 'toggleGrade': {
+      const isWhole = !choice.grades.includes(action.grade.id);
+      return withGrade(choice, action.grade, isWhole ? classesOf(action.grade) : [], isWhole);
+    }
+    case 'toggleClass': {
+      const isChosen = (node: GradeClassNode) => isChosenIn(choice, node) !== (node.id === action.node.id);
+      const classes = classesOf(action.grade).filter(isChosen);
+      return withGrade(choice, action.grade, classes, classes.length === classesOf(action.grade).length);
+    }
+    case 'only':
+      return { ...choice, classes: [action.node] };
+    case 'remove':
+      return {
+        classes: choice.classes.filter((node) => node.id !== action.node.id),
+        grades: choice.grades.filter((id) => id !== action.node.parentId),
+      };
+  }
+}
+
+export const classesOf = (grade: GradeClassNode) => grade.children ?? [];
+export const isChosenIn = (choice: ClassChoice, node: GradeClassNode) =>
+  choice.classes.some((chosen) => chosen.id === node.id);
+
+const idOf = (node: GradeClassNode) => node.id;
+
+/** The changed grade's classes go to the front; a grade that is now whole goes to the end. */
+function withGrade(choice: ClassChoice, grade: GradeClassNode, classes: GradeClassNode[], isWhole: boolean) {
+  const own = new Set(classesOf(grade).map(idOf));
+  const grades = choice.grades.filter((id) => id !== grade.id);
+  return {
+    classes: [...classes, ...choice.classes.filter((node) => !own.has(node.id))],
+    grades: isWhole ? [...grades, grade.id] : grades,
+  };
+}

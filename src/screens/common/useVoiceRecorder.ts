@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { startRecording } from '../../device/audioRecorder';
+import type { Recording } from '../../device/mediaTypes';
+import { toast } from '../../kit';
+
+type State = 'idle' | 'recording' | 'paused' | 'stopped';
+
+/** One take after another. The microphone is off at the latest when the screen has gone. */
+export function useVoiceRecorder() {
+  const [state, setState] = useState<State>('idle');
+  const [position, setPosition] = useState(0);
+  const recording = useRef<Recording>(null);
+  const isBusy = useRef(false);
+  const hasClosed = useRef(false);
+
+  useEffect(() => {
+    hasClosed.current = false;
+    return () => {
+      hasClosed.current = true;
+      recording.current?.stop().catch(() => {});
+    };
+  }, []);
+
+  /** A second tap waits for the first; a step that fails leaves everything as it was. */
+  const once = async <Answer>(step: () => Promise<Answer>) => {
+    if (isBusy.current) return undefined;
+    isBusy.current = true;
+    try {
+      return await step();
+    } catch {
+      toast.middle('录音失败，请检查麦克风');
+      return undefined;
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  const begin = async () => {
+    const next = await startRecording(setPosition);
+    if (hasClosed.current) return void next.stop();
+    recording.current = next;
+    setState('recording');
+  };
+
+  const end = async (state: State) => {
+    const uri = await recording.current?.stop();
+    recording.current = null;
+    setPosition(0);
+    setState(state);
+    return uri;
+  };
+
+  return {
+    state,
+    position,
+    start: () => once(begin),
+    pause() {
+      try {
+        recording.current?.pause();
+        setState('paused');
+      } catch {
+        // The recording goes on, and the button still says so.
+      }
+    },
+    resume: () =>
+      once(async () => {
+        recording.current?.resume();
+        setState('recording');
+      }),
+    /** Answers with the address of the whole take. */
+    stop: () => once(() => end('stopped')),
+    /** Drops the take and begins a new one. */
+    restart: () =>
+      once(async () => {
+        await end('idle');
+        await new Promise((done) => setTimeout(done, 100)); // the phone needs a moment to free the microphone
+        if (!hasClosed.current) await begin();
+      }),
+  };
+}

@@ -1,0 +1,33 @@
+import { requestClient } from '../../services/requestClient';
+import { eduUrl, type Id } from '../../services/serviceAddresses';
+import { isTeacher } from '../../utils/build';
+
+/** `relation` is the writer's to the child, a code of the relations table. */
+type Note = { studentName: string; relation: number; content: string };
+
+/** `readStatus` 0: no teacher has read it yet. */
+export type EntrustNote = Note & { entrustId: Id; time: string; readStatus: number };
+
+/** `id`: for teachers a class, for parents their child. */
+export const apiGetEntrustList = (params: { page: number; pageSize: number; id: Id }) =>
+  requestClient<{ data?: EntrustNote[] }>({
+    url: eduUrl`/v1/interaction/entrust/${isTeacher ? 'teacher' : 'parent'}/list/${params.id}`,
+    method: 'get',
+    params,
+  });
+
+/** `studentDept` is the child's class, if it has one. */
+export type EntrustNoteDetail = Note & { studentDept?: string; parentMobile: string; createTime: string };
+
+export const apiGetEntrustDetail = (params: { entrustId: Id }) =>
+  requestClient<{ data: EntrustNoteDetail }>({
+    url: eduUrl`/v1/interaction/entrust/details/${params.entrustId}`,
+    method: 'get',
+    params,
+  });
+
+export const apiDelEntrustItem = (data: { entrustId: Id }) =>
+  requestClient({ url: eduUrl`/v1/interaction/entrust/${data.entrustId}`, method: 'delete', data });
+
+export const apiAddEntrust = ({ studentId, content }: { studentId: Id; content: string }) =>
+  requestClient({ url: eduUrl`/v1/interaction/entrust/${studentId}`, method: 'post', data: { content } });

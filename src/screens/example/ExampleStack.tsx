@@ -1,0 +1,16 @@
+import { featureStack } from '../../components/featureStack';
+import { NotBuiltScreen } from '../../components/NotBuiltScreen';
+import { ExampleScreen } from './ExampleScreen';
+import { galleryScreens } from './gallery/galleryScreens';
+
+const noBackButton = { headerLeft: () => null };
+
+/** Examples of the controls. The preview also registers the gallery of the whole kit. */
+export const ExampleStack = featureStack({
+  first: 'Home',
+  screens: {
+    Home: { title: 'UI案例', screen: () => ExampleScreen, options: noBackButton },
+    LongForm: { title: '表单', screen: () => NotBuiltScreen, options: noBackButton, neverFirst: true },
+    ...galleryScreens,
+  },
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { HostedPage, type HostedPageHandle } from '../../components/HostedPage';
+import { push } from '../../components/navigate';
+import { Title } from '../../components/Title';
+import { WebView } from '../../device/webView';
+import { Button, Text, TextInput } from '../../kit';
+import { webUrl } from '../../services/serviceAddresses';
+import { settings } from '../../settings';
+import { userStore } from '../../store/userStore';
+
+const film = `${settings.mediaUrl}/production/films/kite.mp4`;
+
+/** Calls the shared screens for signing, texts, films and web pages, and speaks with pages inside this one. */
+export function PagesPage() {
+  const [signature, setSignature] = useState('');
+  const [name, setName] = useState('小明');
+  const [link, setLink] = useState('');
+  const open = (screen: string, params: object) => push('CommonStack', { screen, params });
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Title name="签名" />
+      {signature !== '' && (
+        <Image
+          source={{ uri: signature }}
+          accessibilityLabel="我的签名"
+          resizeMode="contain"
+          style={styles.signature}
+        />
+      )}
+      <Button
+        title="去签名"
+        onPress={() => push('CommonStack', { screen: 'SignatureScreen', title: '家长签名', update: setSignature })}
+      />
+
+      <Title name="文字" />
+      <Text color="black">{`姓名：${name}`}</Text>
+      <Button
+        title="修改姓名"
+        onPress={() => open('TextEditScreen', { title: '修改姓名', value: name, callback: setName })}
+      />
+
+      <Title name="视频" />
+      <Button title="播放视频" onPress={() => open('VideoPlayerScreen', { title: '视频预览', url: film })} />
+
+      <Title name="网页" />
+      <Button title="积分商城" onPress={openMall} />
+      <TextInput value={link} onChangeText={setLink} placeholder="网页地址" boxed />
+      <Button title="打开网页" onPress={() => open('WebViewScreen', { title: '网页', link })} />
+
+      <Title name="与网页对话" />
+      <Conversation />
+      <Title name="外来的HTML" />
+      <ForeignHtml />
+    </ScrollView>
+  );
+}
+
+function openMall() {
+  const { instId, userId, studentId } = userStore.getState();
+  const link = webUrl`/point/redirect?instId=${instId}&userId=${userId}&studentId=${studentId}`;
+  push('CommonStack', { screen: 'WebViewScreen', params: { title: '积分商城', taskId: 'see_mall', link } });
+}
+
+function Conversation() {
+  const page = useRef<HostedPageHandle>(null);
+  const [heard, setHeard] = useState<string[]>([]);
+  const add = (text: string) => setHeard((before) => [...before, text]);
+  return (
+    <>
+      <View style={styles.frame}>
+        <HostedPage
+          ref={page}
+          link={webUrl`/example/echo`}
+          onMessage={(message) => add(`记录${JSON.stringify(message)}`)}
+          onText={(text) => add(`文字${text}`)}
+        />
+      </View>
+      <Text color="black">{`听到：${heard.join('、')}`}</Text>
+      <Button title="发送记录" onPress={() => page.current?.post({ title: '你好' })} />
+      <Button title="发送文字" onPress={() => page.current?.post('你好')} />
+    </>
+  );
+}
+
+/** Only the script that is given beside the HTML may run. */
+function ForeignHtml() {
+  const [heard, setHeard] = useState('');
+  return (
+    <>
+      <View style={styles.frame}>
+        <WebView source={{ html, script }} onMessage={(text) => setHeard((before) => `${before} ${text}`)} />
+      </View>
+      <Text color="black">{`网页高度：${heard}`}</Text>
+    </>
+  );
+}
+
+const html = `<h3>每周一书</h3><p>读书使人快乐。</p><a href="https://example.com/">更多</a>
+<script>ReactNativeWebView.postMessage('外来脚本')</script><img src="x:" onerror="ReactNativeWebView.postMessage('外来脚本')">`;
+const script = `new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.body.scrollHeight)))
+  .observe(document.body)`;
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  signature: { height: 120, backgroundColor: '#F7F9FF' },
+  frame: { height: 160, borderWidth: 1, borderColor: '#eee' },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Container } from '../../components/Container';
+import { UpLoadImgHW } from '../../components/upload/UpLoadImgHW';
+import { Upload } from '../../components/upload/Upload';
+import type { UploadedFile } from '../../components/upload/uploadFile';
+import { useUploadFile } from '../../components/upload/useUploadFile';
+import { Button, Text } from '../../kit';
+
+/** Every way to pick and store media, with what comes back. */
+export function UploadPage() {
+  const uploads = useUploadFile({ module: 'babyTask' });
+  const [pictures, setPictures] = useState<{ url: string }[]>([]);
+  const [cover, setCover] = useState<{ url: string }[]>([]);
+
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+          <Button title="选择图片" onPress={() => uploads.handleImagePicker(9, false, 3)} />
+          <Button title="裁剪图片" onPress={() => uploads.handleCropPicker(900, 600, 1)} />
+          <Button title="选择视频" onPress={uploads.handleVideoPicker} />
+          <Button title="录音" onPress={uploads.handleRecordPicker} />
+          <Button title="选择文件" onPress={() => uploads.handleFilePicker().catch(() => {})} />
+        </View>
+        <Arrivals title="图片" latest={uploads.photo} />
+        <Arrivals title="视频" latest={uploads.video} />
+        <Arrivals title="录音" latest={uploads.audio} />
+        <Arrivals title="文件" latest={uploads.file} />
+
+        <Text variant="h3">表单的图片</Text>
+        <UpLoadImgHW
+          module="recipe"
+          imageArr={pictures}
+          maxCount={4}
+          pickerOptions={{ maxSelectedAssets: 4 - pictures.length }}
+          changeHandle={setPictures}
+          delImg={(index) => setPictures(pictures.filter((_, other) => other !== index))}
+        />
+        <Text variant="h3">启动页</Text>
+        <UpLoadImgHW
+          module="memberCenter"
+          useNative={false}
+          imageArr={cover}
+          changeHandle={setCover}
+          delImg={() => setCover([])}
+          custmStyle={{ width: 92, height: 138 }}
+        />
+        <Text variant="h3">绘本</Text>
+        <Upload module="book" />
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** All values of one kind, in the order in which they came. */
+function Arrivals({ title, latest }: { title: string; latest: UploadedFile | undefined }) {
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  useEffect(() => {
+    if (latest) setFiles((before) => [...before, latest]);
+  }, [latest]);
+  return (
+    <View role="list" aria-label={title}>
+      {files.map((file) => (
+        <Text key={file.url} role="listitem" variant="p2">
+          {JSON.stringify(file)}
+        </Text>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Calendar, MonthLine, Text, useTheme } from '../../../kit';
+import { px } from '../../../theme';
+import { monthDays, weekDays } from '../../../utils/monthDays';
+import { Example, GalleryPage } from './GalleryPage';
+
+/** A month of its own days, and the same month in whole weeks. */
+export function CalendarPage() {
+  const [day, setDay] = useState('2024-03-05');
+  const month = day.slice(0, 7);
+  const move = (months: number) => setDay(dayjs(day).add(months, 'month').format('YYYY-MM-DD'));
+  const renderDay = (each: string) => <Day day={each} isChosen={each === day} isOutside={!each.startsWith(month)} />;
+  return (
+    <GalleryPage>
+      <Example name="月历">
+        <MonthLine title={dayjs(day).format('YYYY年MM月')} onBack={() => move(-1)} onForward={() => move(1)} />
+        <Calendar days={monthDays(day)} renderDay={renderDay} onPress={setDay} />
+        <Text variant="p2" color="gray400" textAlign="center">{`选择了${day}`}</Text>
+      </Example>
+      <Example name="整周">
+        <Calendar days={monthDays(day, { isFilled: true })} renderDay={renderDay} onPress={setDay} />
+      </Example>
+      <Example name="一周">
+        <Calendar days={weekDays(day)} renderDay={renderDay} onPress={setDay} />
+      </Example>
+    </GalleryPage>
+  );
+}
+
+function Day({ day, isChosen, isOutside }: { day: string; isChosen: boolean; isOutside: boolean }) {
+  const { colors } = useTheme();
+  const color = isChosen ? colors.textColor : isOutside ? colors.gray200 : colors.gray500;
+  return (
+    <View
+      style={{
+        width: px(36),
+        height: px(36),
+        marginVertical: px(4),
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: px(18),
+        backgroundColor: isChosen ? colors.primary200 : undefined,
+      }}
+    >
+      <Text variant="p2" style={{ color }}>
+        {Number(day.slice(8))}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,162 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  CheckList,
+  CheckMark,
+  Chip,
+  ListRow,
+  ListSection,
+  Pressable,
+  px,
+  RadioList,
+  Segments,
+  Stepper,
+  Switch,
+  Text,
+  toast,
+  useTheme,
+} from '../../../kit';
+
+/** Everything that is chosen with a tap. */
+export function ChoicesPage() {
+  const { colors } = useTheme();
+  return (
+    <ScrollView style={{ backgroundColor: colors.gray50 }} contentContainerStyle={styles.page}>
+      <Switches />
+      <Marks />
+      <Lists />
+      <Pills />
+    </ScrollView>
+  );
+}
+
+function Switches() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <ListSection title="开关">
+      <ListRow title="签到提醒" right={<Switch value={isOn} onChange={setIsOn} />} />
+      <ListRow
+        title="量化食谱"
+        note="保存失败，保持原样"
+        right={<Switch value={false} onChange={() => toast.middle('保存失败')} />}
+      />
+      <ListRow
+        title="家长签名"
+        note="已锁定"
+        onPress={() => toast.middle('打开家长签名')}
+        right={<Switch value={isOn} disabled />}
+      />
+    </ListSection>
+  );
+}
+
+const notices = ['春游通知', '防疫须知', '放假安排'];
+
+function Marks() {
+  const [chosen, setChosen] = useState<string[]>([]);
+  const toggle = (notice: string) =>
+    setChosen(chosen.includes(notice) ? chosen.filter((other) => other !== notice) : [...chosen, notice]);
+  const isAll = chosen.length === notices.length;
+  return (
+    <ListSection title="勾选">
+      {notices.map((notice) => (
+        <ListRow
+          key={notice}
+          title={notice}
+          left={<CheckMark isChecked={chosen.includes(notice)} aria-label={notice} onPress={() => toggle(notice)} />}
+          onPress={() => toast.middle(`打开${notice}`)}
+        />
+      ))}
+      <View style={styles.bar}>
+        <CheckMark label="全选" isChecked={isAll} onPress={() => setChosen(isAll ? [] : notices)} />
+        <Text variant="p2">{`已选${chosen.length}条`}</Text>
+      </View>
+    </ListSection>
+  );
+}
+
+const reasons = ['药品信息不全', '缺少处方', '其他'].map((label, index) => ({ label, value: index + 1 }));
+const hobbies = ['钓鱼', '看书', '跑步'].map((label) => ({ label, value: label }));
+
+function Lists() {
+  const [reason, setReason] = useState<number>();
+  const [liked, setLiked] = useState<string[]>([]);
+  const [age, setAge] = useState<number>();
+  return (
+    <>
+      <Block title="拒绝原因" state={`原因编号：${reason ?? '无'}`}>
+        <RadioList options={reasons} value={reason} onChange={setReason} aria-label="拒绝原因" />
+      </Block>
+      <Block title="爱好" state={`爱好：${liked.join('、')}`}>
+        <CheckList options={hobbies} value={liked} onChange={setLiked} isInline aria-label="爱好" />
+      </Block>
+      <ListSection title="步进器">
+        <ListRow title="年龄" right={<Stepper value={age} onChange={setAge} max={120} />} />
+      </ListSection>
+    </>
+  );
+}
+
+const kinds = ['病假', '事假', '年假'];
+
+function Pills() {
+  const [kind, setKind] = useState<string>();
+  const [span, setSpan] = useState('日');
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Block title="短选项" state={`请假类型：${kind ?? '未选'}，统计：按${span}`}>
+        <View style={styles.chips}>
+          {kinds.map((each) => (
+            <Chip
+              key={each}
+              text={each}
+              isChosen={each === kind}
+              onPress={() => setKind(each === kind ? undefined : each)}
+            />
+          ))}
+        </View>
+        <Segments
+          options={['日', '月'].map((word) => ({ label: word, value: word }))}
+          value={span}
+          onChange={setSpan}
+          style={{ width: px(120) }}
+        />
+      </Block>
+      <Block title="卡片上的开关" state={isOpen ? '卡片已打开' : '卡片未打开'}>
+        <Pressable aria-label="卡片" onPress={() => setIsOpen(true)} style={styles.card}>
+          <Text variant="p1">点卡片打开，点开关不打开</Text>
+          <Switch value={false} disabled aria-label="卡片开关" />
+        </Pressable>
+      </Block>
+    </>
+  );
+}
+
+function Block({ title, state, children }: { title: string; state: string; children: ReactNode }) {
+  return (
+    <ListSection title={title}>
+      <View style={styles.block}>
+        {children}
+        <Text variant="p3" color="gray300">
+          {state}
+        </Text>
+      </View>
+    </ListSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(32) },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', padding: px(16) },
+  block: { gap: px(12), paddingVertical: px(12), paddingHorizontal: px(16) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10) },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: px(16),
+    borderRadius: px(8),
+    backgroundColor: '#F7F9FF',
+  },
+});

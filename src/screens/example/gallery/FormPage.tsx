@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { useRecordForm } from '../../../components/useRecordForm';
+import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import {
+  Button,
+  confirm,
+  FormItem,
+  KeyboardScrollView,
+  ListSection,
+  px,
+  RadioList,
+  Switch,
+  TextArea,
+  TextInput,
+} from '../../../kit';
+import { onBackPressed } from '../../../services/host';
+
+const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
+const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));
+
+/** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
+export function FormPage({ navigation }: ScreenProps) {
+  const { form, change, submit, problems, isChanged, isBusy } = useRecordForm({
+    key: ['gallery', 'form'],
+    empty,
+    check: ({ name, relation }) => ({
+      name: name.trim() ? undefined : '请输入姓名',
+      relation: relation ? undefined : '请选择关系',
+    }),
+    save: async () => {},
+    success: '保存成功',
+    close: () => onBackPressed(navigation),
+  });
+  useUnsavedChanges(isChanged, () =>
+    confirm({ title: '提示', content: '联系人尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
+  );
+
+  return (
+    <Container backgroundColor="#F5F5F5">
+      <KeyboardScrollView contentContainerStyle={styles.page}>
+        <ListSection title="紧急联系人">
+          <FormItem title="姓名" isRequired problem={problems.name}>
+            <TextInput
+              value={form.name}
+              onChangeText={(name) => change({ name })}
+              placeholder="请输入"
+              maxLength={20}
+              textAlign="right"
+            />
+          </FormItem>
+          <FormItem title="关系" isRequired problem={problems.relation}>
+            <RadioList
+              options={relations}
+              value={form.relation}
+              onChange={(relation) => change({ relation })}
+              isInline
+            />
+          </FormItem>
+          <FormItem title="优先拨打">
+            <Switch value={form.isEmergency} onChange={(isEmergency) => change({ isEmergency })} />
+          </FormItem>
+          <FormItem title="备注" isStacked>
+            <TextArea
+              value={form.note}
+              onChangeText={(note) => change({ note })}
+              placeholder="请输入备注"
+              maxLength={200}
+              counter
+              boxed
+            />
+          </FormItem>
+        </ListSection>
+        <View style={styles.foot}>
+          <Button size="large" title="保存" loading={isBusy} onPress={submit} />
+        </View>
+      </KeyboardScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: px(32) }, foot: { padding: px(16) } });

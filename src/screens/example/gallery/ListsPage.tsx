@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Avatar, Badge, Collapse, Icon, ListRow, NoticeBar, Switch, Text, TextInput, useTheme } from '../../../kit';
+import { settings } from '../../../settings';
+import { Example, GalleryPage } from './GalleryPage';
+
+/** Rows, and who hears a tap on them. */
+export function ListsPage() {
+  const { colors } = useTheme();
+  const [heard, setHeard] = useState('');
+  const [isOn, setIsOn] = useState(false);
+  const [name, setName] = useState('');
+  const [open, setOpen] = useState('小一班');
+  const say = (what: string) => () => setHeard(what);
+  return (
+    <>
+      <NoticeBar text="本期还有3位学生的在园表现未点评" action={{ text: '立即点评', onPress: say('立即点评') }} />
+      <GalleryPage>
+        <Text variant="p3" color="gray400" textAlign="center" marginTop="x3">{`听到：${heard}`}</Text>
+        <Example name="表单行" flush>
+          <ListRow title="班级" isRequired value="小一班" onPress={say('班级')} />
+          <ListRow title="请假类型" placeholder="请选择" onPress={say('请假类型')} />
+          <ListRow
+            title="姓名"
+            onPress={say('姓名')}
+            right={<TextInput value={name} onChangeText={setName} placeholder="请输入" textAlign="right" />}
+          />
+          <ListRow title="接收通知" onPress={say('接收通知')} right={<Switch value={isOn} onChange={setIsOn} />} />
+          <ListRow title="开通时间" value="2024-03-05" />
+          <ListRow title="已停用" value="不可修改" isDisabled onPress={say('已停用')} />
+        </Example>
+        <Example name="人员与审批" flush>
+          <ListRow
+            title="陈小雨"
+            note="小一班"
+            description="查看时间：2024-03-05 09:30"
+            left={<Avatar uri={settings.exampleFace} />}
+            onPress={say('陈小雨')}
+          />
+          <ListRow
+            title="这是一个很长很长的审批名称，一行放不下的时候会折到第二行"
+            left={<Avatar />}
+            value="已停用"
+            valueColor={colors.dangerColor}
+            onPress={say('审批')}
+          />
+          <ListRow
+            title="消息"
+            left={<Icon name="chat-circle" />}
+            right={<Badge value={120} />}
+            hasArrow
+            onPress={say('消息')}
+          />
+        </Example>
+        <Example name="可折叠" flush>
+          {['小一班', '小二班'].map((each) => (
+            <Collapse
+              key={each}
+              title={each}
+              value="2人"
+              isOpen={open === each}
+              onToggle={() => setOpen(open === each ? '' : each)}
+            >
+              <ListRow title={`${each}的陈小雨`} left={<Avatar size={32} uri={settings.exampleFace} />} />
+              <ListRow title={`${each}的李小明`} left={<Avatar size={32} />} />
+            </Collapse>
+          ))}
+        </Example>
+      </GalleryPage>
+    </>
+  );
+}

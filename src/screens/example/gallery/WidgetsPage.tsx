@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { CirclePercentage } from '../../../components/CirclePercentage';
+import { DraggableBox, type DraggableBoxHandle } from '../../../components/DraggableBox';
+import { Avatar, Button as PlainButton, Text } from '../../../kit';
+import { settings } from '../../../settings';
+import { deviceHeight, deviceWidth, px, themeColors } from '../../../theme';
+import { Example, GalleryPage } from './GalleryPage';
+
+/** Gradient buttons, rings, and a box that floats over the page. */
+export function WidgetsPage() {
+  const box = useRef<DraggableBoxHandle>(null);
+  const [presses, setPresses] = useState(0);
+  const press = () => setPresses(presses + 1);
+  return (
+    <>
+      <GalleryPage>
+        <Example name="渐变按钮">
+          <Button title="立即开通" smallTitle="（省30元）" onPress={press} />
+          <Button title="已售罄" disabled onPress={press} />
+          <Button
+            title="三种颜色"
+            colors={['#31C5FF', '#4E78FF', '#8A4EFF']}
+            textStyle={{ color: '#fff' }}
+            topRadius={false}
+            onPress={press}
+          />
+          <Text variant="p3" color="gray300">{`按了${presses}次`}</Text>
+        </Example>
+        <Example name="百分比">
+          <View style={styles.row}>
+            <CirclePercentage attendRate={66.666} title="已读" onPress={press} />
+            <CirclePercentage
+              attendRate={100}
+              title="已签字"
+              gradientColorArr={[themeColors.primary400, themeColors.primary200]}
+            />
+            <CirclePercentage attendRate={0} title="未读" width={80} height={80} />
+          </View>
+        </Example>
+        <Example name="浮动客服">
+          <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />
+          <PlainButton type="secondary" title="回来" onPress={() => box.current?.restore()} />
+        </Example>
+      </GalleryPage>
+      <DraggableBox
+        ref={box}
+        boxStyle={{ left: deviceWidth - 70, top: 420, width: 60, height: 60 }}
+        minDist={15}
+        maxX={deviceWidth - 70}
+        minY={100}
+        maxY={deviceHeight - 200}
+      >
+        <Avatar uri={settings.exampleFace} size={60} label="我的客服" />
+      </DraggableBox>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-around', gap: px(12) },
+});

@@ -1,0 +1,8 @@
+import type { Screen } from '../../../components/featureStack';
+import { GalleryScreen } from './GalleryScreen';
+import { pages } from './pages';
+
+export const galleryScreens: Record<string, Screen> = {
+  GalleryScreen: { title: '控件库', screen: () => GalleryScreen },
+  ...pages,
+};

@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest';
+import { copyOf, draftOf, problemOf, startNotice } from './noticeForm';
+import { previewMessage, refusalOf } from './pageMessages';
+
+const background = { bgColor: '#fff4e0', head: 'head.png', bottom: 'bottom.png' };
+/** A published notice, as its detail gives it. */
+const published = {
+  noticeId: 7,
+  title: '春游',
+  content: '<p>周五</p>',
+  cover: 'c.png',
+  scopeType: 1,
+  scope: [3],
+  background,
+};
+
+it('changes nothing of an edited notice that its record does not name', () => {
+  const form = startNotice(1, published);
+  expect(form).toMatchObject({ ...published, placeholder: '发布范围不可修改' });
+  expect(form).not.toHaveProperty('backgroundId');
+  expect(form).not.toHaveProperty('publishUserType');
+  expect(previewMessage(form)).toMatchObject({ bgColor: '#fff4e0', header: 'head.png', bottom: 'bottom.png' });
+  expect(problemOf({ ...form, scopeType: 0, scope: [] })).toBeUndefined();
+});
+
+it('makes a new notice of a copy and of a draft', () => {
+  for (const start of [copyOf(published), draftOf(startNotice(1, published), 'aB3dE6gH')]) {
+    const form = startNotice(1, start);
+    expect(form).toMatchObject({ noticeId: '', scopeType: 0, scope: [], placeholder: '', backgroundId: '0' });
+    expect(form).toMatchObject({ title: '春游', publishUserType: 1 });
+    expect(previewMessage(form)).not.toHaveProperty('bgColor');
+    expect(problemOf(form)).toBe('请选择发布范围');
+  }
+});
+
+it.each([
+  [{ title: '' }, '请填写标题'],
+  [{ content: '' }, '请填写内容'],
+  [{ type: 2, content: 'www.example.com' }, '请填写有效的网页链接'],
+  [{ type: 2, content: 'https://' }, '请填写有效的网页链接'],
+  [{ type: 2, content: 'https://example.com/a' }, undefined],
+  [{ cover: '' }, '请上传封面'],
+  [{ scopeType: 0 }, '请选择发布范围'],
+  [{ scope: [] }, '请选择发布范围'],
+  [{ scopeType: 4, scope: [] }, undefined],
+])('a new notice with %j: %s', (change, problem) => {
+  const form = startNotice(1, { title: '春游', content: '<p>周五</p>', scopeType: 1, scope: [3] });
+  expect(problemOf({ ...form, ...change })).toBe(problem);
+});
+
+it('takes 100 pictures and 8 videos', () => {
+  const html = (count: number, tag: string) => `<p>${`<${tag} src="a">`.repeat(count)}</p>`;
+  expect(refusalOf('imageUpload', html(99, 'img'))).toBeUndefined();
+  expect(refusalOf('imageUpload', html(100, 'img'))).toBe('最多只能上传 100 张图片');
+  expect(refusalOf('videoUpload', html(7, 'video'))).toBeUndefined();
+  expect(refusalOf('videoUpload', html(8, 'video'))).toBe('最多只能上传 8 个视频');
+});

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { settings } from '../../settings';
+import { isUrl } from '../../utils/text';
+import type { NoticeForm } from './requests';
+
+const noticeCover = `${settings.mediaUrl}/production/app/notice/default_cover.jpg`;
+
+/** A blank notice, or one that starts from a record: a template, a draft, a copy, or the notice that is edited. */
+export function startNotice(type: number, record: Partial<NoticeForm> = {}): NoticeForm {
+  const isNew = !record.noticeId;
+  return {
+    type,
+    title: '',
+    templateId: '0',
+    isTop: 0,
+    topEndtime: String(dayjs().add(7, 'day').unix()),
+    isSign: 0,
+    musicId: '0',
+    scopeType: 0,
+    scope: [],
+    content: '',
+    isAudit: 0,
+    placeholder: isNew ? '' : '发布范围不可修改',
+    createTime: dayjs().unix(),
+    // An edited notice keeps the background and the sender that its record doesn't name.
+    ...(isNew && { backgroundId: '0', publishUserType: 1 }),
+    ...record,
+    noticeId: record.noticeId || '',
+    cover: record.cover || noticeCover,
+  };
+}
+
+/** What a copy starts from: a new notice, whose readers are still to be chosen. */
+export const copyOf = <Record extends Partial<NoticeForm>>(record: Record) => ({
+  ...record,
+  noticeId: '',
+  scopeType: 0,
+  scope: [],
+});
+
+/** What is kept as a draft, also of a notice that was published before. */
+export const draftOf = (form: NoticeForm, draftId: string) => ({ ...copyOf(form), placeholder: '', draftId });
+
+/** The first thing that keeps a notice from its preview, in words for the writer. */
+export function problemOf({ type, title, content, cover, noticeId, scopeType, scope }: NoticeForm) {
+  if (!title) return '请填写标题';
+  if (type === 1 && !content) return '请填写内容';
+  if (type === 2 && !isUrl(content)) return '请填写有效的网页链接';
+  if (!cover) return '请上传封面';
+  const isAddressed = scopeType === 4 || (scopeType > 0 && scope.length > 0);
+  if (!noticeId && !isAddressed) return '请选择发布范围';
+}

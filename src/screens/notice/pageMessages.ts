@@ -1,0 +1,59 @@
+import type { Id } from '../../services/serviceAddresses';
+import type { NoticeDetail, NoticeForm } from './requests';
+
+/** What a screen tells the page "/notice/preview"; what is left out stays as it was. */
+export type NoticePreviewMessage = Partial<{
+  title: string;
+  htmlContent: string;
+  createUser: string;
+  createTime: Id;
+  bgColor: string;
+  /** The addresses of the pictures at the page's head and foot. */
+  header: string;
+  bottom: string;
+  musicUrl: string;
+}>;
+
+/** What a screen tells the page "/notice/editor": what to edit, then each file that was uploaded for it. */
+export type NoticeEditorMessage = { title?: string; htmlContent: string } | { imageUrl: string } | { videoUrl: string };
+
+/** The in-app event "getBackground": the writer has chosen a background or a music, "0" for none. */
+export type BackgroundChoice =
+  { backgroundId: Id; bgColor: string; headerPic: string; bottomPic: string } | { musicId?: Id };
+
+/** A published notice, for its readers. */
+export const detailMessage = ({ background, ...notice }: NoticeDetail): NoticePreviewMessage => ({
+  title: notice.title,
+  htmlContent: notice.content,
+  createUser: notice.createUser,
+  createTime: notice.createTime || 0,
+  bgColor: background?.bgColor || '',
+  header: background?.head || '',
+  bottom: background?.bottom || '',
+  musicUrl: notice.musicUrl || '',
+});
+
+/** A notice before it is published. An edited one already shows its background. */
+export const previewMessage = ({ background, ...form }: NoticeForm): NoticePreviewMessage => ({
+  title: form.title,
+  htmlContent: form.content,
+  createUser: form.publishUserType === 2 ? '幼儿园名字' : '发布人姓名',
+  createTime: form.createTime || 0,
+  ...(background &&
+    String(form.backgroundId) !== '0' && {
+      bgColor: background.bgColor,
+      header: background.head,
+      bottom: background.bottom,
+    }),
+});
+
+const limits = {
+  imageUpload: { tag: '<img', most: 100, refusal: '最多只能上传 100 张图片' },
+  videoUpload: { tag: '<video', most: 8, refusal: '最多只能上传 8 个视频' },
+};
+
+/** Why the editor may not take another picture or video, in words for the writer. */
+export function refusalOf(action: keyof typeof limits, html: string) {
+  const { tag, most, refusal } = limits[action];
+  if (html.split(tag).length > most) return refusal;
+}

@@ -1,0 +1,214 @@
+import { requestClient } from '../../services/requestClient';
+import { eduUrl, type Id } from '../../services/serviceAddresses';
+
+// Times are Unix seconds; switches are 0 or 1; lists page from 1, ten rows each.
+
+/** What every record of a notice says of it. */
+type Notice = {
+  noticeId: Id;
+  /** 1 rich text: `content` is HTML; 2 a link: `content` is its address. */
+  type: number;
+  title: string;
+  cover: string;
+  isTop: number;
+  /** The addressees must sign. */
+  isSign: number;
+  createTime: Id;
+};
+
+/** How a viewer stands to a notice. */
+type Standing = {
+  /** 1 published, 2 awaiting review, 3 rejected. */
+  status: number;
+  /** The viewer is an addressee. */
+  isScope: number;
+  /** The picture of the viewer's signature; "" while not signed. */
+  signUrl: string;
+  /** How many addressees have read and signed. */
+  readNum: number;
+  signNum: number;
+};
+
+export type NoticeItem = Notice &
+  Standing & {
+    /** The last change; 0 for none. */
+    updateTime: number;
+    /** When the viewer read it last; 0: unread. */
+    readTime: number;
+    createName: string;
+    /** How many it is addressed to. */
+    publishNum: number;
+  };
+
+/** The colour of a notice's page, and the pictures at its head and its foot. */
+export type NoticeBackdrop = { bgColor: string; head: string; bottom: string };
+
+export type NoticeDetail = Notice &
+  Standing & {
+    content: string;
+    templateId: Id;
+    topEndtime: Id;
+    musicId: Id;
+    scopeType: number;
+    scope: Id[];
+    createUser: string;
+    createUserId: Id;
+    background?: NoticeBackdrop;
+    musicUrl: string;
+    unreadNum: number;
+    unsignNum: number;
+    totalNum: number;
+    signUser: string;
+    signTime: number;
+  };
+
+/** What the editor builds, the drafts keep and the platform is sent. */
+export type NoticeForm = Notice & {
+  content: string;
+  templateId: Id;
+  topEndtime: Id;
+  musicId: Id;
+  /** 0 not chosen yet, 1 classes, 2 students, 3 staff, 4 the whole school. */
+  scopeType: number;
+  /** The ids of those chosen; none for the whole school. */
+  scope: Id[];
+  /** `scope` in words. */
+  placeholder: string;
+  /** "0" for none. Of an edited notice it may be unknown, as is the next; what is left out stays as it was. */
+  backgroundId?: Id;
+  /** The sender shown: 1 the publisher, 2 the school. */
+  publishUserType?: number;
+  isAudit: 0;
+  /** Only drafts have one. */
+  draftId?: string;
+  /** Comes with the record of an edited notice. */
+  background?: NoticeBackdrop;
+};
+
+type Page = { page: number; pageSize: number };
+/** No class stands for all of them. */
+type ClassPage = Page & { classIds: Id[] };
+type NoticePage = { data?: NoticeItem[] };
+
+/** The school's notices, by class or by keyword. */
+export const noticeList = (params: ClassPage | (Page & { keyword: string })) =>
+  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices`, method: 'get', params });
+
+/** What the viewer has published. */
+export const myNoticeList = (params: ClassPage) =>
+  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices/mine`, method: 'get', params });
+
+/** What waits for the viewer's review. */
+export const noticePaddingList = (params: Page) =>
+  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices/pending`, method: 'get', params });
+
+export const noticeDetail = (noticeId: Id) =>
+  requestClient<{ data: NoticeDetail }>({ url: eduUrl`/v1/interaction/notices/${noticeId}`, method: 'get' });
+
+export const noticeCreate = (data: NoticeForm) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices`, method: 'post', data });
+
+export const noticeEdit = (data: NoticeForm) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices/${data.noticeId}`, method: 'put', data });
+
+export const noticeDelete = (noticeId: Id) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}`, method: 'delete' });
+
+/** `auditStatus`: 1 pass, 2 reject, with the reason in `remark`. */
+export const noticeApprove = (data: { noticeIds: Id[]; auditStatus: 1 | 2; remark: string }) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices/approve`, method: 'patch', data });
+
+export const noticeReadReport = (noticeId: Id) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}/read`, method: 'patch', data: { noticeId } });
+
+export const noticeSignReport = (noticeId: Id, data: { noticeId: Id; signUrl: string }) =>
+  requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}/sign`, method: 'patch', data });
+
+/** Addressees by whether they have read and signed. */
+export type ByReaction<Part> = { unread: Part; read: Part; unsign: Part; sign: Part };
+
+/** `staff` is there when staff are among the addressees. */
+export type NoticeStatGroup = {
+  num: number;
+  staff?: { num: number };
+  class?: { classId: Id; className: string; num: number }[];
+};
+
+/** Without addressees the answer can be empty. */
+export type NoticeStatSummary = Partial<
+  ByReaction<NoticeStatGroup> & { totalNum: number; readNum: number; signNum: number }
+>;
+
+export const noticeStat = (noticeId: Id) =>
+  requestClient<NoticeStatSummary>({
+    url: eduUrl`/v1/interaction/notices/statistic`,
+    method: 'get',
+    params: { noticeId },
+  });
+
+/** `time`: when they read it, 0 or missing for never. */
+export type NoticeStatUser = { avatar: string; userName: string; time?: number; signUrl?: string };
+export type NoticeStatPeople = Partial<ByReaction<{ num: number; list?: NoticeStatUser[] }>>;
+
+/** `type`: "1" the staff, with the `classId` "0"; "2" a class. */
+export const noticeStatUser = (params: { noticeId: Id; type: '1' | '2'; classId: Id }) =>
+  requestClient<NoticeStatPeople>({
+    url: eduUrl`/v1/interaction/notices/statistic/user`,
+    method: 'get',
+    params,
+  });
+
+export type NoticeTemplateCategory = { cateId: Id; cateName: string };
+
+export const noticeTemplateCategory = () =>
+  requestClient<{ data?: NoticeTemplateCategory[] }>({
+    url: eduUrl`/v1/interaction/notices/templates/cate`,
+    method: 'get',
+  });
+
+export type NoticeTemplateItem = { templateId: Id; templateName: string; cover: string };
+
+export const noticeTemplateList = (params: Page & { cate_id: Id }) =>
+  requestClient<{ data?: NoticeTemplateItem[] }>({
+    url: eduUrl`/v1/interaction/notices/templates`,
+    method: 'get',
+    params,
+  });
+
+/** Whatever it shares with a `NoticeForm` goes into the notice that is made from it. */
+export type NoticeTemplate = Partial<NoticeForm> & Pick<NoticeForm, 'title' | 'content' | 'cover'>;
+
+export const noticeTemplateDetail = (templateId: Id) =>
+  requestClient<{ data: NoticeTemplate }>({
+    url: eduUrl`/v1/interaction/notices/templates/${templateId}`,
+    method: 'get',
+  });
+
+export type NoticeMusicCategory = { cateId: Id; cateName: string };
+
+export const noticeMusicCategory = () =>
+  requestClient<{ data?: NoticeMusicCategory[] }>({
+    url: eduUrl`/v1/interaction/notices/music/cate`,
+    method: 'get',
+  });
+
+export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
+
+/** The whole category. */
+export const noticeMusicList = (params: { cateId: Id }) =>
+  requestClient<{ data?: NoticeMusic[] }>({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params });
+
+export type NoticeBackground = {
+  id: Id;
+  title?: string;
+  thumbnail: string;
+  bgColor: string;
+  headerPic: string;
+  bottomPic: string;
+};
+
+export const noticeBackgroundList = () =>
+  requestClient<{ data?: NoticeBackground[] }>({
+    url: eduUrl`/v1/interaction/notices/background-images`,
+    method: 'get',
+  });

@@ -1,0 +1,23 @@
+import type { Id } from '../../services/serviceAddresses';
+import type { ByReaction, NoticeStatGroup } from './requests';
+
+const reactions = [
+  { key: '1', of: 'unread', name: '未读' },
+  { key: '2', of: 'read', name: '已读' },
+  { key: '3', of: 'unsign', name: '未签字' },
+  { key: '4', of: 'sign', name: '已签字' },
+] as const;
+
+/** The tabs of an answer that sorts addressees by whether they have read and, where asked for, signed. */
+export const tabsOf = <Part extends { num: number }>(answer: Partial<ByReaction<Part>> | undefined, isSign: boolean) =>
+  reactions
+    .slice(0, isSign ? 4 : 2)
+    .map(({ key, of, name }) => ({ key, title: `${name}(${answer?.[of]?.num ?? 0})`, part: answer?.[of] }));
+
+/** The rows of one tab: the staff, then each class; each names what its list of people is asked by. */
+export const groupsOf = ({ staff, class: classes = [] }: Partial<NoticeStatGroup> = {}): StatGroup[] => [
+  ...(staff ? [{ type: '1' as const, classId: '0', name: '教师', num: staff.num ?? 0 }] : []),
+  ...classes.map(({ classId, className, num }) => ({ type: '2' as const, classId, name: className, num })),
+];
+
+export type StatGroup = { type: '1' | '2'; classId: Id; name: string; num: number };

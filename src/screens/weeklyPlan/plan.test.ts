@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { blankWeek, editPlan, formOf, problemOf, readPlan } from './plan';
+
+const days = blankWeek().map((day, index) => (index === 6 ? [{ name: '上午', content: '包饺子' }] : day));
+const text = { id: 1, type: 1, content: days, img: '' };
+const picture = { id: 1, type: 2, content: [], img: 'a.png' };
+
+it.each([
+  ['a text plan', text, 1, 1],
+  ['a picture plan', picture, 2, 2],
+  ['no plan', {}, 0, 1],
+  ['a plan without an id', { ...text, id: 0 }, 0, 1],
+  ['a text plan without texts', { ...text, content: [] }, 0, 1],
+  ['a picture plan without pictures', { ...picture, img: '' }, 0, 0],
+])('%s is shown and edited as what it is', (_, answer, shown, edited) => {
+  expect(readPlan(answer).type).toBe(shown);
+  expect(editPlan(answer).type).toBe(edited);
+  expect(editPlan(answer).days).toHaveLength(edited === 1 ? 7 : 0);
+});
+
+it('saves a week that holds something', () => {
+  const week = { classId: 5, startDate: '2024-12-30' };
+  expect(readPlan(picture).pictures).toEqual(['a.png']);
+  expect(problemOf(readPlan(text))).toBeUndefined();
+  expect(formOf(readPlan(text), week)).toEqual({ ...week, type: 1, content: days });
+  expect(formOf({ type: 2, days, pictures: ['a.png', 'b.png'] }, week)).toEqual({
+    ...week,
+    type: 2,
+    content: days,
+    img: 'a.png,b.png',
+  });
+});
+
+it('refuses an empty week', () => {
+  expect(problemOf(editPlan({}))).toBe('你还没有填写任何活动内容');
+  expect(problemOf(readPlan({}))).toBe('你还没有填写任何活动内容');
+  expect(problemOf({ type: 2, days, pictures: [] })).toBe('你还没有上传任何图片');
+});

@@ -1,0 +1,37 @@
+import type { PlanActivity, WeeklyPlan, WeeklyPlanForm } from './requests';
+
+/** A week as the screens show it; `type` 0: there is nothing to show. */
+export type Plan = { type: 0 | 1 | 2; days: PlanActivity[][]; pictures: string[] };
+
+const noPlan: Plan = { type: 0, days: [], pictures: [] };
+
+/** Two empty activities for each day. */
+export const blankWeek = (): PlanActivity[][] =>
+  Array.from({ length: 7 }, () => ['上午', '下午'].map((name) => ({ name, content: '' })));
+
+/** What a class does in the week, from the platform's answer. */
+export function readPlan({ id, type, content, img }: Partial<WeeklyPlan>): Plan {
+  if (id && type === 1 && Array.isArray(content) && content.length > 0) return { ...noPlan, type, days: content };
+  if (id && type === 2 && img) return { ...noPlan, type, pictures: img.split(',') };
+  return noPlan;
+}
+
+/** What the editor starts from: a week without a plan, or with an empty one, as a text to fill in. */
+export function editPlan(answer: Partial<WeeklyPlan>): Plan {
+  const plan = readPlan(answer);
+  const isText = !answer.id || answer.type === 1;
+  return plan.type === 0 && isText ? { ...noPlan, type: 1, days: blankWeek() } : plan;
+}
+
+/** Why a plan can't be saved yet, in words for the writer. */
+export function problemOf({ type, days, pictures }: Plan) {
+  if (type === 2) return pictures.length > 0 ? undefined : '你还没有上传任何图片';
+  const isWritten = type === 1 && days.flat().some(({ content }) => content !== '');
+  return isWritten ? undefined : '你还没有填写任何活动内容';
+}
+
+/** What is sent to save a plan. Texts that were written before it became pictures go along. */
+export const formOf = (
+  { type, days, pictures }: Plan,
+  week: Pick<WeeklyPlanForm, 'classId' | 'startDate'>,
+): WeeklyPlanForm => ({ ...week, type, content: days, ...(type === 2 && { img: pictures.join(',') }) });

@@ -1,0 +1,185 @@
+import { AppState, DeviceEventEmitter } from 'react-native';
+import { settings } from '../../settings';
+import { NativeMethods, type SensorsAnalyticsState } from '../native/NativeMethods';
+import { type EventProperties, mapSensorsEvent } from './eventNames';
+import { containerTag, viewTag } from './viewTags';
+
+type Route = { key: string; name: string };
+type Root = {
+  route: () => Route | undefined;
+  /** The key of the screen last reported, unless it has to be reported again. */
+  reported?: string;
+};
+type PressEvent = { target?: unknown; nativeEvent?: { target?: unknown } };
+type SensorsEventRecord = {
+  type: 'track' | 'timerStart' | 'timerEnd' | 'viewScreen' | 'click';
+  event?: string;
+  url?: string;
+  rootTag?: number;
+  targetTag?: number;
+  scope: string;
+  generation: string;
+  properties: EventProperties;
+};
+
+const roots = new Map<number, Root>();
+let isForeground = AppState.currentState === 'active';
+/** The one last seen: a new one asks for every screen to be reported again. */
+let generation = '';
+
+/** Called before all else, so that no event of the host and no press is missed. */
+export function startAnalytics() {
+  DeviceEventEmitter.addListener('SensorsAnalyticsStateChanged', observeAll);
+  DeviceEventEmitter.addListener('SensorsAnalyticsRootVisibilityChanged', observeAll);
+  AppState.addEventListener('change', (state) => {
+    if ((state === 'active') === isForeground) return;
+    isForeground = !isForeground;
+    if (!isForeground) forgetReports();
+    observeAll();
+  });
+  Object.assign(globalThis, {
+    __ombriSensorsClick(event: PressEvent, component: unknown) {
+      try {
+        captureSensorsClick(event, component);
+      } catch {
+        // A press works whatever becomes of its record.
+      }
+    },
+  });
+}
+
+/** Sends a feature's named event. What the host doesn't allow or the SDK would refuse is dropped without a word. */
+export function sendSensorsEvent(
+  type: 'track' | 'timerStart' | 'timerEnd',
+  eventName: string,
+  properties?: EventProperties,
+  scope = 'rn',
+) {
+  const state = readSensorsAnalyticsState();
+  const event = state.allowed && mapSensorsEvent(eventName, properties);
+  if (event) send({ type, ...event, scope, generation: state.generation });
+}
+
+/** Makes a root view known and reports its screen; the answered function forgets it. */
+export function registerSensorsRoot(tag: number, route: Root['route']) {
+  if (!isTag(tag)) return () => {};
+  const root: Root = { route };
+  roots.set(tag, root);
+  observeSensorsRoute(tag);
+  return () => {
+    if (roots.get(tag) === root) roots.delete(tag);
+  };
+}
+
+/** Reports the screen that a root view shows, unless that has been done. */
+export function observeSensorsRoute(tag: number) {
+  const { allowed } = reconcile();
+  const root = roots.get(tag);
+  if (!root) return;
+  if (!allowed || !isVisible(tag)) {
+    root.reported = undefined;
+    return;
+  }
+  const route = root.route();
+  if (!route?.key || !route.name || route.key === root.reported) return;
+  const isSent = send({
+    type: 'viewScreen',
+    url: `rn/${route.name}`,
+    rootTag: tag,
+    scope: `rn:${tag}`,
+    generation,
+    properties: { $screen_name: route.name, $title: route.name },
+  });
+  if (isSent) root.reported = route.key;
+}
+
+/** Reports a press, after the screen that it happened on. */
+export function captureSensorsClick({ target, nativeEvent }: PressEvent, component?: unknown) {
+  if (!reconcile().allowed || !isForeground) return;
+  const targetTag = [nativeEvent?.target, target, component].map(viewTag).find(isTag);
+  if (!targetTag) return;
+  const tag = rootAround(target) ?? rootAround(component) ?? onlyVisibleRoot();
+  const root = tag && roots.get(tag);
+  if (!root) return;
+  observeSensorsRoute(tag);
+  const route = root.route();
+  if (!route || route.key !== root.reported) return;
+  send({
+    type: 'click',
+    rootTag: tag,
+    targetTag,
+    scope: `rn:${tag}`,
+    generation,
+    properties: { $screen_name: route.name, $title: route.name, $url: `rn/${route.name}` },
+  });
+}
+
+/** Whether the host lets analytics run. Asked anew before every decision: the user may take consent back. */
+export function readSensorsAnalyticsState(): SensorsAnalyticsState {
+  try {
+    const state = ['android', 'ios'].includes(settings.os) ? NativeMethods?.getSensorsAnalyticsState() : undefined;
+    const current = typeof state?.generation === 'string' ? state.generation : '';
+    return { allowed: state?.allowed === true && current !== '', generation: current };
+  } catch {
+    return { allowed: false, generation: '' };
+  }
+}
+
+function reconcile() {
+  const state = readSensorsAnalyticsState();
+  if (state.generation !== generation) {
+    generation = state.generation;
+    forgetReports();
+  }
+  return state;
+}
+
+function forgetReports() {
+  for (const root of roots.values()) root.reported = undefined;
+}
+
+function observeAll() {
+  for (const tag of roots.keys()) observeSensorsRoute(tag);
+}
+
+function send(record: SensorsEventRecord) {
+  const state = readSensorsAnalyticsState();
+  if (!state.allowed || state.generation !== record.generation) return false;
+  if (record.rootTag && !isVisible(record.rootTag)) return false;
+  try {
+    NativeMethods?.sendSensorsAnalytics(JSON.stringify(record));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function isVisible(tag: number) {
+  try {
+    return isForeground && NativeMethods?.getSensorsAnalyticsRootVisibility(tag) === true;
+  } catch {
+    return false;
+  }
+}
+
+/** The root view that an element lies in. */
+function rootAround(element: unknown) {
+  const passed = new Set<unknown>();
+  let ancestor = parent(element);
+  while (ancestor && passed.size < 256 && !passed.has(ancestor)) {
+    const tag = containerTag(ancestor);
+    if (tag && roots.has(tag)) return tag;
+    passed.add(ancestor);
+    ancestor = parent(ancestor);
+  }
+  return undefined;
+}
+
+const parent = (element: unknown) => (element as Partial<Element> | null | undefined)?.parentElement;
+
+function onlyVisibleRoot() {
+  const [first, ...others] = [...roots.keys()].filter(isVisible);
+  return others.length === 0 ? first : undefined;
+}
+
+const isTag = (tag: unknown): tag is number => Number.isSafeInteger(tag) && Number(tag) > 0;

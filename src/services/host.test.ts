@@ -1,0 +1,77 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getUserInfo, hasPermission, onBackPressed, openPickerMedia, stackLink, startScanTemperatureGun } from './host';
+
+const host = vi.hoisted(() => ({
+  /** An old host: it lacks all other methods. */
+  NativeMethods: { onBackPressed: vi.fn() } as object | null,
+  picker: { openPicker: vi.fn(async (options: object) => [options]) },
+}));
+vi.mock('./native/NativeMethods', () => ({
+  get NativeMethods() {
+    return host.NativeMethods;
+  },
+}));
+vi.mock('./native/NativeMultipleImagePicker', () => ({ NativeMultipleImagePicker: host.picker }));
+
+const closeRootView = vi.fn();
+beforeEach(() => {
+  closeRootView.mockClear();
+  host.NativeMethods = { onBackPressed: closeRootView };
+});
+
+test('going back closes the root view only when no screen is left', () => {
+  const goBack = vi.fn();
+  onBackPressed({ canGoBack: () => true, goBack });
+  expect([goBack.mock.calls.length, closeRootView.mock.calls.length]).toEqual([1, 0]);
+  onBackPressed({ canGoBack: () => false, goBack });
+  onBackPressed();
+  expect([goBack.mock.calls.length, closeRootView.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('the picker gets every option, those of the caller first', async () => {
+  const defaults = {
+    mediaType: 'image',
+    maxSelectedAssets: 9,
+    singleSelectedMode: false,
+    maxVideo: 1,
+    maxVideoDuration: 360,
+    numberOfColumn: 4,
+    isPreview: true,
+    isExportThumbnail: true,
+    usedCameraButton: true,
+  };
+  expect(await openPickerMedia()).toEqual([defaults]);
+  const own = { mediaType: 'video', singleSelectedMode: true, maxVideoDuration: 60 } as const;
+  expect(await openPickerMedia(own)).toEqual([{ ...defaults, ...own }]);
+});
+
+test('a link brings every value to the screen unharmed', () => {
+  const params = {
+    title: '请假 & 报到?=100%',
+    url: 'https://a.example/b?c=d&e=f#g',
+    id: 7,
+    note: undefined,
+    empty: '',
+  };
+  const [stack, query = '', ...rest] = stackLink('CommonStack', 'WebViewScreen', params).split('?');
+  expect([stack, rest]).toEqual(['rn://CommonStack', []]);
+  // The link is taken apart as it stands; the screen decodes what it reads.
+  const pairs = query.split('&').map((pair) => pair.split('='));
+  expect(pairs.map(([key, value = '', ...others]) => [key, decodeURIComponent(value), ...others])).toEqual([
+    ['initialRoute', 'WebViewScreen'],
+    ['title', params.title],
+    ['url', params.url],
+    ['id', '7'],
+    ['empty', ''],
+  ]);
+});
+
+test('what the host lacks fails where it is used, and waiting calls fail when awaited', async () => {
+  expect(() => hasPermission('wallet')).toThrow();
+  await expect(getUserInfo()).rejects.toThrow();
+  startScanTemperatureGun(); // its failure is dropped
+
+  host.NativeMethods = null;
+  expect(() => onBackPressed()).toThrow('NativeMethods');
+  await expect(getUserInfo()).rejects.toThrow('NativeMethods');
+});

@@ -1,0 +1,98 @@
+import { sendSensorsEvent } from './analytics/bridge';
+import { NativeMethods, type SharePayload } from './native/NativeMethods';
+import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';
+
+export type { DeviceInfo, UserInfo } from './native/hostRecords';
+export type { SharePayload } from './native/NativeMethods';
+export type { PickedMedia, PickerOptions } from './native/NativeMultipleImagePicker';
+
+// All that the screens ask of the host app; what each call does stands in native/NativeMethods. Android refuses a call
+// that leaves an argument out, so an optional one is passed on too.
+
+export const getDeviceInfo = async () => host().getDeviceInfo();
+export const getUserInfo = async () => host().getUserInfo();
+export const hasPermission = (code: string) => host().hasPermission(code);
+
+/** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
+export const launch = (link: string) => host().launch(link);
+
+/** A link to a screen of this system. The screen receives every value as encoded text and decodes it. */
+export function stackLink(stack: string, screen: string, params: Record<string, string | number | undefined> = {}) {
+  const values = Object.entries(params).flatMap(([key, value]) =>
+    value === undefined ? [] : `&${key}=${encodeURIComponent(value)}`,
+  );
+  return `rn://${stack}?initialRoute=${screen}${values.join('')}`;
+}
+
+type Navigation = { canGoBack(): boolean; goBack(): void };
+
+/** Goes back one screen; from the first one, or without `navigation`, out of the root view. */
+export function onBackPressed(navigation?: Navigation) {
+  const close = () => host().onBackPressed();
+  if (navigation?.canGoBack()) navigation.goBack();
+  else if (![...closingGuards].some((guard) => guard(close))) close();
+}
+
+/** Answers true to hold back the closing of the root view, and then calls `close` itself, later or never. */
+type ClosingGuard = (close: () => void) => boolean;
+const closingGuards = new Set<ClosingGuard>();
+
+/** Asks `guard` before a root view closes, until the returned function is called. */
+export function guardClosing(guard: ClosingGuard) {
+  closingGuards.add(guard);
+  return () => {
+    closingGuards.delete(guard);
+  };
+}
+
+/** Truthy when the order has been paid. 1 WeChat Pay, 2 Alipay; the host knows no other way. */
+export const appPay = async (payMethod: number, orderNo: string): Promise<unknown> => host().pay(payMethod, orderNo);
+
+export const share = (payload: SharePayload) => host().share(payload);
+export const refreshNative = (event: string, data?: object) => host().publishEvent(event, data);
+export const hideTab = (hidden: boolean, flag = false) => host().setTabBarHidden(hidden, flag);
+export const showFlowerReward = (taskId: string, score: number, signDays: number) =>
+  host().showFlowerReward(taskId, score, signDays);
+
+/** Lets the user pick pictures or videos; fails when the user picks none. */
+export async function openPickerMedia(options: Partial<PickerOptions> = {}) {
+  const picker = NativeMultipleImagePicker ?? missing('MultipleImagePicker');
+  return picker.openPicker({
+    mediaType: 'image',
+    maxSelectedAssets: 9,
+    singleSelectedMode: false,
+    maxVideo: 1,
+    maxVideoDuration: 360,
+    numberOfColumn: 4,
+    isPreview: true,
+    isExportThumbnail: true,
+    usedCameraButton: true,
+    ...options,
+  });
+}
+
+export const isNotificationsEnabled = async () => host().areNotificationsEnabled();
+export const openSystemSetting = (flag: boolean) => host().openSystemSettings(flag);
+export const openAppStoreReview = (flag: boolean) => host().openAppStoreReview(flag);
+export const launchToChangePhone = async () => host().launchToChangePhone();
+export const logNative = async (tag: string, text: string) => host().log(tag, text);
+
+/** "cancel" to go on to the rewarded video, or a link to `launch` in its place. */
+export const showLotteryRemindDialog = async () => host().showLotteryRemindDialog();
+
+export function startScanTemperatureGun() {
+  try {
+    host().startScanTemperatureGun();
+  } catch {
+    // Most devices have no temperature gun; temperatures can be typed too.
+  }
+}
+
+/** Counts an event that has no properties. */
+export const reportUMeng = (eventName: string) => sendSensorsEvent('track', eventName);
+
+const host = () => NativeMethods ?? missing('NativeMethods');
+
+function missing(name: string): never {
+  throw new Error(`The host app has no native module ${name}`);
+}

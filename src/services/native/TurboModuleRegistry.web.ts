@@ -1,0 +1,8 @@
+import type { TurboModule } from 'react-native';
+
+type Page = { hostModules?: Record<string, TurboModule> };
+
+/** The browser's host sets its modules before the system loads. */
+export const TurboModuleRegistry = {
+  get: <Spec extends TurboModule>(name: string) => ((globalThis as Page).hostModules?.[name] ?? null) as Spec | null,
+};

@@ -1,0 +1,135 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { inspect } from 'node:util';
+import type { CreateAxiosDefaults } from 'axios';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { toast } from '../kit/toast';
+import { userStore } from '../store/userStore';
+import { RequestError, requestClient } from './requestClient';
+
+vi.mock('../kit/toast', () => ({ toast: { middle: vi.fn() } }));
+// Waiting goes a hundred times faster here.
+vi.mock('axios', async (load) => {
+  const axios = await load<typeof import('axios')>();
+  const create = ({ timeout = 0, ...config }: CreateAxiosDefaults) =>
+    axios.default.create({ ...config, timeout: timeout / 100 });
+  return { ...axios, default: { ...axios.default, create } };
+});
+
+type Asked = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
+const asked: Asked[] = [];
+let answer: (response: ServerResponse) => void;
+let url: string;
+
+const server = createServer(async (request, response) => {
+  let body = '';
+  for await (const part of request) body += part;
+  asked.push({ method: request.method, url: request.url, headers: request.headers, body });
+  answer(response);
+});
+
+beforeAll(async () => {
+  await new Promise<void>((listening) => server.listen(0, listening));
+  url = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(() => {
+  asked.length = 0;
+  vi.mocked(toast.middle).mockClear();
+  userStore.setState(userStore.getInitialState());
+});
+
+const answerWith = (status: number, body = '') => {
+  answer = (response) => response.writeHead(status).end(body);
+};
+const failure = async () => {
+  const error = await requestClient({ url, method: 'get' }).then(
+    () => undefined,
+    (reason) => reason,
+  );
+  expect(error).toBeInstanceOf(RequestError);
+  expect(vi.mocked(toast.middle).mock.calls).toEqual([[error.message]]);
+  return error as RequestError;
+};
+
+it.each([
+  [200, '{"code":7,"message":"没有权限"}', { code: 7, message: '没有权限' }],
+  [201, '[]', []],
+  [200, '', ''],
+  [204, '', ''],
+])('passes on what a success holds: %i %s', async (status, body, expected) => {
+  answerWith(status, body);
+  expect(await requestClient({ url, method: 'get' })).toEqual(expected);
+  expect(toast.middle).not.toHaveBeenCalled();
+});
+
+it.each([
+  [400, '{"message":"手机号已存在","code":3}', '手机号已存在', { message: '手机号已存在', code: 3 }],
+  [500, '{"message":""}', '系统错误，请稍后再试', { message: '' }],
+  [500, '{}', '系统错误，请稍后再试', {}],
+  [500, 'null', '系统错误，请稍后再试', null],
+  [404, '', '系统错误，请稍后再试', ''],
+  [403, '"请先登录"', '请先登录', '请先登录'],
+  [502, '<html>Bad Gateway</html>', '系统错误，请稍后再试', undefined],
+  [200, '<html>Sign in to this network</html>', '系统错误，请稍后再试', undefined],
+])('says why it failed: %i %s', async (status, body, text, data) => {
+  answerWith(status, body);
+  expect(await failure()).toMatchObject({ message: text, status, data });
+});
+
+it('says that nobody answered, and asks only once', async () => {
+  answer = (response) => response.destroy();
+  expect((await failure()).message).toBe('网络连接失败，请检查网络');
+  answer = () => {};
+  vi.mocked(toast.middle).mockClear();
+  expect((await failure()).message).toBe('请求超时，请稍后再试');
+  expect(asked).toHaveLength(2);
+});
+
+it('sends the headers of the account that is signed in at that moment', async () => {
+  answerWith(200);
+  await requestClient({ url, method: 'get' });
+  expect(asked[0]?.headers).toMatchObject({
+    ...{ bid: 'app', brand: '1', os: 'android' },
+    ...{ authorization: '', version: '', env: 'prod', 'app-type': '0', 'accept-language': 'zh_CN' },
+  });
+  userStore.setState({ Authorization: 'token-1', Version: '3.2', Env: 'test', appType: 3 });
+  await requestClient({ url, method: 'get' });
+  expect(asked[1]?.headers).toMatchObject({ authorization: 'token-1', version: '3.2', env: 'test', 'app-type': '3' });
+});
+
+it('keeps the token out of its errors', async () => {
+  userStore.setState({ Authorization: 'secret-token' });
+  const answers = [
+    () => answerWith(500, '{}'),
+    () => answerWith(200, 'no JSON'),
+    () => {
+      answer = (response) => response.destroy();
+    },
+  ];
+  for (const choose of answers) {
+    choose();
+    vi.mocked(toast.middle).mockClear();
+    const error = await failure();
+    expect(asked.at(-1)?.headers.authorization).toBe('secret-token');
+    expect(inspect(error, { depth: null, showHidden: true }) + JSON.stringify(error)).not.toContain('secret-token');
+  }
+});
+
+it('sends reads as a query and writes as JSON, an empty object for a post without data', async () => {
+  answerWith(200);
+  const send = (method: string, more = {}) => requestClient({ url: `${url}/a`, method, ...more });
+  await send('get', { params: { ids: [1, 2], name: '小 班&', none: undefined } });
+  await send('POST');
+  await send('patch');
+  await send('PUT', { data: { name: '小一班' } });
+  expect(asked.map(({ method, url, body }) => [method, decodeURIComponent(url ?? ''), body])).toEqual([
+    ['GET', '/a?ids[]=1&ids[]=2&name=小+班&', ''],
+    ['POST', '/a', '{}'],
+    ['PATCH', '/a', ''],
+    ['PUT', '/a', '{"name":"小一班"}'],
+  ]);
+});

@@ -1,0 +1,165 @@
+import { encodeAddress } from '../../utils/address';
+import { requestClient } from '../requestClient';
+import { eduUrl, type Id } from '../serviceAddresses';
+
+/** The school, its grades and their classes. */
+export type GradeClassNode = {
+  id: Id;
+  instId: Id;
+  parentId: Id;
+  type: number;
+  name: string;
+  children: GradeClassNode[];
+  /** Of a class: the children whose families use the app, and the others. */
+  studentActivateInfo?: ActivationCount;
+  /** Asked for with `show_stu_card_stat`: the children with an attendance card, and those without. */
+  studentCardStatInfo?: { bandCount: number; unbindCount: number };
+};
+
+export type ActivationCount = { activatedCount: number; unactivateCount: number };
+
+/** The answer is the school itself; `full` asks for all of its classes. */
+export const getGradeClassList = (full = false, params: { show_stu_card_stat?: 1 } = {}) =>
+  requestClient<GradeClassNode>({
+    url: full ? eduUrl`/v1/contact/school/full-departments` : eduUrl`/v1/contact/school/departments`,
+    method: 'get',
+    params,
+  });
+
+export type EnrolledStudent = {
+  id: Id;
+  name: string;
+  avatar: string;
+  parentCount: number;
+  /** 0: nobody of the family has signed in yet. */
+  activateStatus: number;
+  /** Asked for with `withCard`. */
+  cardInfo?: CardInfo;
+};
+
+/** `cardNos`: the numbers of the attendance cards, joined by ",". */
+export type CardInfo = { isBind: number; cardNos: string };
+
+export const getStudentList = (params: { classId: Id; withCard?: 1 }) =>
+  requestClient<{ list: EnrolledStudent[] }>({
+    url: eduUrl`/v1/contact/students/enrollment`,
+    method: 'get',
+    params,
+  });
+
+export type StaffMember = { id: Id; uuid: string; name: string; avatar: string; teachList: { className: string }[] };
+
+export const getStaffsList = () =>
+  requestClient<{ list: StaffMember[] }>({ url: eduUrl`/v1/contact/staffs`, method: 'get' });
+
+/** `isAdmin` 1 marks the administrator. */
+export type Role = { id: Id; roleName: string; isAdmin: number };
+
+export const getRolesList = () => requestClient<{ data: Role[] }>({ url: eduUrl`/v1/contact/roles`, method: 'get' });
+
+/** Settings of the school, by code. */
+export const SchoolConfigCode = {
+  /** How the video service is opened: 1 by school, 2 by parent, 3 by student, 4 free access. */
+  videoOpening: 26,
+  /** "1": the video service is free. */
+  freeAccess: 60,
+} as const;
+
+export const getSchoolConfig = (params: { code: number }) =>
+  requestClient<{ value: string }>({ url: eduUrl`/v1/contact/institution/config`, method: 'get', params });
+
+/** The teachers of the signed-in parent. */
+export const getUserRelationInfo = () =>
+  requestClient<{ data: { relationTeacher: { id: Id; name: string }[] } }>({
+    url: eduUrl`/v1/contact/institution/user/relation`,
+    method: 'get',
+  });
+
+/** `level`: 1 province, 2 city, 3 district. */
+export type AreaItem = { areaCode: Id; name: string; level: number };
+
+/** The areas below one; 0 asks for the provinces. */
+export const getArea = (params: { parentCode: Id }) =>
+  requestClient<{ data: AreaItem[] }>({ url: eduUrl`/v1/contact/areas`, method: 'get', params });
+
+/** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */
+export type AdRule = { postion: number; isOpen: number; spaceId: string; sceneId: string };
+
+export const getAdRules = () =>
+  requestClient<{ toponAppId: string; toponAppKey: string; status: number; ruleList?: AdRule[] }>({
+    url: eduUrl`/v1/contact/config/adver-rules`,
+    method: 'get',
+  });
+
+export type TosCredential = {
+  accessKey: string;
+  secretKey: string;
+  securityToken: string;
+  region: string;
+  endpoint: string;
+  bucket: string;
+  domain: string;
+  /** Unix seconds. */
+  expiresAt: number;
+};
+
+export const getVolcengineTosCredential = (code = 'media') =>
+  requestClient<TosCredential>({
+    url: eduUrl`/v1/toolkit/storage/volcengine/temporary_credential`,
+    method: 'get',
+    params: { code },
+  });
+
+export const sendSms = (data: { reCode: '86'; mobile: string; userType: 1 }) =>
+  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'post', data });
+
+/** Fails when the code is wrong. */
+export const checkSms = (data: { reCode: '86'; mobile: string; verifyCode: string }) =>
+  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'patch', data });
+
+export type AddressRecord = AddressForm & {
+  id: Id;
+  province_name: string;
+  city_name: string;
+  district_name: string;
+  full_address: string;
+};
+
+export type AddressForm = {
+  name: string;
+  mobile: string;
+  province_code: Id;
+  city_code: Id;
+  district_code: Id;
+  address: string;
+  zip_code: Id;
+  is_default: number;
+};
+
+export const getAddressList = (param: { page: number; per_page: number }) =>
+  askShop<{ data: AddressRecord[] }>('get', shopPath`/api/hw/address`, param);
+
+export const getAddressDetail = (param: object, id: Id) =>
+  askShop<AddressRecord>('get', shopPath`/api/hw/address/${id}`, param);
+
+/** `area` is the text that the form shows for the three codes. */
+export const createAddress = (param: AddressForm & { area: string }) =>
+  askShop('post', shopPath`/api/hw/address`, param);
+
+export const updateAddress = (param: AddressForm & { area: string }, id: Id) =>
+  askShop('patch', shopPath`/api/hw/address/${id}`, param);
+
+export const delAddress = (param: { id: Id }) => askShop('delete', shopPath`/api/hw/address`, param);
+
+export const getDeliveryCompany = (param: { delivery_pay_type: number; delivery_type: number }) =>
+  askShop<{ opts: string[] }>('get', shopPath`/api/hw/order/delivery_company`, param);
+
+/** The device shop is a service of its own, which the platform relays: its answer lies in `data`, its payload in `data.data`. */
+const askShop = <Payload = unknown>(method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) =>
+  requestClient<{ data: { data: Payload } }>({
+    url: eduUrl`/v1/crm/query`,
+    method: 'post',
+    data: { param, method, url },
+  });
+
+const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeAddress(path, values);

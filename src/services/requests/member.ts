@@ -1,0 +1,139 @@
+import { settings } from '../../settings';
+import { requestClient } from '../requestClient';
+import { eduUrl, type Id } from '../serviceAddresses';
+
+// Money is in fen.
+
+/** `openEndDate`: Unix seconds; 0 or missing without a membership. */
+export const getVipStatus = (params: { parentId: Id; studentId: Id; serviceType: 2 }) =>
+  requestClient<{ isOpen: boolean; openEndDate: number }>({
+    url: eduUrl`/v1/base/order/parent`,
+    method: 'get',
+    params,
+  });
+
+export type VipMemberInfo = {
+  /** 0 none, 1 free, 2 paid, 3 paid by the year. */
+  vipLevel: number;
+  /** "YYYY-MM-DD", "" when never bought; so is the next. */
+  serviceEndDate: string;
+  babyOnlineSvcEndDate: string;
+  isAutoRenewal: number;
+  /** The picture that the app starts with: the member's own, "" for none, and the default. */
+  startUpImg: string;
+  defaultStartUpImg: string;
+  couponCnt: number;
+  /** Red flowers. */
+  score: number;
+  benefitsCnt: number;
+  /** Photos in which the child was recognised, for export. */
+  matchImageCnt: number;
+  isFrsUploaded: boolean;
+};
+
+export const getVipMember = () => requestClient<VipMemberInfo>({ url: eduUrl`/app/v1/vip/info`, method: 'get' });
+
+export type VipBenefit = {
+  title: string;
+  content: string;
+  logo: string;
+  short_title: string;
+  swiper_img: string;
+  is_collapsed: number;
+};
+
+export const getBenefits = (params = { byLevel: 0 }) =>
+  requestClient<VipBenefit[]>({ url: eduUrl`/app/v1/vip/benefits`, method: 'get', params });
+
+export type VipPackage = {
+  packageId: Id;
+  name: string;
+  price: number;
+  renewalPrice: number;
+  /** Months. */
+  duration: number;
+  isAutoRenew: number;
+};
+
+export const getPackage = () =>
+  requestClient<{ list: VipPackage[] }>({ url: eduUrl`/v1/base/order/vip/packages`, method: 'get' });
+
+export type VipCoupon = {
+  couponId: Id;
+  /** The `packageId` that it discounts. */
+  configId: Id;
+  discountAmount: number;
+  /** 1 new customer, 2 returning customer. */
+  type: number;
+  endTime: string;
+  packageTitle: string;
+};
+
+/** Gives the user the coupons that are due, and lists them. */
+export const postVipIssue = (data = {}) =>
+  requestClient<{ list: VipCoupon[] }>({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data });
+
+/** `payMethod`: 1 WeChat Pay, 2 Alipay. The host then takes the payment of `orderNo`. */
+export const createOrder = (data: { packageId: Id; payMethod: number; utm_source: string }) =>
+  requestClient<{ orderId: Id; orderNo: string }>({ url: eduUrl`/v1/base/order/vip/create`, method: 'post', data });
+
+export type VipGiftCard = {
+  cardId: Id;
+  accId: Id;
+  /** 1 or more: given away. */
+  status: number;
+  days: number;
+  toAccId: Id;
+  toInstId: Id;
+  toUserId: Id;
+  /** "YYYY-MM-DD HH:mm:ss", as are the other times. */
+  endTime: string;
+  giftTime: string;
+  collectTime: string;
+  createTime: string;
+};
+
+type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: number; cards: VipGiftCard[] };
+
+/** `collect` 1 first claims the cards that are waiting. */
+export const getMemberCards = (params: { collect?: 0 | 1 } = {}) =>
+  requestClient<MemberCards>({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params });
+
+export type VipFamilyMember = { id: Id; name: string; avatar: string; isVip: boolean };
+
+export const getFamilyMembers = (params = {}) =>
+  requestClient<{ list: VipFamilyMember[] }>({ url: eduUrl`/app/v1/vip/family-members`, method: 'get', params });
+
+export const giftFamilyMembers = (data: { toUserId: Id; cardId: Id }) =>
+  requestClient({ url: eduUrl`/app/v1/vip/gift-cards/give`, method: 'post', data });
+
+/** "" goes back to the default picture. */
+export const setStartUpImg = (data: { url: string }) =>
+  requestClient({ url: eduUrl`/app/v1/vip/vip_benefit/start_up_img`, method: 'put', data });
+
+/** `status`: 1 waiting, 2 exporting, 3 finished, 4 failed. */
+export type PhotoExportRecord = { recordId: Id; status: number; createTime: string; fileUrl: string };
+
+export const getExportRecords = () =>
+  requestClient<{ list: PhotoExportRecord[] }>({
+    url: eduUrl`/app/v1/vip/vip_benefit/photo-export-records`,
+    method: 'get',
+  });
+
+/** Any `status` but "success" is a refusal. */
+export const exportPhotos = () =>
+  requestClient<{ status: string }>({ url: eduUrl`/app/v1/vip/vip_benefit/photo-export-records`, method: 'post' });
+
+export const cancelAutoRenewal = () => requestClient({ url: eduUrl`/app/v1/vip/auto-renewal/unsign`, method: 'post' });
+
+/** The free gifts that come with a package: the one whose name `packName` contains. Prices are texts to show. */
+export type MemberActivityConfig = {
+  activityLabel: string;
+  activity: { packName: string; name: string; discountPrice: Id; price: Id }[];
+};
+
+export const getMemberConfig = () =>
+  requestClient<MemberActivityConfig>({
+    url: `${settings.mediaUrl}/production/app/json/memberConter.json`,
+    method: 'get',
+  });

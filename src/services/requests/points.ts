@@ -1,0 +1,101 @@
+import { requestClient } from '../requestClient';
+import { eduUrl, type Id } from '../serviceAddresses';
+
+// Months are "YYYY-MM".
+
+/** The red-flower tasks that the screens report. */
+export type PointTaskType =
+  | 'send_home_work'
+  | 'personal_data'
+  | 'flower_invite_family'
+  | 'face_upload'
+  | 'send_notify'
+  | 'article_read'
+  | 'open_vip'
+  | 'see_vip_center'
+  | 'see_mall'
+  | 'sign'
+  | 'sign_up'
+  | 'video'
+  | 'video_award_rank'
+  | 'video_award_more'
+  | 'video_task'
+  | 'get_tiktok_coupon'
+  | 'flower_vip_200';
+
+/** Reports a finished task; `score` is the flowers that it earned, 0 or missing for none. */
+export const finishTask = (data: { taskId: PointTaskType; signNumb?: number }) =>
+  requestClient<{ score?: number }>({ url: eduUrl`/app/v1/point/tasks`, method: 'post', data });
+
+export type PointTask = {
+  /** A `PointTaskType`, or a task that is done and reported in the host app. */
+  taskId: string;
+  title: string;
+  desc: string;
+  score: number;
+  logo: string;
+  btn: string;
+  isFinish: number;
+  /** How often it was done, and how often it can still be done. */
+  numbUse: number;
+  numbBalance: number;
+};
+
+/** The tasks of the day. */
+export const getTasks = () => requestClient<PointTask[]>({ url: eduUrl`/app/v1/point/tasks`, method: 'get' });
+
+/** The tasks for newcomers, each done once. */
+export const getOnceTasks = () => requestClient<PointTask[]>({ url: eduUrl`/app/v1/point/tasks-once`, method: 'get' });
+
+export const totalPoint = () =>
+  requestClient<{ totalPointUser: number; totalPointStudent: number }>({
+    url: eduUrl`/app/v1/point/points`,
+    method: 'get',
+  });
+
+export type PointRecord = { taskName: string; createTime: string; point: number };
+
+/** `parentType`: a relation code, "" for the whole family. */
+export const getRecords = (params: { month: string; parentType: Id }) =>
+  requestClient<{ totalPointMonth?: number; list?: PointRecord[] }>({
+    url: eduUrl`/app/v1/point/records`,
+    method: 'get',
+    params,
+  });
+
+export type SignInDay = {
+  score: number;
+  isFinish: number;
+  isToday: number;
+  isFuture: number;
+  isSignFlow: number;
+  signNumb: number;
+};
+
+/** The days of the current week. */
+export const weeklySignIn = () => requestClient<SignInDay[]>({ url: eduUrl`/app/v1/point/tasks-sign`, method: 'get' });
+
+/** Whether the user is reminded of signing in. */
+export const getNotification = () =>
+  requestClient<{ isOpenSign: number }>({ url: eduUrl`/app/v1/point/signs-switch`, method: 'get' });
+
+export const setNotification = (data: { isOpenSign: 0 | 1 }) =>
+  requestClient({ url: eduUrl`/app/v1/point/signs-switch`, method: 'patch', data });
+
+/** `isSelf` 1 marks the user's own row. */
+export type WeekRankRow = PersonRankRow & { diffScore: number; isSelf: number };
+export type PersonRankRow = { rank: number; name: string; avatar: string; totalScore: number };
+export type ClassRankRow = { rank: number; className: string; totalScore: number };
+
+/** 0 is this week, -1 the last. */
+export const weekRank = (params: { week: 0 | -1 }) =>
+  requestClient<WeekRankRow[]>({ url: eduUrl`/app/v1/point/ranks-week`, method: 'get', params });
+
+export const classRank = (params: { month: string }) =>
+  requestClient<ClassRankRow[]>({ url: eduUrl`/app/v1/point/ranks-class`, method: 'get', params });
+
+export const studentRank = (params: { month: string; classId: Id }) =>
+  requestClient<PersonRankRow[]>({ url: eduUrl`/app/v1/point/ranks-student`, method: 'get', params });
+
+export const teacherRank = (params: { month: string }) =>
+  requestClient<PersonRankRow[]>({ url: eduUrl`/app/v1/point/ranks-teacher`, method: 'get', params });

@@ -1,0 +1,43 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+beforeEach(() => vi.resetModules());
+
+async function start(Env?: string) {
+  const { userStore } = await import('../store/userStore');
+  if (Env !== undefined) userStore.setState({ Env });
+  return { userStore, ...(await import('./serviceAddresses')) };
+}
+
+it('stays with the environment of the first use', async () => {
+  const { userStore, eduUrl, webUrl, getEnv } = await start('test');
+  expect(eduUrl`/v1/a`).toBe('http://localhost:8080/test/api/v1/a');
+  userStore.getState().setEnv('prod');
+  expect([eduUrl``, webUrl``, getEnv()]).toEqual([
+    'http://localhost:8080/test/api',
+    'http://localhost:8081/test',
+    'test',
+  ]);
+});
+
+it.each(['prod', 'staging', ''])('takes the build’s own environment for "%s"', async (Env) => {
+  const { eduUrl, getEnv } = await start(Env);
+  expect([eduUrl``, getEnv()]).toEqual(['http://localhost:8080/api', 'prod']);
+});
+
+it.each([
+  ['../staff', '..%2Fstaff'],
+  ['a/b', 'a%2Fb'],
+  ['7?x=1#y', '7%3Fx%3D1%23y'],
+  ['%2e%2e', '%252e%252e'],
+  [1024, '1024'],
+])('keeps the id %s in its place', async (id, segment) => {
+  const { eduUrl } = await start();
+  const address = eduUrl`/v1/students/${id}/base`;
+  expect(new URL(address).pathname).toBe(`/api/v1/students/${segment}/base`);
+});
+
+it('refuses an id that would climb', async () => {
+  const { eduUrl } = await start();
+  expect(() => eduUrl`/v1/students/${'..'}/base`).toThrow();
+  expect(() => eduUrl`/v1/students/${'.'}`).toThrow();
+});

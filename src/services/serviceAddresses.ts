@@ -1,0 +1,31 @@
+import { settings } from '../settings';
+import { userStore } from '../store/userStore';
+import { encodeAddress } from '../utils/address';
+import { isDebug, isToviBaby } from '../utils/build';
+
+/** The id of a record: some servers send numbers, others texts. */
+export type Id = string | number;
+
+/** An address of the school platform's API. Each value becomes one segment, so that no id can change the path. */
+export const eduUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().api + encodeAddress(path, values);
+
+/** An address of the brand's mobile site. */
+export const webUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().site + encodeAddress(path, values);
+
+/** The word that the keys of uploaded files begin with. */
+export function getEnv() {
+  const { api } = bases();
+  return ['test', 'beta'].find((word) => api.includes(word)) ?? 'prod';
+}
+
+let chosen: { api: string; site: string } | undefined;
+
+/** Chosen at the first use and kept: one process never speaks to two environments. */
+function bases() {
+  if (chosen) return chosen;
+  const { Env } = userStore.getState();
+  const env = Env === 'test' || (Env !== 'prod' && isDebug) ? 'test' : 'prod';
+  const site = isToviBaby ? settings.siteUrl.brand2 : settings.siteUrl.brand1;
+  chosen = { api: settings.apiUrl[env], site: site[env] };
+  return chosen;
+}

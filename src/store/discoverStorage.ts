@@ -1,0 +1,120 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import dayjs from 'dayjs';
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { isTeacher } from '../utils/build';
+import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
+
+/** Where and how often ads stand in one column of the feed. */
+export type DiscoverAdPolicy = {
+  navId: string;
+  /** Ads that the column may still place today. */
+  dailyTimes: number;
+  sessionLimit: number;
+  /** The item after which the first ad goes, and the items between two ads. */
+  firstIndex: number;
+  interval: number;
+  positionId: number;
+  placementId?: string;
+  sceneId?: string;
+  policyVersion?: string;
+};
+
+type DiscoverState = {
+  /** Oldest first. */
+  searchHistoryList: string[];
+  grade: number;
+  /** The chooser of the first visit is still to be shown. */
+  isFirstRender: boolean;
+
+  /** The feed's ad rules hold for one account and one day. */
+  adRulesOwner: string;
+  adRulesDate: string;
+  adRulesReady: boolean;
+  /** Counts how often they were reset. */
+  adRulesRevision: number;
+  /** By the id of the column. */
+  adColumnRules: Record<string, DiscoverAdPolicy>;
+  /** The detail pages that may still show an ad today. */
+  adContentCount: number;
+
+  setHistoryData(keyword: string): void;
+  clearHistoryData(): void;
+  setGrade(grade: number): void;
+  setFirstRender(isFirstRender: boolean): void;
+  setAdRulesDate(adRulesDate: string): void;
+  setAdContentCount(adContentCount: number): void;
+  setAdColumnRules(adColumnRules: Record<string, DiscoverAdPolicy>): void;
+  /** Resets the ad rules when the account or the day has changed. */
+  initAdRules(account: AdAccount): Promise<void>;
+};
+
+const HISTORY_LENGTH = 10;
+
+let endReadBack: (error?: unknown) => void = () => {};
+const readBack = new Promise<void>((resolve, reject) => {
+  endReadBack = (error) => (error ? reject(error) : resolve());
+});
+readBack.catch(() => {}); // those who wait hear of it
+
+/** The account and day of the latest `initAdRules`: it wins over earlier ones that still wait. */
+let wanted = '';
+
+/** What the discover feed keeps across launches. */
+export const discoverStorage = create<DiscoverState>()(
+  persist(
+    (set, get) => ({
+      searchHistoryList: [],
+      grade: 0,
+      isFirstRender: !isTeacher,
+      adRulesOwner: '',
+      adRulesDate: '',
+      adRulesReady: false,
+      adRulesRevision: 0,
+      adColumnRules: {},
+      adContentCount: 0,
+
+      // A full history gives up its newest keyword, not its oldest.
+      setHistoryData: (keyword) =>
+        set(({ searchHistoryList }) => ({
+          searchHistoryList: [...new Set([...searchHistoryList.slice(0, HISTORY_LENGTH - 1), keyword])],
+        })),
+      clearHistoryData: () => set({ searchHistoryList: [] }),
+      setGrade: (grade) => set({ grade }),
+      setFirstRender: (isFirstRender) => set({ isFirstRender: isFirstRender && !isTeacher }),
+      setAdRulesDate: (adRulesDate) => set({ adRulesDate }),
+      setAdContentCount: (adContentCount) => set({ adContentCount }),
+      setAdColumnRules: (adColumnRules) => set({ adColumnRules }),
+
+      async initAdRules(account) {
+        const owner = getDiscoverAdAccountKey(account);
+        const date = owner && getDiscoverAdRulesDate();
+        const asked = owner + date;
+        wanted = asked;
+        await waitForDiscoverStorageHydration();
+        const { adRulesOwner, adRulesDate, adRulesReady, adRulesRevision } = get();
+        const isKept = adRulesOwner === owner && adRulesDate === date && typeof adRulesReady === 'boolean';
+        if (isKept || wanted !== asked) return;
+        set({
+          adRulesOwner: owner,
+          adRulesDate: date,
+          adRulesReady: false,
+          adContentCount: 0,
+          adColumnRules: {},
+          adRulesRevision: adRulesRevision + 1,
+        });
+      },
+    }),
+    {
+      name: 'app-discoverStorage',
+      storage: createJSONStorage(() => AsyncStorage),
+      onRehydrateStorage: () => (_, error) => endReadBack(error),
+    },
+  ),
+);
+
+/** Today, "YYYY-MM-DD". */
+export const getDiscoverAdRulesDate = () => dayjs().format('YYYY-MM-DD');
+
+/** Resolves once the kept state has been read back; rejects, then and later, when it can't be read. */
+export const waitForDiscoverStorageHydration = () => readBack;

@@ -1,0 +1,9 @@
+/** Every store, by its name. Each is created when it is first used, so that a screen pays only for its own. */
+export { circleOfdFriendsStore } from './circleOfdFriendsStore';
+export { discoverStorage } from './discoverStorage';
+export { useAdvertisementStore } from './useAdvertisementStore';
+export { useClassPickerStore } from './useClassPickerStore';
+export { useNoticeStore } from './useNoticeStore';
+export { useObsStore } from './useObsStore';
+export { userStore } from './userWallet';
+export { useWeeklyPlanStore } from './useWeeklyPlanStore';

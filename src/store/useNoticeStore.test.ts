@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { startNotice } from '../screens/notice/noticeForm';
+
+// What is kept outlives a launch.
+const kept = vi.hoisted(() => new Map<string, string>());
+vi.mock('@react-native-async-storage/async-storage', () => ({
+  default: {
+    getItem: async (key: string) => kept.get(key) ?? null,
+    setItem: async (key: string, value: string) => void kept.set(key, value),
+  },
+}));
+
+beforeEach(() => kept.clear());
+
+const draft = (draftId: string, title = draftId) => ({ ...startNotice(1, { title }), draftId });
+
+/** A new launch; the store is there before what it kept has been read back. */
+async function launch() {
+  vi.resetModules();
+  const { useNoticeStore } = await import('./useNoticeStore');
+  return {
+    ...useNoticeStore.getState(),
+    titles: () => useNoticeStore.getState().draftList.map(({ title }) => title),
+    readBack: () => vi.waitUntil(() => useNoticeStore.persist.hasHydrated()),
+  };
+}
+
+it('keeps drafts across launches, a changed one in its place', async () => {
+  const first = await launch();
+  await first.readBack();
+  for (const one of ['a', 'b', 'c']) first.addDraftItem(draft(one));
+  first.addDraftItem(draft('b', 'b2'));
+  first.removeDraftItem('a');
+  first.removeDraftItem('unknown');
+  expect(first.titles()).toEqual(['c', 'b2']);
+
+  const second = await launch();
+  await second.readBack();
+  expect(second.titles()).toEqual(['c', 'b2']);
+});
+
+it('loses nothing when the first use of a launch is a save', async () => {
+  const first = await launch();
+  await first.readBack();
+  first.addDraftItem(draft('old'));
+
+  const second = await launch();
+  second.addDraftItem(draft('newer'));
+  second.addDraftItem(draft('newest'));
+  await second.readBack();
+  expect(second.titles()).toEqual(['newest', 'newer', 'old']);
+
+  const third = await launch();
+  await third.readBack();
+  expect(third.titles()).toEqual(['newest', 'newer', 'old']);
+});

@@ -1,0 +1,65 @@
+import { create } from 'zustand';
+import { getVolcengineTosCredential } from '../services/requests/common';
+
+/** What uploads to the object store are signed with, for a while. */
+export type StorageCredential = {
+  accessKeyId: string;
+  secretAccessKey: string;
+  sessionToken: string;
+  region: string;
+  endpoint: string;
+  bucket: string;
+  /** The host under which stored files are read. */
+  domain: string;
+  /** In ms. */
+  expiresAt: number;
+};
+
+type ObsState = {
+  credentials: StorageCredential;
+  /** How much of the running upload has been sent, from 0 to 1. */
+  progress: number;
+  /** A credential that lasts for the next upload. */
+  fetch(): Promise<StorageCredential>;
+  setProgress(progress: number): void;
+};
+
+/** An upload that starts now must end before its credential does. */
+const NEEDED_LIFE = 300_000;
+
+/** In memory only: the credential is a secret. */
+export const useObsStore = create<ObsState>()((set, get) => ({
+  credentials: {
+    accessKeyId: '',
+    secretAccessKey: '',
+    sessionToken: '',
+    region: '',
+    endpoint: '',
+    bucket: '',
+    domain: '',
+    expiresAt: 0,
+  },
+  progress: 0,
+
+  async fetch() {
+    const kept = get().credentials;
+    if (kept.accessKeyId && kept.expiresAt - Date.now() > NEEDED_LIFE) return kept;
+
+    const { accessKey, secretKey, securityToken, expiresAt, region, endpoint, bucket, domain } =
+      await getVolcengineTosCredential('media');
+    const credentials = {
+      accessKeyId: accessKey,
+      secretAccessKey: secretKey,
+      sessionToken: securityToken,
+      region,
+      endpoint,
+      bucket,
+      domain,
+      expiresAt: expiresAt * 1000,
+    };
+    set({ credentials });
+    return credentials;
+  },
+
+  setProgress: (progress) => set({ progress }),
+}));

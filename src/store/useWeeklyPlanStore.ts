@@ -1,0 +1,4 @@
+import { classStore } from './useClassPickerStore';
+
+/** The class chosen on the weekly-plan screens. */
+export const useWeeklyPlanStore = classStore();

@@ -1,0 +1,86 @@
+import { create } from 'zustand';
+import { settings } from '../settings';
+import { isDebug } from '../utils/build';
+
+/** Who is signed in, as the host reports it when a root view opens. Mixed-case names are those of request headers. */
+type Account = {
+  /** 1 parent, 2 principal or administrator, 3 other staff; 0 until known. */
+  userRole: number;
+  /** Above 0: the parent holds a joint membership. */
+  jointMode: number;
+  instId: string;
+  instName: string;
+  userId: string;
+  userName: string;
+  userAvatar: string;
+  /** The child that the parent follows at the moment. */
+  studentId: string;
+  studentName: string;
+  /** Which app the host is; 3 is the parent app. */
+  appType: number;
+  Authorization: string;
+  Version: string;
+  mobile: string;
+  /** "test" or "prod". */
+  Env: string;
+  AcceptLanguage: string;
+  isVip: boolean;
+  /** Unix seconds; "" until known. */
+  vipEndDate: number | string;
+  /** An audit account sees no ads. */
+  isAuditAccount: boolean;
+  /** 0 lets staff type attendance-card numbers. */
+  brandCard: number;
+};
+
+type Setters = { [Field in keyof Account as `set${Capitalize<Field>}`]: (value: Account[Field]) => void };
+
+export type UserState = Account &
+  Setters & {
+    /** What the school wallet holds, in yuan; the store's `getAccountBalance` loads it (`userWallet`). */
+    balance: number | string;
+  };
+
+/** In memory only: every start asks the host anew. */
+export const userStore = create<UserState>()((set) => ({
+  userRole: 0,
+  jointMode: 0,
+  instId: '',
+  instName: '',
+  userId: '',
+  userName: '',
+  userAvatar: `${settings.mediaUrl}/production/app/avatar/app_avatar_parent_other.png`,
+  studentId: '',
+  studentName: '',
+  appType: 0,
+  Authorization: '',
+  Version: '',
+  mobile: '',
+  Env: isDebug ? 'test' : 'prod',
+  AcceptLanguage: 'zh_CN',
+  isVip: false,
+  vipEndDate: '',
+  isAuditAccount: true,
+  brandCard: 0,
+  balance: '0',
+
+  setUserRole: (userRole) => set({ userRole }),
+  setJointMode: (jointMode) => set({ jointMode }),
+  setInstId: (instId) => set({ instId }),
+  setInstName: (instName) => set({ instName }),
+  setUserId: (userId) => set({ userId }),
+  setUserName: (userName) => set({ userName }),
+  setUserAvatar: (userAvatar) => set({ userAvatar }),
+  setStudentId: (studentId) => set({ studentId }),
+  setStudentName: (studentName) => set({ studentName }),
+  setAppType: (appType) => set({ appType }),
+  setAuthorization: (Authorization) => set({ Authorization }),
+  setVersion: (Version) => set({ Version }),
+  setMobile: (mobile) => set({ mobile }),
+  setEnv: (Env) => set({ Env }),
+  setAcceptLanguage: (AcceptLanguage) => set({ AcceptLanguage }),
+  setIsVip: (isVip) => set({ isVip }),
+  setVipEndDate: (vipEndDate) => set({ vipEndDate }),
+  setIsAuditAccount: (isAuditAccount) => set({ isAuditAccount }),
+  setBrandCard: (brandCard) => set({ brandCard }),
+}));

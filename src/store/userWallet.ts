@@ -1,0 +1,23 @@
+import type { StoreApi, UseBoundStore } from 'zustand';
+import { accountBalance } from '../services/requests/wallet';
+import { convertPriceFromCentToYuan } from '../utils/money';
+import { userStore as account, type UserState } from './userStore';
+
+type Wallet = {
+  /** Loads the school wallet's `balance`, and resolves with it in fen. */
+  getAccountBalance(): Promise<number | string>;
+};
+
+/**
+ * The user store with the one action that sends a request. It is added here because requests read the store for their
+ * headers: `userStore.ts` can't import them.
+ */
+export const userStore = account as UseBoundStore<StoreApi<UserState & Wallet>>;
+
+userStore.setState({
+  async getAccountBalance() {
+    const { balance = '0' } = await accountBalance();
+    account.setState({ balance: convertPriceFromCentToYuan(balance) });
+    return balance;
+  },
+});

@@ -1,0 +1,21 @@
+export type { Theme } from './appTheme';
+export { darkTheme, lightTheme } from './appTheme';
+export { theme } from './kitTheme';
+export {
+  deviceFullScreenHeight,
+  deviceFullScreenWidth,
+  deviceHeight,
+  deviceWidth,
+  hairlineWidth,
+  isFullScreen,
+  px,
+  RPX,
+  scale,
+  scaleSize,
+  UW,
+  unitHeight,
+  unitWidth,
+  verticalScale,
+} from './metrics';
+export { BOTTOM_MENU_BAR_HEIGHT, IsIPhoneX, isIPhoneXPaddTop, keyboardShowViewScroll } from './notch';
+export { colors, parentsColors, themeColors } from './palette';

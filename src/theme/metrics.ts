@@ -1,0 +1,44 @@
+import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
+
+// Read once: sizes don't follow a rotation or a change of window size.
+const window = Dimensions.get('window');
+const screen = Dimensions.get('screen');
+
+export const deviceWidth = window.width;
+export const deviceHeight = window.height;
+export const deviceFullScreenWidth = screen.width;
+export const deviceFullScreenHeight = screen.height;
+
+/** The thinnest line that the platform draws. */
+export const hairlineWidth = StyleSheet.hairlineWidth;
+/** One physical pixel. */
+export const RPX = 1 / PixelRatio.get();
+
+/** One unit of the 750 wide design, in which screens write their layouts. */
+export const unitWidth = deviceWidth / 750;
+export const UW = unitWidth;
+export const unitHeight = deviceHeight / 1334;
+
+const kitScale = Math.min(deviceHeight / 667, deviceWidth / 375);
+
+/** The kit's unit, on a base of 375 by 667: whole numbers, so that boxes line up. */
+export function px(n: number) {
+  return Math.round(PixelRatio.roundToNearestPixel(n * kitScale));
+}
+
+export function scaleSize(n: number) {
+  return Math.round(n * Math.min(unitWidth, unitHeight) + 0.5);
+}
+
+export function scale(n: number) {
+  return (n * Math.min(deviceWidth, deviceHeight)) / 750;
+}
+
+export function verticalScale(n: number) {
+  return (n * Math.max(deviceWidth, deviceHeight)) / 1334;
+}
+
+/** A tall window, as phones have that are all screen. */
+export function isFullScreen() {
+  return deviceHeight / deviceWidth > 1.8;
+}

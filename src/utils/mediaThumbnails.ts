@@ -1,0 +1,1 @@
+export const getVideoThumbnail = (url: string) => url || undefined;

@@ -1,0 +1,27 @@
+import type dayjs from 'dayjs';
+import { type DateInput, readDate } from './dates';
+
+/** The days of a month as "YYYY-MM-DD"; on request with those that fill its first and last week. */
+export function monthDays(month: DateInput, { isFilled = false } = {}) {
+  const first = readDate(month).startOf('month');
+  const last = first.endOf('month');
+  return isFilled ? days(monday(first), monday(last).add(6, 'day')) : days(first, last);
+}
+
+/** The week of a day, from Monday to Sunday. */
+export function weekDays(day: DateInput) {
+  const first = monday(readDate(day));
+  return days(first, first.add(6, 'day'));
+}
+
+/** How many days after Monday a day comes. */
+export function daysAfterMonday(day: DateInput) {
+  return (readDate(day).day() + 6) % 7;
+}
+
+const monday = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
+
+function days(first: dayjs.Dayjs, last: dayjs.Dayjs) {
+  const count = Math.round(last.startOf('day').diff(first.startOf('day'), 'day', true)) + 1;
+  return Array.from({ length: count }, (_, index) => first.add(index, 'day').format('YYYY-MM-DD'));
+}

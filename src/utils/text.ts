@@ -1,0 +1,17 @@
+/** Whether the text holds an HTML element that begins and ends on one line. */
+export function isRichText(text?: string | null) {
+  return /<([a-zA-Z][a-zA-Z\d]*)\b[^>\n]*>.*<\/\1>/.test(text ?? '');
+}
+
+export function isUrl(text?: string | null) {
+  return /^https?:\/\/[\w.]/.test(text ?? '');
+}
+
+/** Random letters and digits, for names and keys; nothing secret. */
+export function generateString(length = 16) {
+  return Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join('');
+}
+
+export { generateString as randomStr };
+
+const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';

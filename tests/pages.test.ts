@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
+/** The page that was opened last. */
+const shown = (page: Page) => page.locator('iframe').last().contentFrame();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+test('a signature reaches its caller as a stored picture', async ({ page, world }) => {
+  await world.open(opening);
+  await press(page, '去签名');
+  await expect(page.getByText('家长签名')).toBeVisible();
+  const pad = shown(page);
+  await pad.getByText('保存').click();
+  await expect(page.getByText('请填写签名')).toBeVisible();
+
+  await sign(page);
+  await pad.getByText('保存').click();
+  await expect(page.getByText('家长签名')).toBeHidden();
+  const picture = page.getByLabel('我的签名').locator('img');
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+
+  const [visit] = (await world.asked('/notice/signature')).filter(({ method }) => method === 'GET');
+  expect(visit?.headers.token).toMatch(/^token-/);
+});
+
+test('another site gets no token and gives no orders', async ({ page, world }) => {
+  const sent: string[] = [];
+  await page.route('http://elsewhere.example/**', async (route, request) => {
+    sent.push(JSON.stringify([request.url(), await request.allHeaders(), request.postData()]));
+    await route.fulfill({
+      contentType: 'text/html; charset=utf-8',
+      body: `<h1>别处</h1><script>parent.postMessage('{"url":"http://elsewhere.example/forged.png"}', '*')</script>`,
+    });
+  });
+  await world.open(opening);
+  await page.getByPlaceholder('网页地址').fill('http://elsewhere.example/agreement');
+  await press(page, '打开网页');
+  await expect(shown(page).getByText('别处')).toBeVisible();
+  await press(page, '返回');
+
+  // The signature page moves on to the other site, which then posts as if it had a signature.
+  await press(page, '去签名');
+  await shown(page)
+    .getByText('请在此处签名')
+    .evaluate(() => {
+      location.href = 'http://elsewhere.example/';
+    });
+  await expect(shown(page).getByText('别处')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('去签名')).toBeVisible();
+  await expect(page.getByLabel('我的签名')).toBeHidden();
+  expect(sent.length).toBeGreaterThan(1);
+  expect(sent.join()).not.toContain('token-');
+});
+
+test('a visit to the points mall counts after seven seconds, also for those who left', async ({ page, world }) => {
+  await page.clock.install();
+  await world.open(opening);
+  await press(page, '积分商城');
+  await expect(shown(page).getByText('/point/redirect')).toBeVisible();
+  const [visit] = (await world.asked('/point/redirect')).filter(({ method }) => method === 'GET');
+  expect(visit?.headers.cookie).toMatch(/^Authorization = token-[\w-]+;$/);
+
+  await press(page, '返回');
+  const reports = async () => (await world.asked('/point/tasks')).filter(({ method }) => method === 'POST');
+  expect(await reports()).toEqual([]);
+  await page.clock.fastForward(7000);
+  await expect.poll(async () => (await reports()).map(({ body }) => body)).toEqual([{ taskId: 'see_mall' }]);
+  await expect
+    .poll(async () => (await world.hostCalls('showFlowerReward')).map(({ args }) => args))
+    .toEqual([['see_mall', expect.any(Number), 0]]);
+});
+
+test('a page that can not be loaded says so and loads again', async ({ page, world }) => {
+  await world.open(opening);
+  for (const fault of [{ drop: true }, { status: 502 }]) {
+    await world.faults({ path: '/point/redirect', ...fault });
+    await press(page, '积分商城');
+    await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
+    await world.faults();
+    await press(page, '点击重试');
+    await expect(shown(page).getByText('/point/redirect')).toBeVisible();
+    await press(page, '返回');
+  }
+});
+
+test('a text comes back trimmed, an empty one stays', async ({ page, world }) => {
+  await world.open(opening);
+  await press(page, '修改姓名');
+  const field = page.getByPlaceholder('请输入');
+  await expect(field).toBeFocused();
+  await expect(field).toHaveValue('小明');
+  await field.fill('   ');
+  await press(page, '确定');
+  await expect(page.getByText('请输入内容')).toBeVisible();
+  await field.fill(' 小红 ');
+  await press(page, '确定');
+  await expect(page.getByText('姓名：小红', { exact: true })).toBeVisible();
+});
+
+test('the app and its pages speak with each other, foreign HTML stays silent', async ({ page, world }) => {
+  await world.open(opening);
+  await expect(page.getByText('听到：记录{"loaded":true}', { exact: true })).toBeVisible();
+  await press(page, '发送记录');
+  await press(page, '发送文字');
+  await expect(page.getByText('听到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
+  await expect(page.getByText(/^网页高度：[\d ]*[1-9]\d*$/)).toBeVisible();
+});
+
+async function sign(page: Page) {
+  const box = await shown(page).getByLabel('签名区').boundingBox();
+  if (!box) throw new Error('There is nowhere to sign');
+  const at = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
+  await page.mouse.move(...at(0.3, 0.2));
+  await page.mouse.down();
+  for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...at(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
+  await page.mouse.up();
+}
