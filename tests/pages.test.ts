@@ -85,6 +85,20 @@ test('a page that can not be loaded says so and loads again', async ({ page, wor
   }
 });
 
+test('a film waits to be played, and says when it can not', async ({ page, world }) => {
+  await page.route('**/films/*.mp4', (route) => route.abort());
+  await world.open(opening);
+  await press(page, '播放视频');
+  await expect(page.getByText('视频加载失败')).toBeVisible();
+  await page.unroute('**/films/*.mp4');
+  await press(page, '点击重试');
+
+  const isPaused = () => page.locator('video').evaluate((film: HTMLVideoElement) => film.paused);
+  expect(await isPaused()).toBe(true);
+  await press(page, '播放');
+  await expect.poll(isPaused).toBe(false);
+});
+
 test('a text comes back trimmed, an empty one stays', async ({ page, world }) => {
   await world.open(opening);
   await press(page, '修改姓名');

@@ -17,7 +17,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Presses a button that opens a picker, and gives it files from the computer. */
 async function pick(page: Page, name: string, ...files: Given[]) {
   const chooser = page.waitForEvent('filechooser');
-  await press(page, name);
+  await page.getByRole('button', { name, exact: true }).first().click();
   await (await chooser).setFiles(files);
 }
 
@@ -57,25 +57,159 @@ test('a lost connection, a refused file and an expired credential cost nothing b
   world,
 }) => {
   await world.open(opening);
-  const grid = page.getByRole('button', { name: /^查看图片/ });
-  const add = () => pick(page, '添加图片', photo(40, 30));
-  await page.getByRole('button', { name: '添加图片' }).last().scrollIntoViewIfNeeded();
-  await pick(page, '选择图片', photo(40, 30));
-  await arrived(page, '图片', 1);
+  const shown = page.getByRole('button', { name: /^查看图片/ });
+  await pick(page, '添加图片', photo(40, 30), photo(50, 30));
+  await expect(shown).toHaveCount(2);
 
   for (const fault of [
     { method: 'PUT', drop: true },
     { method: 'PUT', status: 403 },
-    { path: '*/temporary_credential', body: { accessKey: 'old', secretKey: 'old', expiresAt: 1 } },
+    { path: '*/temporary_credential', body: { accessKey: 'old', secretKey: 'old', expiresAt: 1, bucket: 'old' } },
   ]) {
     await world.faults(fault);
-    await pick(page, '选择图片', photo(40, 30));
+    await pick(page, '添加图片', photo(60, 30));
     await expect(page.getByText('上传失败')).toBeVisible();
-    await expect(page.getByText('上传失败')).toBeHidden();
+    await expect(shown).toHaveCount(2);
     await world.faults();
+    await expect(page.getByText('上传失败')).toBeHidden();
   }
-  await pick(page, '选择图片', photo(40, 30));
-  await arrived(page, '图片', 2);
-  void grid;
-  void add;
+  await pick(page, '添加图片', photo(60, 30));
+  await expect(shown).toHaveCount(3);
 });
+
+test('a form can drop a picture while others are on their way, and takes no second list meanwhile', async ({
+  page,
+  world,
+}) => {
+  await world.open(opening);
+  const shown = page.getByRole('button', { name: /^查看图片/ });
+  const add = page.getByRole('button', { name: '添加图片' }).first();
+  await pick(page, '添加图片', photo(40, 30));
+  await expect(shown).toHaveCount(1);
+
+  await world.faults({ method: 'PUT', delay: 1000 });
+  await pick(page, '添加图片', photo(50, 30));
+  await expect(page.getByText('上传中...')).toBeVisible();
+  await expect(add).toBeDisabled();
+  await press(page, '删除图片1');
+  await expect(shown).toHaveCount(0);
+  await expect(shown).toHaveCount(1);
+  await expect(add).toBeEnabled();
+});
+
+test('a grid that keeps its own list offers the room left', async ({ page, world }) => {
+  await world.open(opening);
+  await pick(page, '上传图片', photo(40, 30), photo(50, 30), photo(60, 30));
+  await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(3);
+  await press(page, '删除图片2');
+  await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
+  await pick(page, '上传图片', photo(40, 30));
+  const calls = await world.hostCalls('openPicker');
+  expect(calls.map(({ args: [options] }) => (options as { maxSelectedAssets: number }).maxSelectedAssets)).toEqual([
+    9, 7,
+  ]);
+});
+
+test('a picture is cropped to the wanted size; a cancel changes nothing', async ({ page, world }) => {
+  await world.open(opening);
+  await pick(page, '裁剪图片', photo(1000, 2000));
+  await press(page, '取消');
+  await expect(page.getByRole('button', { name: '取消' })).toBeHidden();
+  await pick(page, '裁剪图片', broken);
+  await expect(page.getByText('图片裁剪失败，请检查图片格式')).toBeVisible();
+  expect(await puts(world)).toEqual([]);
+
+  await pick(page, '裁剪图片', photo(1000, 2000));
+  await press(page, '选择');
+  const [picture] = await arrived(page, '图片', 1);
+  expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
+  expect(picture?.uploadId).toBe(1);
+});
+
+test('a large video is made smaller, with its progress shown', async ({ page, world }) => {
+  await world.open(opening);
+  const video = await film(page);
+  await pick(page, '选择视频', { ...video, buffer: Buffer.concat([video.buffer, nothing(11 * 1024 * 1024)]) });
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  const [stored] = await arrived(page, '视频', 1);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  expect(stored?.size).toBeGreaterThan(0);
+  expect(stored?.size).toBeLessThan(1024 * 1024);
+  expect(stored?.url).toMatch(/\.mp4$/);
+  expect(stored?.cover).toContain(stored?.url);
+});
+
+test('a voice is recorded and handed to its caller', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    const tracks: MediaStreamTrack[] = [];
+    Object.assign(window, { isHeard: () => tracks.some((track) => track.readyState === 'live') });
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted);
+      tracks.push(...stream.getTracks());
+      return stream;
+    };
+  });
+  const isHeard = () => page.evaluate(() => (window as unknown as { isHeard(): boolean }).isHeard());
+
+  await world.open(opening);
+  await press(page, '录音');
+  await press(page, '开始录音');
+  await expect(page.getByText(/^00:01:/)).toBeVisible();
+  await expect(page.getByText('发送')).toBeHidden();
+  await press(page, '返回');
+  await expect.poll(isHeard).toBe(false);
+  expect(await puts(world)).toEqual([]);
+
+  await press(page, '录音');
+  await press(page, '开始录音');
+  await press(page, '暂停');
+  await press(page, '重录');
+  await press(page, '暂停');
+  await press(page, '发送');
+  const [voice] = await arrived(page, '录音', 1);
+  expect(voice?.type).toBe('audio/aac');
+  expect(await isHeard()).toBe(false);
+});
+
+test('a document is stored as it is, a too large one refused', async ({ page, world }) => {
+  await world.open(opening);
+  const file = { name: '通知.pdf', mimeType: 'application/pdf' };
+  await pick(page, '选择文件', { ...file, buffer: Buffer.alloc(20 * 1024 * 1024 + 1) });
+  await expect(page.getByText('请选择小于 20MB 的文件')).toBeVisible();
+  await pick(page, '选择文件', { ...file, buffer: Buffer.from('%PDF') });
+  const [stored] = await arrived(page, '文件', 1);
+  expect(stored).toMatchObject({ name: '通知.pdf', size: 4, type: 'application/pdf' });
+  expect((await puts(world)).map(({ path }) => path)).toEqual([
+    expect.stringMatching(/^\/(test|prod)\/babyTask\/[\d-]{10}\/\w{8}\.pdf$/),
+  ]);
+});
+
+/** A second of film, made by the browser itself. */
+async function film(page: Page): Promise<Given> {
+  const bytes = await page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 240 });
+    const context = canvas.getContext('2d');
+    const recorder = new MediaRecorder(canvas.captureStream(25), { mimeType: 'video/mp4' });
+    const data = new Promise<Blob>((done) => {
+      recorder.ondataavailable = (event) => done(event.data);
+    });
+    recorder.start();
+    for (let step = 0; step < 25; step++) {
+      context?.fillRect(step * 10, step * 8, 40, 40);
+      await new Promise((done) => setTimeout(done, 40));
+    }
+    recorder.stop();
+    return [...new Uint8Array(await (await data).arrayBuffer())];
+  });
+  return { name: '运动会.mp4', mimeType: 'video/mp4', buffer: Buffer.from(bytes) };
+}
+
+/** A part of an MP4 file that players skip. */
+function nothing(size: number) {
+  const box = Buffer.alloc(size);
+  box.writeUInt32BE(size);
+  box.write('free', 4);
+  return box;
+}

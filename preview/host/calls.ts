@@ -37,6 +37,8 @@ export function hostModules(modules: Modules) {
         }),
       hang: (method: string) => changed.set(method, () => new Promise(() => {})),
       remove: (method: string) => changed.set(method, undefined),
+      /** Every method plays its own part again. */
+      restore: () => changed.clear(),
     },
   };
 }

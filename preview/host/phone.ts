@@ -10,6 +10,8 @@ import { worldStorage } from './worldStorage.ts';
 export function phone(boot: Boot) {
   const { modules, controls } = hostModules(playedModules(boot));
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
+  // The phone's screen is this page, not the computer's.
+  Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
   Object.assign(window, {
     appSettings: boot.settings,
     hostModules: modules,

@@ -2,10 +2,7 @@ import { element } from './dom.ts';
 
 type Emitter = { emit(event: string, data?: unknown): void };
 type ScreenLayer = {
-  AppRegistry: {
-    runApplication(name: string, options: object): void;
-    unmountApplicationComponentAtRootTag(root: Element): void;
-  };
+  AppRegistry: { runApplication(name: string, options: object): { unmount(): void } };
   DeviceEventEmitter: Emitter;
 };
 
@@ -33,11 +30,13 @@ export const emit = async (event: string, data?: unknown) => (await screenLayer(
 /** Opens a root view on a deep link, above whatever is open. */
 export async function openRootView(initialRoute: string) {
   const tag = ++lastTag;
-  const box = element('div', { class: 'page root', 'data-root-tag': String(tag) });
-  show({ box, tag, closed: () => layer.AppRegistry.unmountApplicationComponentAtRootTag(box) });
+  const page: Page = { box: element('div', { class: 'page root', 'data-root-tag': String(tag) }), tag };
+  show(page);
   const layer = await screenLayer();
-  if (!box.isConnected) return; // closed before the system had loaded
-  layer.AppRegistry.runApplication('HomeSchool', { rootTag: box, initialProps: { initialRoute, rootTag: tag } });
+  if (!page.box.isConnected) return; // closed before the system had loaded
+  const initialProps = { initialRoute, rootTag: tag };
+  const root = layer.AppRegistry.runApplication('HomeSchool', { rootTag: page.box, initialProps });
+  page.closed = () => root.unmount();
   layer.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
 }
 

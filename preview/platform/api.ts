@@ -12,6 +12,7 @@ import { entrustRoutes } from './entrust/entrust.ts';
 import type { Asked } from './exchange.ts';
 import { libraryRoutes } from './notice/library.ts';
 import { readingRoutes } from './notice/reading.ts';
+import { statisticRoutes } from './notice/statistics.ts';
 import { writingRoutes } from './notice/writing.ts';
 import { rankRoutes } from './points/ranks.ts';
 import { taskRoutes } from './points/tasks.ts';
@@ -47,6 +48,7 @@ const routes = [
   cardRoutes,
   topUpRoutes,
   readingRoutes,
+  statisticRoutes,
   writingRoutes,
   libraryRoutes,
   planRoutes,

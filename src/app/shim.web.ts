@@ -1,7 +1,16 @@
+import 'expo'; // brings what loads the parts of the bundle that `import()` names
 import { AppRegistry, DeviceEventEmitter, TextInput } from 'react-native';
+import { stacks } from './stacks';
 
-// The two doors by which a native host reaches the screens: it opens root views and sends device events.
-Object.assign(globalThis, { screenLayer: { AppRegistry, DeviceEventEmitter } });
+Object.assign(globalThis, {
+  screenLayer: {
+    // The two doors by which a native host reaches the screens: it opens root views and sends device events.
+    AppRegistry,
+    DeviceEventEmitter,
+    /** The names of a stack's screens, for the walk that opens them all. */
+    routesOf: (stack: string) => stacks[stack]?.().routes,
+  },
+});
 
 // react-native-web knows the state of a text input only by its older name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };

@@ -4,7 +4,7 @@ import { NotBuiltScreen } from '../components/NotBuiltScreen';
 import { CommonStack } from '../screens/common/CommonStack';
 import { ExampleStack } from '../screens/example/ExampleStack';
 
-type FeatureStack = (props: { route: { params?: object } }) => ReactNode;
+type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: string[] };
 
 /**
  * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its

@@ -28,9 +28,9 @@ export function CirclePercentage({
   const rate = Number(attendRate) || 0; // a share of nothing comes as NaN
   const id = useId();
   const content = (
-    <>
-      <View style={styles.drawing}>
-        <Svg width={width} height={height ?? 244 * unitWidth} viewBox="0 0 100 100">
+    <View style={[styles.middle, { height: height ?? 244 * unitWidth }]}>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%" viewBox="0 0 100 100">
           <Defs>
             <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
               {gradientStops(gradientColorArr)}
@@ -53,9 +53,9 @@ export function CirclePercentage({
           <Text style={styles.title}>{title}</Text>
         </>
       )}
-    </>
+    </View>
   );
-  const box = [styles.box, { width, height: height ?? 300 * unitWidth }];
+  const box = { width, height: height ?? 300 * unitWidth };
   if (!onPress) return <View style={box}>{content}</View>;
   return (
     <Pressable activeOpacity={0.8} onPress={onPress} style={box}>
@@ -68,8 +68,7 @@ const LENGTH = 2 * Math.PI * 40;
 const ring = { d: 'M50 90a40 40 0 0 1 0-80a40 40 0 0 1 0 80', fill: 'none', strokeLinecap: 'round' } as const;
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center' },
-  drawing: { position: 'absolute', top: 0, left: 0 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
   rate: { fontSize: 36 * unitWidth, color: '#333333' },
   title: { marginTop: 5 * unitWidth, fontSize: 24 * unitWidth, color: '#333333' },
 });

@@ -8,13 +8,12 @@ type Props = {
   url: string;
   /** The address of a picture that stands for the film until it plays. */
   cover?: string;
-  /** Plays at once. */
-  autoPlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export function VideoPlayer({ url, cover, autoPlay = false, style }: Props) {
-  const [isStarted, setIsStarted] = useState(autoPlay);
+/** A film behind its cover, until the viewer starts it. */
+export function VideoPlayer({ url, cover, style }: Props) {
+  const [isStarted, setIsStarted] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <ErrorBlock text="视频加载失败" onRetry={() => setHasFailed(false)} />;
   return (

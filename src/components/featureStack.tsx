@@ -46,7 +46,7 @@ export function featureStack({ first, title, screens, linkParams = [], options }
   const names = Object.keys(screens);
   const openable = names.filter((name) => !screens[name]?.neverFirst);
 
-  return function FeatureStack({ route }: { route: { params?: object } }) {
+  function FeatureStack({ route }: { route: { params?: object } }) {
     const link = useContext(DeepLinkContext);
     const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
     const [opening] = useState(() => {
@@ -74,7 +74,10 @@ export function featureStack({ first, title, screens, linkParams = [], options }
         })}
       </Stack.Navigator>
     );
-  };
+  }
+  /** The names of the stack's screens, as deep links write them. */
+  FeatureStack.routes = names;
+  return FeatureStack;
 }
 
 const header: StackNavigationOptions = {

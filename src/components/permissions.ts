@@ -1,5 +1,4 @@
 import { hasRight, requestRight } from '../device/permission';
-import type { Right } from '../device/permissionTypes';
 import { confirm, toast } from '../kit';
 import { settings } from '../settings';
 
@@ -20,7 +19,7 @@ export async function getContactsPermissions(onGranted: () => void): Promise<boo
   return undefined;
 }
 
-function goOnWith(right: Right, onGranted: () => void) {
+function goOnWith(right: keyof typeof texts, onGranted: () => void) {
   isHeld(right).then(
     (held) => (held ? onGranted() : ask(right, onGranted)),
     () => {},
@@ -28,10 +27,10 @@ function goOnWith(right: Right, onGranted: () => void) {
 }
 
 /** An iPhone asks by itself, at the first use. */
-const isHeld = async (right: Right) => settings.os === 'ios' || hasRight(right);
+const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasRight(right);
 
 /** Says why before the system asks: a user who refuses it there is not asked again. */
-async function ask(right: Right, onGranted: () => void) {
+async function ask(right: keyof typeof texts, onGranted: () => void) {
   const { title, content, blocked, refused } = texts[right];
   if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;
   const answer = await requestRight(right).catch(() => undefined);

@@ -4,13 +4,17 @@ import type { Right, RightAnswer } from './permissionTypes';
 
 const names = {
   storage: PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE,
+  photos: PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE,
+  camera: PermissionsAndroid.PERMISSIONS.CAMERA,
   microphone: PermissionsAndroid.PERMISSIONS.RECORD_AUDIO,
   contacts: PermissionsAndroid.PERMISSIONS.READ_CONTACTS,
 };
 
-/** Android's rights. From level 32 on an app writes its own pictures without being asked. */
+/** The last level at which Android asks; later ones let an app write its own pictures, and read what the user picks. */
+const lastAsked: Partial<Record<Right, number>> = { storage: 31, photos: 32 };
+
 export async function hasRight(right: Right): Promise<boolean> {
-  if (right === 'storage' && Number(Platform.Version) > 31) return true;
+  if (Number(Platform.Version) > (lastAsked[right] ?? Number.POSITIVE_INFINITY)) return true;
   return PermissionsAndroid.check(names[right]);
 }
 

@@ -1,18 +1,23 @@
 import type { Right, RightAnswer } from './permissionTypes';
 
-/** Of the three rights a browser guards the microphone only. */
+/** A browser guards these rights and no others. */
+const guarded: Partial<Record<Right, MediaStreamConstraints>> = {
+  camera: { video: true },
+  microphone: { audio: true },
+};
+
 export async function hasRight(right: Right): Promise<boolean> {
-  return right !== 'microphone' || (await microphone()) === 'granted';
+  return !(right in guarded) || (await stateOf(right)) === 'granted';
 }
 
-export async function requestRight(_: Right): Promise<RightAnswer> {
+export async function requestRight(right: Right): Promise<RightAnswer> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+    const stream = await navigator.mediaDevices.getUserMedia(guarded[right]);
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch {
-    return (await microphone()) === 'denied' ? 'never_ask_again' : 'denied';
+    return (await stateOf(right)) === 'denied' ? 'never_ask_again' : 'denied';
   }
 }
 
-const microphone = async () => (await navigator.permissions.query({ name: 'microphone' })).state;
+const stateOf = async (right: Right) => (await navigator.permissions.query({ name: right as PermissionName })).state;

@@ -1,4 +1,5 @@
-export type Right = 'storage' | 'microphone' | 'contacts';
+/** "storage" is to write to the phone's library, "photos" to read it. */
+export type Right = 'storage' | 'photos' | 'camera' | 'microphone' | 'contacts';
 
 /** "never_ask_again": refused for good, only the system's settings can change it. */
 export type RightAnswer = 'granted' | 'denied' | 'never_ask_again';

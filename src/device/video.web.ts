@@ -1,4 +1,3 @@
-import 'expo'; // brings the loader that `import()` needs
 import { blobAddress } from './blobAddress.web';
 import type { VideoFacts } from './mediaTypes';
 

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { settings } from '../settings';
 import { originOf } from '../utils/origin';
+import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
 /** A web page inside the screen. */
@@ -39,11 +40,11 @@ function delivery(text: string, page: string | undefined) {
   return `if (${isThere}) ${target}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
 }
 
-/** The policy silences the scripts of the HTML; `script` comes from outside the page, where it doesn't apply. */
+/** The page's policy lets no script run; it doesn't hold for the one that the phone puts in. */
 function closedPage({ html, script }: { html: string; script?: string }): PhoneProps {
   return {
-    source: { html: `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">${html}` },
-    injectedJavaScript: script && `${script}; true;`,
+    source: { html: closedHtml(html, "'none'") },
+    injectedJavaScript: script && `${script}\n;true;`,
     // Its links lead nowhere: a page that took its place would be heard as if it were this one.
     originWhitelist: ['*'],
     setSupportMultipleWindows: false,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
 type Frame = { src: string } | { srcDoc: string; sandbox: string };
@@ -65,15 +66,15 @@ async function isThere(uri: string) {
   return answer.ok || answer.type === 'opaque';
 }
 
-/** The policy lets the given script run and none that the HTML holds; links lead nowhere. */
+/** The given script runs, none that the HTML holds; links lead nowhere. */
 function closedPage({ html, script = '' }: { html: string; script?: string }) {
   const nonce = crypto.randomUUID();
-  return `<!doctype html><meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'">
-<script nonce="${nonce}">
+  const own = `<script nonce="${nonce}">
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
 addEventListener('click', (event) => event.target.closest('a') && event.preventDefault());
 addEventListener('DOMContentLoaded', () => {
 ${script.replaceAll('</script', '<\\/script')}
 });
-</script>${html}`;
+</script>`;
+  return closedHtml(own + html, `'nonce-${nonce}'`);
 }

@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { hairlineWidth, px } from '../theme';
+import { Animated, Easing, View } from 'react-native';
 import { Icon } from './Icon';
+import { ListRow } from './list/ListRow';
 import { nativeDriver } from './nativeDriver';
-import { Pressable } from './Pressable';
-import { Text } from './Text';
 import { useTheme } from './useTheme';
 
 type Props = {
@@ -16,34 +14,18 @@ type Props = {
   children: ReactNode;
 };
 
-/** A head that shows and hides what lies under it. Its owner says what is open: one of several, or many at once. */
+/** A row that shows and hides what lies under it. Its owner says what is open: one of several, or many at once. */
 export function Collapse({ title, value, isOpen, onToggle, children }: Props) {
-  const { colors } = useTheme();
   return (
-    <View style={{ backgroundColor: colors.white }}>
-      <Pressable
+    <View>
+      <ListRow
+        title={title}
+        value={value}
+        right={<Arrow isOpen={isOpen} />}
         aria-expanded={isOpen}
-        activeOpacity={1}
         onPress={onToggle}
-        style={({ pressed }) => [styles.head, pressed && { backgroundColor: colors.gray50 }]}
-      >
-        <View style={styles.title}>
-          {typeof title === 'string' ? (
-            <Text variant="p1" color="gray500">
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
-        </View>
-        {value && (
-          <Text variant="p2" color="gray300">
-            {value}
-          </Text>
-        )}
-        <Arrow isOpen={isOpen} />
-      </Pressable>
-      {isOpen && <View style={[styles.body, { borderColor: colors.gray100 }]}>{children}</View>}
+      />
+      {isOpen && children}
     </View>
   );
 }
@@ -64,20 +46,7 @@ function Arrow({ isOpen }: { isOpen: boolean }) {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
-      <Icon name="caret-down" size={16} color={colors.gray300} />
+      <Icon name="caret-down" size={16} color={colors.gray200} />
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(12),
-    minHeight: px(52),
-    paddingVertical: px(12),
-    paddingHorizontal: px(16),
-  },
-  title: { flex: 1 },
-  body: { borderTopWidth: hairlineWidth },
-});

@@ -33,6 +33,7 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
       <TextInput
         value={typed ?? value?.toString() ?? ''}
         onChangeText={type}
+        placeholder={String(min)}
         onBlur={() => setTyped(undefined)}
         keyboardType="number-pad"
         maxLength={String(max).length}

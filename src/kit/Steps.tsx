@@ -18,7 +18,7 @@ export function Steps({ steps }: { steps: readonly Step[] }) {
             <Icon name="check-circle-fill" size={18} color={colors.primary200} />
             {index < steps.length - 1 && <View style={[styles.line, { backgroundColor: colors.gray100 }]} />}
           </View>
-          <View style={styles.body}>
+          <View style={[styles.body, index < steps.length - 1 && styles.before]}>
             <View style={styles.head}>
               <Text variant="p2" color="gray500" style={styles.title}>
                 {title}
@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: px(10) },
   rail: { alignItems: 'center', gap: px(4), paddingTop: 1 },
   line: { flex: 1, width: 1, marginBottom: px(3) },
-  body: { flex: 1, gap: 2, paddingBottom: px(20) },
+  body: { flex: 1, gap: 2 },
+  before: { paddingBottom: px(20) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   title: { flex: 1 },
 });

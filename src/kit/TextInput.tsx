@@ -66,7 +66,12 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
         style={[styles.text, multiline ? styles.area : styles.line, { color: colors.gray500, textAlign }, textStyle]}
       />
       {counter && maxLength !== undefined && (
-        <Text variant="p4" textAlign="right" color={text.length > maxLength ? 'dangerColor' : 'gray300'}>
+        <Text
+          variant="p4"
+          textAlign="right"
+          color={text.length > maxLength ? 'dangerColor' : 'gray300'}
+          style={multiline && boxed && styles.foot}
+        >
           {`${text.length}/${maxLength}`}
         </Text>
       )}
@@ -85,5 +90,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   line: { flex: 1, minWidth: 0, height: px(44) },
+  foot: { paddingBottom: px(8) },
   area: { paddingVertical: px(11), lineHeight: px(22), textAlignVertical: 'top' },
 });

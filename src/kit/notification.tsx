@@ -27,6 +27,7 @@ export const notification = {
 
 const styles = StyleSheet.create({
   bar: {
+    marginTop: -40, // over the header, where a phone shows its own
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(8),

@@ -1,18 +1,22 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { startNotice } from '../screens/notice/noticeForm';
+import type { NoticeDraft } from './useNoticeStore';
 
 // What is kept outlives a launch.
 const kept = vi.hoisted(() => new Map<string, string>());
 vi.mock('@react-native-async-storage/async-storage', () => ({
   default: {
-    getItem: async (key: string) => kept.get(key) ?? null,
+    getItem: async (key: string) => {
+      const value = kept.get(key) ?? null;
+      await new Promise((done) => setTimeout(done, 10)); // a phone takes its time
+      return value;
+    },
     setItem: async (key: string, value: string) => void kept.set(key, value),
   },
 }));
 
 beforeEach(() => kept.clear());
 
-const draft = (draftId: string, title = draftId) => ({ ...startNotice(1, { title }), draftId });
+const draft = (draftId: string, title = draftId) => ({ draftId, title }) as NoticeDraft;
 
 /** A new launch; the store is there before what it kept has been read back. */
 async function launch() {

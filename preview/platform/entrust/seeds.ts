@@ -1,30 +1,31 @@
 import dayjs from 'dayjs';
-import { allClasses, enrolled, school, studentsOf } from '../contact/school.ts';
+import { allClasses, enrolled, type Student, school, studentsOf } from '../contact/school.ts';
 import { counter, randomFrom } from '../random.ts';
 import type { World } from '../world.ts';
 import type { Note } from './entrust.ts';
 
-/** Some notes in every class of the last days; those of today wait to be read. */
+/** Notes of the last days from every class; those of today wait to be read. */
 export function makeNotes(world: World) {
   const nextId = counter(1);
   const random = randomFrom(41);
   const { parents } = school(world);
-  const hasAccount = ({ family }: { family: { parentId: number }[] }) =>
-    family.some(({ parentId }) => parents.get(parentId)?.account);
-  const writers = allClasses(world).flatMap(({ id }) => studentsOf(world, id).slice(1, random.between(4, 8)));
-  const children = [...enrolled(world).filter(hasAccount), ...writers, ...enrolled(world).filter(hasAccount)];
-  const list = children.map((student, index): Note => {
-    const daysAgo = Math.floor((index / children.length) * 6);
+  const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
+  const known = enrolled(world).filter(isKnown);
+  const others = allClasses(world).flatMap(({ id }) => studentsOf(world, id).slice(2, random.between(4, 9)));
+
+  const list = [...known, ...others, ...known].map((student, index): Note => {
+    const daysAgo = index < known.length ? 0 : random.below(6);
+    const time = daysAgo === 0 ? dayjs().subtract(index + 1, 'minute') : dayjs().subtract(daysAgo, 'day').hour(7);
     return {
       entrustId: nextId(),
       studentId: student.id,
-      parentId: student.family[0]?.parentId ?? 0,
+      parentId: (index < known.length ? student.family[0] : random.pick(student.family))?.parentId ?? 0,
       content: wishes[index % wishes.length] ?? '',
-      time: dayjs().subtract(daysAgo, 'day').subtract(index, 'minute').unix(),
+      time: time.unix(),
       isRead: daysAgo > 0,
     };
   });
-  return { list, nextId };
+  return { list: list.sort((a, b) => b.time - a.time), nextId };
 }
 
 const wishes = [

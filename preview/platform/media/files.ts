@@ -42,7 +42,7 @@ const data: Record<string, object> = {
 /**
  * Files that the app names itself, and what they show. Seeds may use any picture of three families:
  * "/production/people/girl-3.png" (a face), "/production/photos/kite.jpg" and "/production/icons/kite.png"
- * (a thing by its name in the icon set "fluent-emoji-flat").
+ * (a thing by its name in the icon set "fluent-emoji-flat"); "/production/films/kite.mp4" is a film.
  */
 export const pictures: Record<string, string> = {
   ...named('/production/app/logo/', 'icons', { 'kidLogoParents.png': 'tangerine', 'toviBabyLogo.png': 'green-apple' }),

@@ -36,6 +36,12 @@ export type Notice = {
 
 export type Reaction = { readTime: number; signUrl: string; signTime: number };
 
+/** Writes down that somebody has read a notice, or signed it as well. */
+export function react({ reactions }: Notice, userId: number, signature?: Omit<Reaction, 'readTime'>) {
+  const before = reactions.get(userId) ?? { signUrl: '', signTime: 0 };
+  reactions.set(userId, { ...before, ...signature, readTime: dayjs().unix() });
+}
+
 /** Oldest first. */
 export const notices = perWorld((world) => {
   const nextId = counter(1);

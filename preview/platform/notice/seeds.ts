@@ -17,7 +17,7 @@ export function makeNotices(world: World, nextId: () => number): Notice[] {
     .toSorted((a, b) => b.daysAgo - a.daysAgo)
     .map((text) => {
       const notice = makeNotice(world, nextId(), text);
-      if (notice.status === 1) react(world, notice, text, random);
+      if (notice.status === 1) addReaders(world, notice, text, random);
       return notice;
     });
 }
@@ -45,7 +45,7 @@ function makeNotice(world: World, noticeId: number, text: Text): Notice {
     createTime: published.unix(),
     updateTime: text.updated === undefined ? 0 : timeOf(text.updated, noticeId).unix(),
     status: text.status ?? 1,
-    reactions: new Map(),
+    reactions: new Map([[publisher.id, { readTime: dayjs().unix(), signUrl: '', signTime: 0 }]]),
   };
 }
 
@@ -96,14 +96,15 @@ const articleAt = (world: World, title: string, html: string) =>
   );
 
 /** The older a notice, the more have read it. Those whom one can sign in as leave something to do. */
-function react(world: World, notice: Notice, { daysAgo }: Text, random: Random) {
+function addReaders(world: World, notice: Notice, { daysAgo }: Text, random: Random) {
   const { parents, staff } = school(world);
   const now = dayjs().unix();
   for (const { people } of addresseesOf(world, notice)) {
     const reader = people
       .map((id) => parents.get(id) ?? staff.get(id))
       .find((person) => person && person.lastLoginTime > 0);
-    if (!reader || (reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
+    if (!reader || notice.reactions.has(reader.id)) continue;
+    if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
     const readTime = random.between(notice.createTime, Math.min(now, notice.createTime + 86_400));
     const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));
     notice.reactions.set(reader.id, {

@@ -5,7 +5,7 @@ import { findClass, findStaff, findStudent } from '../contact/school.ts';
 import { id, list, number, oneOf, optional, read, text } from '../fields.ts';
 import { type Call, refuse, staffRoute } from '../router.ts';
 import type { World } from '../world.ts';
-import { findNotice, isPublisher, isReviewer, type Notice, notices } from './notices.ts';
+import { findNotice, isPublisher, isReviewer, type Notice, notices, react } from './notices.ts';
 
 export const writingRoutes = [
   staffRoute('post', '/v1/interaction/notices', (call) => {
@@ -13,7 +13,7 @@ export const writingRoutes = [
     if (!user.permissions.includes('notice_publish')) refuse(403, '没有发布通知的权限');
     const form = { ...readForm(body), ...readScope(world, body) };
     const { list, nextId } = notices(world);
-    list.push({
+    const notice: Notice = {
       ...form,
       backgroundId: form.backgroundId ?? 0,
       publishUserType: form.publishUserType ?? 1,
@@ -24,7 +24,9 @@ export const writingRoutes = [
       updateTime: 0,
       status: firstStatus(call),
       reactions: new Map(),
-    });
+    };
+    react(notice, userIdOf(user));
+    list.push(notice);
   }),
 
   // Whom it is for and whether they sign was settled when it was published.
@@ -37,6 +39,7 @@ export const writingRoutes = [
       updateTime: dayjs().unix(),
       status: notice.status === 3 ? firstStatus(call) : notice.status,
     });
+    react(notice, notice.createUserId);
   }),
 
   staffRoute('delete', '/v1/interaction/notices/:id', (call) => {

@@ -25,11 +25,10 @@ const body = (world: World) => `
   button { width: 40px; height: 44px; padding: 10px; border: 0; border-radius: 8px; background: none; color: #4a5568; }
   button[aria-pressed=true] { background: #eef3ff; color: #4e78ff; }
   svg { display: block; width: 100%; height: 100%; }
-  main { display: block; min-height: auto; padding: 0; text-align: left; }
   .tiptap { min-height: calc(100vh - 69px); padding: 12px 16px; outline: 0; }
   .empty::before { content: '请输入内容'; position: absolute; padding: 12px 16px; color: #b3bac8; pointer-events: none; }
   .ProseMirror-selectednode { outline: 2px solid #4e78ff; }
 </style>
 <nav>${tools.map(([value = '', label = '', icon = '']) => `<button value="${value}" aria-label="${label}">${lineIcon(icon)}</button>`).join('')}</nav>
-<main></main>
+<article></article>
 ${scriptTag(world, 'noticeEditor')}`;

@@ -35,7 +35,7 @@ export const pageScript = async (name: string) =>
 /** How a text reads that people have written with headings, lists and pictures. */
 export const richTextStyle = `
   h2, h3, p, ul, ol, blockquote { margin: 0 0 10px; color: #333; font-size: 16px; text-align: left; overflow-wrap: anywhere; }
-  h2 { font-size: 18px; }
+  h2 { padding-top: 6px; font-size: 18px; }
   li p { margin: 0; }
   ul, ol { padding-left: 24px; }
   a { color: #4e78ff; }

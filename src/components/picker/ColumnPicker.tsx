@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Sheet, type SheetHandle, SheetHeader } from '../../kit';
 import { type CustField, type Groups, itemsOf, labelOfGroup, type Pair, startRows } from './columns';
 import { ScrollPicker } from './ScrollPicker';
@@ -16,12 +16,14 @@ type TwoColumns<Item> = {
   value?: Pair<Partial<Item>>;
   onSubmit?: (pair: Pair<Item>) => void;
 };
-type Choice<Item> = (OneColumn<Item> | TwoColumns<Item>) & { title?: string; custField?: CustField };
+type Choice<Item> = OneColumn<Item> | TwoColumns<Item>;
 
-type Props<Item> = Choice<Item> & { ref?: Ref<SheetHandle>; elementId?: string };
+type Held = { ref?: Ref<SheetHandle>; elementId?: string; title?: string; custField?: CustField };
 
 /** A sheet with a wheel of records, or with two for groups and their records. It opens at `value`. */
-export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Props<Item>) {
+export function ColumnPicker<Item extends object>(props: Held & TwoColumns<Item>): ReactNode;
+export function ColumnPicker<Item extends object>(props: Held & OneColumn<Item>): ReactNode;
+export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Held & Choice<Item>) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current as SheetHandle);
   const { dataSource, value, columnNum, custField } = choice;
@@ -37,7 +39,7 @@ export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }:
   );
 }
 
-function Columns<Item extends object>({ onClose, ...choice }: Choice<Item> & { onClose: () => void }) {
+function Columns<Item extends object>({ onClose, ...choice }: Held & Choice<Item> & { onClose: () => void }) {
   const { title, dataSource, columnNum = 1, value, custField } = choice;
   const [start] = useState(() => startRows<Item>(dataSource, columnNum, value, custField?.value ?? 'value'));
   const [pending, setPending] = useState<Partial<Pair<Item>>>(() => ({

@@ -1,4 +1,4 @@
-import { pickDocument } from '../../device/document';
+import { pickDocument } from '../../device/pickDocument';
 import { toast } from '../../kit';
 import { generateKeyByFile } from './objectKey';
 import { type UploadedFile, uploadFile } from './uploadFile';

@@ -51,8 +51,11 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     if (!path) return;
     try {
       const picture = await openCropper(path, { width, height });
-      const sent = picture && (await sendReadyPicture(module, picture));
+      if (!picture) return;
+      uploadNotice.show();
+      const sent = await sendReadyPicture(module, picture);
       if (sent) addPhoto({ ...sent, uploadId });
+      uploadNotice.hide();
     } catch {
       uploadNotice.fail('图片裁剪失败，请检查图片格式');
     }

@@ -53,6 +53,7 @@ export function DialogCard({ title, content, icon, actions, buttonStyle, textSty
         {actions.map(({ text, onPress, isQuiet, isDisabled, isBusy }, index) => (
           <Pressable
             key={text}
+            activeOpacity={1}
             disabled={isDisabled || isBusy}
             onPress={onPress}
             style={[styles.button, index > 0 && styles.next, buttonStyle]}

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { hairlineWidth, px } from '../../theme';
 import { FieldLabel } from '../FieldLabel';
 import { Icon } from '../Icon';
-import { Pressable } from '../Pressable';
+import { Pressable, type PressableProps } from '../Pressable';
 import { Text } from '../Text';
 import { useTheme } from '../useTheme';
 
-type Props = {
+type Props = Pick<PressableProps, 'aria-expanded'> & {
   title: ReactNode;
   /** Stands small and grey beside the title. */
   note?: string;
@@ -29,12 +29,13 @@ type Props = {
   /** Hears a tap anywhere on the row but on the control; without it the row does nothing. */
   onPress?: () => void;
 };
+type ContentProps = Omit<Props, 'onPress' | 'aria-expanded'>;
 
 /**
  * One line of a list or a form. It draws the line above itself; a `ListSection`, or the list that scrolls it, hides the
  * first one.
  */
-export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
+export function ListRow({ isDisabled = false, onPress, 'aria-expanded': isExpanded, ...content }: Props) {
   const { colors } = useTheme();
   const { right, hasArrow = onPress !== undefined && right === undefined } = content;
   const body = <Content {...content} hasArrow={hasArrow} isDisabled={isDisabled} />;
@@ -42,6 +43,7 @@ export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
   return (
     <Pressable
       disabled={isDisabled}
+      aria-expanded={isExpanded}
       activeOpacity={1}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.gray50 }]}
@@ -63,14 +65,14 @@ function Content({
   right,
   hasArrow,
   isDisabled,
-}: Omit<Props, 'onPress'>) {
+}: ContentProps) {
   const { colors } = useTheme();
   const end = value || placeholder;
   return (
     <>
       <View style={[styles.line, { backgroundColor: colors.gray100 }]} />
-      {left}
-      <View style={[styles.texts, !end && !right && styles.wide]}>
+      {left && <View style={styles.left}>{left}</View>}
+      <View style={[styles.texts, right && !end ? styles.besideControl : styles.rest]}>
         <View style={styles.title}>
           {typeof title === 'string' ? (
             <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={2} style={styles.shrink}>
@@ -94,8 +96,8 @@ function Content({
       </View>
       {end && (
         <Text
-          variant="p2"
-          color={value && !isDisabled ? 'gray400' : 'gray300'}
+          variant="p1"
+          color={value && !isDisabled ? 'gray500' : 'gray300'}
           numberOfLines={1}
           style={[styles.value, value && valueColor ? { color: valueColor } : null]}
         >
@@ -103,7 +105,7 @@ function Content({
         </Text>
       )}
       {right !== undefined && (
-        <View style={[styles.right, !end && styles.wide]}>
+        <View style={[styles.right, !end && styles.rest]}>
           <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
         </View>
       )}
@@ -118,15 +120,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: px(12),
     minHeight: px(52),
-    paddingVertical: px(12),
     paddingHorizontal: px(16),
     backgroundColor: '#fff',
   },
   line: { position: 'absolute', top: -hairlineWidth, left: px(16), right: 0, height: hairlineWidth },
-  texts: { flexShrink: 1, gap: 2 },
-  wide: { flexGrow: 1 },
+  left: { paddingVertical: px(8) },
+  texts: { gap: 2, paddingVertical: px(12) },
+  rest: { flex: 1 },
+  // An input takes what the title leaves; a long title leaves room for a switch or a small picture.
+  besideControl: { flexShrink: 1, maxWidth: '70%' },
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shrink: { flexShrink: 1 },
-  value: { flexGrow: 1, flexShrink: 1, flexBasis: px(60), textAlign: 'right' },
-  right: { flexShrink: 1, alignItems: 'flex-end' },
+  value: { maxWidth: '62%', textAlign: 'right' },
+  right: { alignItems: 'flex-end' },
 });

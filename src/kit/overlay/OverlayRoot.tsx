@@ -40,11 +40,9 @@ export function OverlayRoot({ children, onError }: { children: ReactNode; onErro
         }}
       >
         <Registration root={root} />
-        {/* Kept as a box of its own: the elevations and levels of the screens must not count among the overlays. */}
-        <View collapsable={false} style={styles.fill}>
+        <Layers root={root} onError={onError}>
           {children}
-        </View>
-        <Overlays root={root} onError={onError} />
+        </Layers>
       </View>
     </RootContext>
   );
@@ -60,22 +58,35 @@ function Registration({ root }: { root: symbol }) {
 }
 
 /** Apart from the root, so that showing something doesn't draw the screens again. */
-function Overlays({ root, onError }: { root: symbol; onError?: OnError }) {
+function Layers({ root, onError, children }: { root: symbol; onError?: OnError; children: ReactNode }) {
   useSyncExternalStore(subscribeToOverlays, getOverlays);
-  // Raised by level, not by place: a browser that moves an element forgets how far it was scrolled.
-  return overlaysOf(root)
-    .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} onError={onError} />)
-    .sort((a, b) => Number(a.key) - Number(b.key));
+  const overlays = overlaysOf(root);
+  // Screen readers, like fingers, reach nothing below the topmost modal.
+  const ground = overlays.findLastIndex((entry) => entry.modal && !entry.isHidden);
+  return (
+    <>
+      {/* A box of its own: the elevations and levels of the screens must not count among the overlays. */}
+      <View collapsable={false} aria-hidden={ground >= 0} style={styles.fill}>
+        {children}
+      </View>
+      {overlays
+        .map((entry, level) => (
+          <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < ground} onError={onError} />
+        ))
+        // Raised by level, not by place: a browser that moves an element forgets how far it was scrolled.
+        .sort((a, b) => Number(a.key) - Number(b.key))}
+    </>
+  );
 }
 
-type LayerProps = { entry: OverlayEntry; level: number; onError?: OnError };
+type LayerProps = { entry: OverlayEntry; level: number; isCovered: boolean; onError?: OnError };
 
-const OverlayLayer = memo(function OverlayLayer({ entry, level, onError }: LayerProps) {
+const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered, onError }: LayerProps) {
   return (
     <View
       collapsable={false}
       aria-modal={entry.modal}
-      aria-hidden={entry.isHidden}
+      aria-hidden={entry.isHidden || isCovered}
       pointerEvents={entry.isHidden ? 'none' : entry.modal ? 'auto' : 'box-none'}
       style={[StyleSheet.absoluteFill, { zIndex: level }, entry.isHidden && styles.hidden]}
     >

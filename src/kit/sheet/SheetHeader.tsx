@@ -37,5 +37,6 @@ const SLOP = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: px(52), paddingHorizontal: px(16) },
-  title: { flex: 1, marginHorizontal: px(12), textAlign: 'center' },
+  // A mouse that drags the sheet down by its head would select the title instead.
+  title: { flex: 1, marginHorizontal: px(12), textAlign: 'center', userSelect: 'none' },
 });

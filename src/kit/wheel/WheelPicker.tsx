@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';
+import { chosenOf, columnsOf, type WheelOption } from './options';
 import { Wheel } from './Wheel';
 import { WheelBand } from './WheelBand';
 
-type Props<Option> = {
+type Props<Option extends WheelOption> = {
   options: readonly Option[];
   /** One value a wheel, from the left. */
-  value: readonly WheelValue[];
+  value: readonly Option['value'][];
   /** Also told at once when the wheels can't show `value`: what is in sight is what counts. */
-  onChange: (value: WheelValue[], chosen: Option[]) => void;
+  onChange: (value: Option['value'][], chosen: Option[]) => void;
   name?: string;
 };
 
@@ -43,4 +43,5 @@ export function WheelPicker<Option extends WheelOption>({ options, value, onChan
   );
 }
 
-const valuesOf = (columns: ReturnType<typeof columnsOf>) => chosenOf(columns).map((option) => option.value);
+const valuesOf = <Option extends WheelOption>(columns: ReturnType<typeof columnsOf<Option>>) =>
+  chosenOf(columns).map((option): Option['value'] => option.value);

@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { babyTaskImages } from '../../assets/images/babyTask';
 import { Container } from '../../components/Container';
 import type { ScreenProps } from '../../components/featureStack';
 import { getRecordAudioPermissions } from '../../components/permissions';
-import { Pressable, Text } from '../../kit';
+import { Pressable, Text, useTheme } from '../../kit';
 import { unitWidth } from '../../theme';
 import { counterText } from './counterText';
 import { SoundWave } from './SoundWave';
@@ -14,6 +15,7 @@ type Params = { update: (uri: string) => void };
 /** Records a voice and hands it to its caller, who does the rest. */
 export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
+  const { colors } = useTheme();
   const hasTake = state === 'paused' || state === 'stopped';
 
   const send = async () => {
@@ -40,29 +42,50 @@ export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) 
           {counterText(position)}
         </Text>
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-          <SmallButton title="重录" icon={babyTaskImages.resetAudioIcon} isShown={hasTake} onPress={recorder.restart} />
+          <SmallButton title="重录" isShown={hasTake} onPress={recorder.restart}>
+            <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={colors.gray50} />
+          </SmallButton>
           <Pressable accessibilityLabel={large.name} onPress={large.onPress}>
-            <Image source={large.icon} style={{ width: 160 * unitWidth, height: 160 * unitWidth }} />
+            <Disc icon={large.icon} size={160 * unitWidth} color={colors.primaryColor} />
           </Pressable>
-          <SmallButton title="发送" icon={babyTaskImages.suerAudioIcon} isShown={hasTake} onPress={send} />
+          <SmallButton title="发送" isShown={hasTake} onPress={send}>
+            <Disc icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={colors.successColor} />
+          </SmallButton>
         </View>
       </View>
     </Container>
   );
 }
 
-type SmallButtonProps = { title: string; icon: ImageSourcePropType; isShown: boolean; onPress: () => void };
+type SmallButtonProps = { title: string; isShown: boolean; onPress: () => void; children: ReactNode };
 
 /** Keeps its place while it is hidden. */
-function SmallButton({ title, icon, isShown, onPress }: SmallButtonProps) {
+function SmallButton({ title, isShown, onPress, children }: SmallButtonProps) {
   return (
     <View style={{ width: 200 * unitWidth, alignItems: 'center' }}>
       {isShown && (
         <Pressable onPress={onPress} style={{ alignItems: 'center', gap: 12 * unitWidth }}>
-          <Image source={icon} style={{ width: 80 * unitWidth, height: 80 * unitWidth }} />
+          {children}
           <Text variant="p1">{title}</Text>
         </Pressable>
       )}
+    </View>
+  );
+}
+
+function Disc({ icon, size, color }: { icon: ImageSourcePropType; size: number; color: string }) {
+  return (
+    <View
+      style={{
+        width: size,
+        height: size,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: size / 2,
+        backgroundColor: color,
+      }}
+    >
+      <Image source={icon} style={{ width: size * 0.55, height: size * 0.55 }} />
     </View>
   );
 }

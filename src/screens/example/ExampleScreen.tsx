@@ -64,21 +64,19 @@ export function ExampleScreen({ navigation }: ScreenProps) {
             <Picture uri={examplePhoto} width={100} height={100} radius={8} />
           </Pressable>
         </Section>
-        <Section name="弹层">
-          <View style={styles.buttons}>
-            <Button title="消息提示" onPress={() => notification.info('你收到一条消息')} />
-            <Button title="Toast" onPress={() => toast.middle('Toast提示内容')} />
-            <Button title="Toast Loading" onPress={showLoading} />
-            <Button title="alert" onPress={() => alert({ title: '我是弹窗', content: '我是内容' })} />
-            <Button title="confirm" onPress={askToLeave} />
-            <Button
-              title="带输入框的弹窗"
-              onPress={() => prompt({ title: '我是弹窗', content: '我是内容', placeholder: '请输入' })}
-            />
-            <Button title="底部选择框" onPress={offerActions} />
-            <Button title="表单" onPress={openForm} />
-          </View>
-        </Section>
+        <View style={styles.buttons}>
+          <Button title="消息提示" onPress={() => notification.info('你收到一条消息')} />
+          <Button title="Toast" onPress={() => toast.middle('Toast提示内容')} />
+          <Button title="Toast Loading" onPress={showLoading} />
+          <Button title="alert" onPress={() => alert({ title: '我是弹窗', content: '我是内容' })} />
+          <Button title="confirm" onPress={askToLeave} />
+          <Button
+            title="带输入框的弹窗"
+            onPress={() => prompt({ title: '我是弹窗', content: '我是内容', placeholder: '请输入' })}
+          />
+          <Button title="底部选择框" onPress={offerActions} />
+          <Button title="表单" onPress={openForm} />
+        </View>
       </ScrollView>
     </Container>
   );
@@ -148,6 +146,6 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', padding: 20, borderRadius: 12, backgroundColor: '#fff' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   section: { borderRadius: 12, backgroundColor: '#fff' },
-  content: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, paddingHorizontal: 16, paddingBottom: 16 },
-  buttons: { flex: 1, gap: 12 },
+  content: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, padding: 16, paddingTop: 8 },
+  buttons: { gap: 12, paddingVertical: 12 },
 });

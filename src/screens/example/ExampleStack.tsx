@@ -1,6 +1,6 @@
 import { featureStack } from '../../components/featureStack';
-import { NotBuiltScreen } from '../../components/NotBuiltScreen';
 import { ExampleScreen } from './ExampleScreen';
+import { FormScreen } from './FormScreen';
 import { galleryScreens } from './gallery/galleryScreens';
 
 const noBackButton = { headerLeft: () => null };
@@ -10,7 +10,7 @@ export const ExampleStack = featureStack({
   first: 'Home',
   screens: {
     Home: { title: 'UI案例', screen: () => ExampleScreen, options: noBackButton },
-    LongForm: { title: '表单', screen: () => NotBuiltScreen, options: noBackButton, neverFirst: true },
+    LongForm: { title: '表单', screen: () => FormScreen, options: noBackButton, neverFirst: true },
     ...galleryScreens,
   },
 });

@@ -13,12 +13,13 @@ const Video = Node.create({
   renderHTML: ({ HTMLAttributes }) => ['video', { controls: '', playsinline: '', ...HTMLAttributes }],
 });
 
-const paper = document.querySelector('main') as HTMLElement;
+const paper = document.querySelector('article') as HTMLElement;
 const editor = new Editor({
   element: paper,
-  extensions: [StarterKit, Image, Video],
+  extensions: [StarterKit.configure({ link: { openOnClick: false } }), Image, Video],
   editorProps: { attributes: { 'aria-label': '正文' } },
-  onUpdate: () => tellApp({ data: editor.isEmpty ? '' : editor.getHTML() }),
+  // The editor keeps an empty line at the end to go on writing in.
+  onUpdate: () => tellApp({ data: editor.getHTML().replace(/(<p><\/p>)+$/, '') }),
   onTransaction: () => showState(),
 });
 
@@ -44,7 +45,7 @@ for (const button of buttons) {
 }
 
 function showState() {
-  paper.classList.toggle('empty', editor.isEmpty);
+  paper.classList.toggle('empty', editor.getHTML() === '<p></p>');
   for (const button of buttons) {
     const format = formats[button.value];
     if (format) button.setAttribute('aria-pressed', String(editor.isActive(...format.is)));
@@ -61,7 +62,8 @@ const insert = (type: 'image' | 'video', src: string) =>
 
 hearApp(({ htmlContent, imageUrl, videoUrl }) => {
   if (typeof htmlContent === 'string') {
-    editor.commands.setContent(cleanHtml(htmlContent), { emitUpdate: false });
+    // What the app gives can't be undone.
+    editor.chain().setMeta('addToHistory', false).setContent(cleanHtml(htmlContent), { emitUpdate: false }).run();
     // What is inserted before anyone has touched the text goes to its end.
     editor.commands.setTextSelection(editor.state.doc.content.size);
   }

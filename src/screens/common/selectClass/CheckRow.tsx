@@ -8,7 +8,7 @@ type Props = { title: string; isChecked: boolean; isDisabled?: boolean; isIndent
 export function CheckRow({ title, isChecked, isDisabled = false, isIndented = false, onPress }: Props) {
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      role="checkbox"
       accessibilityLabel={title}
       aria-checked={isChecked}
       disabled={isDisabled}

@@ -60,11 +60,9 @@ function Questions({ onChoose }: Props) {
 }
 
 const relations = ['爸爸', '妈妈', '爷爷', '奶奶'].map((title, index) => ({ title, id: index + 1 }));
-const grades = [{ 小班: ['小一班', '小二班'] }, { 中班: ['中一班', '中二班', '中三班', '中四班'] }].map((group) =>
-  Object.fromEntries(
-    Object.entries(group).map(([grade, names]) => [grade, names.map((title) => ({ title, value: title }))]),
-  ),
-);
+const grades = Object.entries({ 小班: 2, 中班: 6 }).map(([grade, count]) => ({
+  [grade]: Array.from({ length: count }, (_, index) => ({ title: `${grade}${index + 1}`, value: index + 1 })),
+}));
 
 /** Pickers that a screen holds ready. */
 function Held({ onChoose }: Props) {

@@ -1,5 +1,6 @@
 import type { Screen } from '../../../components/featureStack';
 import { PagesPage } from '../PagesPage';
+import { UploadPage } from '../UploadPage';
 import { CalendarPage } from './CalendarPage';
 import { ChoicesPage } from './ChoicesPage';
 import { DialogsPage } from './DialogsPage';
@@ -22,6 +23,7 @@ export const pages: Record<string, Screen & { title: string }> = {
   OverlaysPage: { title: '弹层', screen: () => OverlaysPage },
   DialogsPage: { title: '对话框', screen: () => DialogsPage },
   PickersPage: { title: '选择器', screen: () => PickersPage },
+  UploadPage: { title: '上传', screen: () => UploadPage },
   PagesPage: { title: '公共页面', screen: () => PagesPage },
   ChoicesPage: { title: '选择', screen: () => ChoicesPage },
   FormPage: { title: '表单', screen: () => FormPage },

@@ -1,0 +1,31 @@
+import { Keyboard } from 'react-native';
+import { openModal } from '../../kit';
+import { PicturePager } from './PicturePager';
+
+type Options = {
+  images: readonly { url: string }[];
+  currentIndex?: number;
+  /** Offers to save the picture in view to the photo album. */
+  download?: boolean;
+  backgroundColor?: string;
+};
+
+let shown: ReturnType<typeof openModal> | undefined;
+
+/** Shows pictures over the whole window. */
+export const ImagePreview = {
+  /** Takes the place of an open one. */
+  show({ backgroundColor = 'black', ...pictures }: Options) {
+    ImagePreview.hidden();
+    Keyboard.dismiss();
+    shown = openModal({
+      position: 'full',
+      backdropColor: backgroundColor,
+      onClose: ImagePreview.hidden,
+      children: <PicturePager {...pictures} onClose={ImagePreview.hidden} />,
+    });
+  },
+  hidden() {
+    shown?.close();
+  },
+};

@@ -1,0 +1,42 @@
+import { useId } from 'react';
+import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
+import { ImageHeader } from './ImageHeader';
+import { ZoomedPicture } from './ZoomedPicture';
+
+type Props = {
+  images: readonly { url: string }[];
+  currentIndex?: number;
+  download?: boolean;
+  onClose: () => void;
+};
+
+/** Turned by a swipe, enlarged by two fingers or a double tap, closed by a tap or a swipe down. */
+export function PicturePager({ images, currentIndex = 0, download, onClose }: Props) {
+  // A preview that fades out still has its viewer, which must not share the state of the next one's.
+  const id = useId();
+  const viewer = useGestureViewerState(id);
+  return (
+    <>
+      <GestureViewer
+        id={id}
+        data={[...images]}
+        initialIndex={currentIndex}
+        pageSpacing={20}
+        maxZoomScale={3}
+        backdropStyle={{ backgroundColor: 'transparent' }}
+        onSingleTap={onClose}
+        onDismiss={onClose}
+        renderItem={({ url }, index, { setItemDimensions }) => (
+          <ZoomedPicture url={url} label={`图片${index + 1}`} onSize={setItemDimensions} />
+        )}
+      />
+      <ImageHeader
+        imageIndex={viewer.totalCount > 0 ? viewer.currentIndex : currentIndex}
+        total={images.length}
+        download={download}
+        images={images}
+        onRequestClose={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { File, Paths } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+
+/** Fetches a picture from the net and answers with its local address. */
+export async function downloadPicture(address: string, name: string): Promise<string> {
+  const file = await File.downloadFileAsync(address, new File(Paths.cache, name), { idempotent: true });
+  return file.uri;
+}
+
+/** Moves a picture that the app holds into the phone's photo album. */
+export async function saveToAlbum(uri: string): Promise<void> {
+  // Newer Androids let an app add its pictures without asking, and then nobody is asked here.
+  const { granted } = await requestPermissionsAsync(true);
+  try {
+    await Asset.create(uri);
+  } catch (error) {
+    throw granted ? error : new Error('请在系统设置中允许访问相册');
+  } finally {
+    new File(uri).delete();
+  }
+}

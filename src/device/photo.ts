@@ -1,0 +1,20 @@
+import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+
+export type PhotoSource = 'library' | 'camera';
+export type PhotoOptions = ImagePickerOptions;
+export type Photo = { uri: string; fileName?: string; fileType?: string; fileSize?: number };
+
+/** Lets the user choose a photo, or take one, in the phone's own way; nothing when they cancel. */
+export async function getPhoto(source: PhotoSource, options: PhotoOptions): Promise<Photo | undefined> {
+  const launch = source === 'library' ? launchImageLibraryAsync : launchCameraAsync;
+  const { assets } = await launch(options);
+  const picked = assets?.[0];
+  return (
+    picked && {
+      uri: picked.uri,
+      fileName: picked.fileName ?? undefined,
+      fileType: picked.mimeType,
+      fileSize: picked.fileSize,
+    }
+  );
+}

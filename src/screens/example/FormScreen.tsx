@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../components/Container';
+import { useRecordForm } from '../../components/useRecordForm';
+import { useUnsavedChanges } from '../../components/useUnsavedChanges';
+import {
+  Button,
+  CheckList,
+  confirm,
+  FormItem,
+  KeyboardScrollView,
+  ListSection,
+  pickDate,
+  pickOptions,
+  px,
+  RadioList,
+  Stepper,
+  Switch,
+  Text,
+  TextArea,
+  TextInput,
+  useTheme,
+} from '../../kit';
+import { parseTime } from '../../utils/dates';
+import { ImageUpload } from './ImageUpload';
+import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
+
+/** A long form with every kind of field. What it holds is checked and goes nowhere. */
+export function FormScreen() {
+  const { colors } = useTheme();
+  const { form, change, submit, problems, isChanged } = useRecordForm({
+    key: ['example', 'profile'],
+    empty: emptyProfile,
+    check: checkProfile,
+    save: async () => {},
+    success: '提交成功',
+  });
+  useUnsavedChanges(isChanged, () =>
+    confirm({ title: '放弃编辑', content: '您还有尚未保存的修改，确定放弃编辑吗？', cancelText: '继续编辑' }),
+  );
+
+  const chooseResidences = async () => {
+    const chosen = await pickOptions({ title: '出生地', options: residences, value: form.residences });
+    if (chosen) change({ residences: chosen.map((place) => place.value) });
+  };
+  const chooseBirthday = async () => {
+    const value = form.birthday ? new Date(`${form.birthday}T00:00`) : undefined;
+    const date = await pickDate({ title: '出生日期', value, maximum: new Date() });
+    if (date) change({ birthday: parseTime(date, '{y}-{m}-{d}') ?? undefined });
+  };
+  const input = (name: 'username' | 'email' | 'website') => ({
+    value: form[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+    placeholder: '请输入',
+    textAlign: 'right' as const,
+  });
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <KeyboardScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
+        <ListSection>
+          <FormItem title="姓名" isRequired problem={problems.username}>
+            <TextInput {...input('username')} />
+          </FormItem>
+          <FormItem title="邮箱" isRequired problem={problems.email}>
+            <TextInput {...input('email')} keyboardType="email-address" autoCapitalize="none" />
+          </FormItem>
+          <FormItem title="性别" isRequired problem={problems.gender}>
+            <RadioList options={genders} value={form.gender} onChange={(gender) => change({ gender })} isInline />
+          </FormItem>
+          <FormItem title="年龄" isRequired problem={problems.age}>
+            <Stepper value={form.age} onChange={(age) => change({ age })} />
+          </FormItem>
+          <FormItem title="爱好" isRequired problem={problems.favorites}>
+            <CheckList
+              options={favorites}
+              value={form.favorites}
+              onChange={(chosen) => change({ favorites: chosen })}
+              isInline
+            />
+          </FormItem>
+          <FormItem
+            title="出生地"
+            isRequired
+            problem={problems.residences}
+            value={form.residences.join(' ')}
+            placeholder="请选择"
+            onPress={chooseResidences}
+          />
+          <FormItem
+            title="出生日期"
+            isRequired
+            problem={problems.birthday}
+            value={form.birthday}
+            placeholder="请选择"
+            onPress={chooseBirthday}
+          />
+          <FormItem title="公开个人资料">
+            <Switch value={form.public} onChange={(isPublic) => change({ public: isPublic })} />
+          </FormItem>
+          <FormItem title="个人头像" isStacked>
+            <ImageUpload value={form.avatar} onGrantFail={() => {}}>
+              <View style={[styles.avatar, { borderColor: colors.gray200 }]}>
+                <Text variant="p2" color="gray300">
+                  上传照片
+                </Text>
+              </View>
+            </ImageUpload>
+          </FormItem>
+          <FormItem title="个人简介" isStacked>
+            <TextArea value={form.info} onChangeText={(info) => change({ info })} placeholder="请输入" boxed />
+          </FormItem>
+          <FormItem title="个人网站" isRequired problem={problems.website}>
+            <TextInput {...input('website')} keyboardType="url" autoCapitalize="none" returnKeyType="done" />
+          </FormItem>
+        </ListSection>
+        <View style={styles.foot}>
+          <Button size="large" title="提交" onPress={submit} />
+        </View>
+      </KeyboardScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(32) },
+  avatar: {
+    width: px(100),
+    height: px(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: px(8),
+  },
+  foot: { padding: px(16) },
+});

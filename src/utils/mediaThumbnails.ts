@@ -1,1 +1,0 @@
-export const getVideoThumbnail = (url: string) => url || undefined;

@@ -1,0 +1,101 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
+
+test('a row hears a tap anywhere but on its control', async ({ page, world }) => {
+  await world.open(openPage('ListsPage'));
+  const heard = (what: string) => expect(page.getByText(/^听到：/)).toHaveText(`听到：${what}`);
+  const isOn = () => expect(page.getByRole('switch')).toHaveAttribute('aria-checked', 'true');
+
+  await page.getByText('班级').click();
+  await heard('班级');
+  await page.getByRole('switch').click();
+  await isOn();
+  await page.getByPlaceholder('请输入').click();
+  await expect(page.getByPlaceholder('请输入')).toBeFocused();
+  await page.getByText('开通时间').click();
+  await page.getByText('已停用').first().click({ force: true });
+  await heard('班级');
+
+  await page.getByText('接收通知').click();
+  await heard('接收通知');
+  await isOn();
+  await page.getByText('姓名', { exact: true }).click();
+  await heard('姓名');
+});
+
+test('a page of tabs is built when it is first shown, and kept', async ({ page, world }) => {
+  await world.open(openPage('TabsPage'));
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const built = (names: string) => expect(page.getByText(/^打开过：/)).toHaveText(`打开过： ${names}`);
+  await built('mine');
+  await page.getByRole('button', { name: '读一条' }).click();
+  await expect(tab('未读(2)')).toBeVisible();
+
+  await tab('草稿').click();
+  await page.getByPlaceholder('写点什么').fill('春天来了');
+  await built('mine drafts');
+
+  // A tab that comes before the current one doesn't turn the page.
+  await page.getByRole('button', { name: '获得审核权限' }).click();
+  await expect(tab('待审核')).toBeVisible();
+  await expect(tab('草稿')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByPlaceholder('写点什么')).toBeInViewport({ ratio: 1 });
+  await tab('我发布的').click();
+  await tab('草稿').click();
+  await expect(page.getByPlaceholder('写点什么')).toHaveValue('春天来了');
+  await built('mine drafts');
+});
+
+test('a swipe turns the page unless the tabs say no', async ({ page, world }) => {
+  await world.open(openPage('TabsPage'));
+  const isCurrent = (name: string) =>
+    expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute('aria-selected', 'true');
+  await isCurrent('我发布的');
+  await drag(page, page.getByText('读一条'), -220, 0, 100);
+  await isCurrent('未读(3)');
+
+  // The tabs inside open at one of their own; a swipe over them belongs to the tabs around.
+  await expect(page.getByText('春天还没有模板')).toBeInViewport();
+  await drag(page, page.getByText('春天还没有模板'), -220, 0);
+  await isCurrent('草稿');
+  await page.getByRole('tab', { name: '未读(3)' }).click();
+  await isCurrent('春天');
+});
+
+test('the floating box stays within its bounds, rests at the nearer side, and comes back from hiding', async ({
+  page,
+  world,
+}) => {
+  await world.open(openPage('WidgetsPage'));
+  const box = page.getByLabel('我的客服');
+  const place = async () => {
+    const { x, y } = (await box.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
+    return [Math.round(x), Math.round(y)];
+  };
+  const [, start = 0] = await place();
+  await drag(page, box, -200, 0);
+  await expect.poll(place).toEqual([10, start]);
+  await drag(page, box, 100, -600);
+  const highest = start - 420 + 100;
+  await expect.poll(place).toEqual([10, highest]);
+
+  // Hiding twice must not make it forget where it was.
+  await page.getByRole('button', { name: '藏到边上' }).click();
+  await expect.poll(place).toEqual([-90, highest]);
+  await page.getByRole('button', { name: '藏到边上' }).click();
+  await page.getByRole('button', { name: '回来' }).click();
+  await expect.poll(place).toEqual([10, highest]);
+});
+
+/** Moves as a finger does, in steps. */
+async function drag(page: Page, target: Locator, x: number, y: number, below = 0) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('There is nothing to drag');
+  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 + below };
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  for (let step = 1; step <= 8; step++) await page.mouse.move(from.x + (x * step) / 8, from.y + (y * step) / 8);
+  await page.mouse.up();
+}

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
+
+test('typed text holds back the first screen of a root view', async ({ page, world }) => {
+  await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
+  const closings = async () => (await world.hostCalls('onBackPressed')).length;
+  const name = page.getByLabel('姓名');
+  await name.fill('王芳');
+  for (const leave of [() => press(page, '返回'), () => pressBackKey(page)]) {
+    await leave();
+    await expect(question(page)).toBeVisible();
+    await press(page, '继续填写');
+    await expect(question(page)).toBeHidden();
+    await expect(name).toHaveValue('王芳');
+  }
+  expect(await closings()).toBe(0);
+  await press(page, '返回');
+  await press(page, '离开');
+  await expect.poll(closings).toBe(1);
+});
+
+test('a refused form says what is missing, a saved one closes without a question', async ({ page, world }) => {
+  await world.open({ open: 'ExampleStack?initialRoute=GalleryScreen' });
+  await page.getByText('表单', { exact: true }).click();
+  await press(page, '保存');
+  await expect(page.getByRole('alert').getByText('请选择关系')).toBeVisible();
+  await page.getByLabel('姓名').fill('王芳');
+  await expect(page.getByText('请输入姓名')).toBeHidden();
+
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await page.getByRole('radio', { name: '妈妈' }).click();
+  await press(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page.getByText('紧急联系人')).toBeHidden();
+  await expect(question(page)).toBeHidden();
+
+  await page.getByText('表单', { exact: true }).click();
+  await press(page, '返回');
+  await expect(page.getByText('紧急联系人')).toBeHidden();
+});
