@@ -10,8 +10,8 @@ test('the example screen shows each kind of message, and each goes as it should'
   await expect(page.getByRole('button', { name: '返回' })).toBeHidden();
 
   await press(page, '预览图片');
-  await press(page, '关闭预览');
-  await expect(page.getByRole('button', { name: '关闭预览' })).toBeHidden();
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: '返回' })).toBeHidden();
 
   await press(page, '消息提示');
   await expect(page.getByText('你收到一条消息')).toBeVisible();

@@ -78,12 +78,13 @@ test('a later root view asks the host again, and starts anew for another child',
   await page.evaluate(() => {
     const { host } = window as unknown as { host: Host };
     const user = { userRole: 3, instId: 'other', teacherId: '77', isAuditAccount: 0 };
-    host.answer('getUserInfo', () => new Promise((done) => setTimeout(() => done(user), 300)));
+    host.answer('getUserInfo', () => new Promise((done) => addEventListener('answer', () => done(user))));
     host.open('rn://CommonStack?initialRoute=SelectClassScreen');
   });
   const newest = page.locator('[data-root-tag="2"]');
   await newest.getByRole('checkbox', { name: '大一班' }).click();
   await expect(newest.getByText('确定(1)')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('answer')));
   await expect(newest.getByText('确定(0)')).toBeVisible();
   await expect(page.locator('[data-root-tag="1"]').getByText('确定(1)')).toBeAttached();
 });

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
@@ -53,12 +53,13 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   const isCurrent = (name: string) =>
     expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute('aria-selected', 'true');
   await isCurrent('我发布的');
-  await drag(page, page.getByText('读一条'), -220, 0, 100);
+  const edge = { x: 350, y: 400 };
+  await drag(page, edge, -320, 0);
   await isCurrent('未读(3)');
 
   // The tabs inside open at one of their own; a swipe over them belongs to the tabs around.
   await expect(page.getByText('春天还没有模板')).toBeInViewport();
-  await drag(page, page.getByText('春天还没有模板'), -220, 0);
+  await drag(page, edge, -320, 0);
   await isCurrent('草稿');
   await page.getByRole('tab', { name: '未读(3)' }).click();
   await isCurrent('春天');
@@ -74,10 +75,14 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
     const { x, y } = (await box.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
     return [Math.round(x), Math.round(y)];
   };
+  const dragBox = async (x: number, y: number) => {
+    const [left = 0, top = 0] = await place();
+    await drag(page, { x: left + 30, y: top + 30 }, x, y);
+  };
   const [, start = 0] = await place();
-  await drag(page, box, -200, 0);
+  await dragBox(-200, 0);
   await expect.poll(place).toEqual([10, start]);
-  await drag(page, box, 100, -600);
+  await dragBox(100, -600);
   const highest = start - 420 + 100;
   await expect.poll(place).toEqual([10, highest]);
 
@@ -89,11 +94,19 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
   await expect.poll(place).toEqual([10, highest]);
 });
 
+test('a picture that can not be loaded gives way to its stand-in, and is asked for once', async ({ page, world }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/missing-face.png')) asked.push(request.url());
+  });
+  await world.open(openPage('DisplayPage'));
+  await expect(page.getByLabel('没有头像').locator('img')).toHaveAttribute('src', /defaultAvatar/);
+  await page.getByText('calendar-blank').scrollIntoViewIfNeeded();
+  expect(asked).toHaveLength(1);
+});
+
 /** Moves as a finger does, in steps. */
-async function drag(page: Page, target: Locator, x: number, y: number, below = 0) {
-  const box = await target.boundingBox();
-  if (!box) throw new Error('There is nothing to drag');
-  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 + below };
+async function drag(page: Page, from: { x: number; y: number }, x: number, y: number) {
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   for (let step = 1; step <= 8; step++) await page.mouse.move(from.x + (x * step) / 8, from.y + (y * step) / 8);

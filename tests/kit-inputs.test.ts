@@ -147,6 +147,9 @@ test('marks, options and numbers are chosen with one tap each', async ({ page, w
   await mark('钓鱼').tap();
   await expect(text(page, '爱好：钓鱼、跑步')).toBeVisible();
 
+  await page.getByRole('radio', { name: '月' }).tap();
+  await expect(page.getByText('统计：按月')).toBeVisible();
+
   const age = page.getByRole('group', { name: '年龄' });
   const number = age.getByRole('textbox');
   await age.getByRole('button', { name: '增加' }).tap();

@@ -43,3 +43,19 @@ test('a refused form says what is missing, a saved one closes without a question
   await press(page, '返回');
   await expect(page.getByText('紧急联系人')).toBeHidden();
 });
+
+test('a root view above the form closes without a question', async ({ page, world }) => {
+  await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
+  await page.getByLabel('姓名').fill('王芳');
+  await page.evaluate(() =>
+    (window as unknown as { host: { open(link: string): void } }).host.open(
+      'rn://ExampleStack?initialRoute=GalleryScreen',
+    ),
+  );
+  await expect(page.getByText('控件库')).toBeVisible();
+  await pressBackKey(page);
+  await expect(page.getByText('控件库')).toBeHidden();
+  await expect(question(page)).toBeHidden();
+  await pressBackKey(page);
+  await expect(question(page)).toBeVisible();
+});

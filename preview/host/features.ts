@@ -36,4 +36,5 @@ export const features: Feature[] = [
   { title: '倾听记录', icon: 'headphone', link: 'ListeningStack', for: 'teacher' },
   { title: '选择班级', icon: 'balloon', link: 'CommonStack?initialRoute=SelectClassScreen', for: 'teacher' },
   { title: '控件示例', icon: 'puzzle-piece', link: 'ExampleStack' },
+  { title: '控件库', icon: 'toolbox', link: 'ExampleStack?initialRoute=GalleryScreen' },
 ];

@@ -2,6 +2,7 @@ import type { Boot } from '../boot.ts';
 import type { Modules } from './calls.ts';
 import { ask, tell } from './dialogs.ts';
 import { element } from './dom.ts';
+import { showFeedAd } from './feedAd.ts';
 import { openLink } from './links.ts';
 import { pickMedia } from './picker.ts';
 import { closeTop, isVisible } from './rootViews.ts';
@@ -56,7 +57,23 @@ export function playedModules({ account, world }: Boot): Modules {
     },
     MultipleImagePicker: { openPicker: pickMedia },
     AdSdk: playedAdSdk,
+    FeedAdView: { showFeedAd },
   };
 }
 
-const playedAdSdk: Modules[string] = {};
+/** An ad SDK that starts and shows nothing: its ads are drawn by `FeedAdView`'s twin. */
+const playedAdSdk: Modules[string] = {
+  setDebugLog: () => {},
+  async getVersion() {
+    return '1';
+  },
+  async setConsentLevel() {},
+  async getConsentLevel() {
+    return 0;
+  },
+  async getArea() {
+    return 0;
+  },
+  showConsentDialog: () => {},
+  async start() {},
+};

@@ -22,7 +22,7 @@ export function phone(boot: Boot) {
   document.body.append(home(boot));
   // The link is handed over as it stands: only the address's own encoding is undone.
   const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
-  if (open) void openRootView(decodeURIComponent(open));
+  if (open !== undefined) void openRootView(decodeURIComponent(open));
   else void screenLayer(); // so that the first tap opens at once
   if (boot.os === 'android')
     addEventListener('keydown', ({ key }) => {

@@ -17,6 +17,7 @@ const require = createRequire(import.meta.url);
  * @property {number} [fill] how much of its plate the icon takes
  * @property {number} [size] the longer side in points: the largest at which it is shown
  * @property {string} [file] its file, where that isn't named like the picture
+ * @property {string} [media] its path on the media host, from where it is loaded in place of being drawn
  * @property {Partial<Picture>} [brand2] what is different in brand 2
  */
 

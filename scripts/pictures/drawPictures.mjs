@@ -30,20 +30,24 @@ function drawList(list, drawPicture) {
     drawPicture(picture, `${images}/${file}`);
     return `require('${file}.png')`;
   };
-  const getters = pictures.map(([name, { brand2, ...picture }]) => {
+  const entries = pictures.map(([name, { brand2, media, ...picture }]) => {
+    if (media) return `  ${name}: \`\${settings.mediaUrl}${media}\`,\n`;
     const own = take(name, picture);
     const source = brand2 ? `(isToviBaby ? ${take(name, { ...picture, ...brand2 })} : ${own})` : own;
     return `  get ${name}() {\n    return ${source} as ImageSourcePropType;\n  },\n`;
   });
-  const hasBrands = pictures.some(([, { brand2 }]) => brand2);
+  const imports = [
+    "import type { ImageSourcePropType } from 'react-native';\n",
+    pictures.some(([, { media }]) => media) && "import { settings } from '../../settings';\n",
+    pictures.some(([, { brand2 }]) => brand2) && "import { isToviBaby } from '../../utils/build';\n",
+  ];
   // Getters, because a picture is loaded when it is first asked for. The table comes last: it says that all is drawn.
   writeFileSync(
     `${images}/${feature}.ts`,
     `// Made by scripts/pictures from ${list}.
-import type { ImageSourcePropType } from 'react-native';
-${hasBrands ? "import { isToviBaby } from '../../utils/build';\n" : ''}
+${imports.filter(Boolean).join('')}
 export const ${feature}Images = {
-${getters.join('')}};
+${entries.join('')}};
 `,
   );
 }

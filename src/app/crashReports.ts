@@ -1,13 +1,11 @@
 import type { ReactNativeOptions } from '@sentry/react-native';
 import { screenshot } from '../device/screenshot';
+import { onUncaughtError } from '../device/uncaughtErrors';
 import { settings } from '../settings';
 import { userStore } from '../store/userStore';
 import { isDebug, isTeacher } from '../utils/build';
 
 type BeforeSend = NonNullable<ReactNativeOptions['beforeSend']>;
-type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
-/** React Native's own hook for errors that nobody caught; a browser has events instead. */
-type ErrorUtils = { getGlobalHandler(): ErrorHandler; setGlobalHandler(handler: ErrorHandler): void };
 type CrashUser = { id: string; username: string };
 
 const environment = isDebug ? 'test' : 'production';
@@ -18,20 +16,9 @@ let client: Promise<typeof import('@sentry/react-native')> | undefined;
 
 /** Errors are heard from now on; one that comes before the client is loaded loads it at once. */
 export function startCrashReports() {
-  const { ErrorUtils } = globalThis as { ErrorUtils?: ErrorUtils };
-  if (ErrorUtils) {
-    const next = ErrorUtils.getGlobalHandler();
-    ErrorUtils.setGlobalHandler((error, isFatal) => {
-      if (!client) reportCrash(error);
-      next(error, isFatal);
-    });
-  } else {
-    const early = (event: Event) => {
-      if (!client) reportCrash((event as PromiseRejectionEvent).reason ?? (event as globalThis.ErrorEvent).error);
-    };
-    globalThis.addEventListener('error', early);
-    globalThis.addEventListener('unhandledrejection', early);
-  }
+  onUncaughtError((error) => {
+    if (!client) reportCrash(error); // the loaded client listens itself
+  });
   setTimeout(load, LOAD_AFTER);
 }
 

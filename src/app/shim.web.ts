@@ -20,8 +20,10 @@ State.currentlyFocusedInput ??= State.currentlyFocusedField;
 document.addEventListener(
   'scroll',
   ({ target }) => {
-    if (target instanceof HTMLElement && target.scrollTop > 0 && getComputedStyle(target).overflowY === 'hidden')
-      target.scrollTop = 0;
+    if (!(target instanceof HTMLElement)) return;
+    const { overflowX, overflowY } = getComputedStyle(target);
+    if (overflowX === 'hidden') target.scrollLeft = 0;
+    if (overflowY === 'hidden') target.scrollTop = 0;
   },
   true,
 );

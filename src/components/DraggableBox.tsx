@@ -82,7 +82,7 @@ export function DraggableBox({
   );
 }
 
-const spring = { damping: 15, stiffness: 150 };
+const spring = { mass: 1, damping: 15, stiffness: 150 };
 
 function startOf(style: StyleProp<ViewStyle>) {
   const { left, top } = style && typeof style === 'object' && !Array.isArray(style) ? (style as ViewStyle) : {};

@@ -50,12 +50,13 @@ async function frameOf(source: WebViewProps['source']): Promise<Frame> {
 /** A frame sends no headers of ours: the preview's mobile site takes them beforehand and keeps them in a cookie. */
 async function handOver(uri: string, headers: object) {
   const { origin, pathname } = new URL(uri);
-  await fetch(`${origin}/${pathname.split('/')[1]}/session`, {
+  const answer = await fetch(`${origin}/${pathname.split('/')[1]}/session`, {
     method: 'POST',
     credentials: 'include',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(headers),
   });
+  await answer.text(); // a browser keeps the connection until the answer has been read
 }
 
 /** A frame doesn't tell whether its page has come, so it is asked for first. Of a foreign site only that it answers can be seen. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { Icon } from './Icon';
+import { commonImages } from '../assets/images/common';
+import { px } from '../theme';
 import { ListRow } from './list/ListRow';
 import { nativeDriver } from './nativeDriver';
-import { useTheme } from './useTheme';
 
 type Props = {
   title: ReactNode;
@@ -31,7 +31,6 @@ export function Collapse({ title, value, isOpen, onToggle, children }: Props) {
 }
 
 function Arrow({ isOpen }: { isOpen: boolean }) {
-  const { colors } = useTheme();
   const [turn] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   useEffect(() => {
     const motion = Animated.timing(turn, {
@@ -43,10 +42,12 @@ function Arrow({ isOpen }: { isOpen: boolean }) {
     motion.start();
     return () => motion.stop();
   }, [isOpen, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '-90deg'] });
   return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <Icon name="caret-down" size={16} color={colors.gray200} />
-    </Animated.View>
+    <Animated.Image
+      source={commonImages.rightArrowIcon}
+      resizeMode="contain"
+      style={{ width: px(12), height: px(12), transform: [{ rotate }] }}
+    />
   );
 }

@@ -43,24 +43,26 @@ export function Picture({
   const [outcome, setOutcome] = useState<{ uri: string; hasFailed: boolean }>();
   const { hasFailed } = outcome?.uri === uri ? outcome : { hasFailed: undefined };
   const aspectRatio = useProportions(height === undefined ? uri : '');
-  const source = uri === '' || hasFailed ? fallback : { uri };
-  const isWaiting = uri !== '' && hasFailed === undefined;
+  const isOwn = uri !== '' && !hasFailed;
+  const source = isOwn ? { uri } : fallback;
+  const end = (failed: boolean) => (isOwn ? () => setOutcome({ uri, hasFailed: failed }) : undefined);
 
   return (
     <View
       style={[
         { width, height, aspectRatio, borderRadius: radius, overflow: 'hidden' },
-        (isWaiting || !source) && { backgroundColor: colors.gray50 },
+        ((isOwn && hasFailed === undefined) || !source) && { backgroundColor: colors.gray50 },
         style,
       ]}
     >
       {source && (
         <Image
+          key={isOwn ? uri : ''} // what an earlier picture reports late is not about this one
           source={source}
           resizeMode={fit}
           accessibilityLabel={label}
-          onLoad={() => setOutcome({ uri, hasFailed: false })}
-          onError={() => setOutcome({ uri, hasFailed: true })}
+          onLoad={end(false)}
+          onError={end(true)}
           style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}
         />
       )}

@@ -89,7 +89,7 @@ export function SearchBar({
           }}
           {...keepsFocus}
         >
-          <Text variant="p1" color="primary200">
+          <Text variant="p1" color="accentText">
             搜索
           </Text>
         </Pressable>

@@ -8,7 +8,8 @@ type Props = TextInputProps & {
 };
 
 export function TextArea({ rows = 4, textStyle, ...props }: Props) {
-  return <TextInput {...props} multiline textStyle={[growing, { minHeight: px(22) * (rows + 1) }, textStyle]} />;
+  const minHeight = px(22) * rows + 2 * px(11); // the lines, and the space above and below them
+  return <TextInput {...props} multiline textStyle={[growing, { minHeight }, textStyle]} />;
 }
 
 /** Phones let a field grow by themselves, a browser has to be told. */

@@ -18,7 +18,7 @@ export function useTextLimit({ value, defaultValue = '', onChangeText, maxLength
     const fitting = isOver ? fitText(text, next, limit) : next;
     setComposing(isOver && isPinyin(text, next) ? { text: fitting, shown: next } : undefined);
     setTyped(fitting);
-    if (fitting !== text) onChangeText?.(fitting);
+    if (!isOver || fitting !== text) onChangeText?.(fitting);
   };
 
   return {

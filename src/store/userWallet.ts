@@ -16,8 +16,8 @@ export const userStore = account as UseBoundStore<StoreApi<UserState & Wallet>>;
 
 userStore.setState({
   async getAccountBalance() {
-    const { balance = '0' } = await accountBalance();
-    account.setState({ balance: convertPriceFromCentToYuan(balance) });
-    return balance;
+    const { balance } = await accountBalance();
+    account.setState({ balance: balance === undefined ? '0.00' : convertPriceFromCentToYuan(balance) });
+    return balance ?? '0';
   },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonImages } from '../../assets/images/common';
-import { Pressable, Text } from '../../kit';
+import { Gradient, Pressable, Text } from '../../kit';
 import { unitWidth } from '../../theme';
 import { savePicture } from './savePicture';
 
@@ -9,7 +9,7 @@ type Props = {
   imageIndex?: number;
   total: number;
   download?: boolean;
-  images: readonly { url: string }[];
+  images: { url: string }[];
   onRequestClose: () => void;
 };
 
@@ -19,6 +19,7 @@ export function ImageHeader({ imageIndex = 0, total, download, images, onRequest
   const url = images[imageIndex]?.url;
   return (
     <View style={[styles.bar, { height: insets.top + 60 }]}>
+      <Gradient colors={['rgba(0,0,0,.6)', 'rgba(0,0,0,.45)', 'rgba(0,0,0,0)']} direction="down" />
       <Pressable accessibilityLabel="返回" hitSlop={10} onPress={onRequestClose} style={styles.button}>
         <Image source={commonImages.goBackLightIcon} style={styles.back} />
       </Pressable>

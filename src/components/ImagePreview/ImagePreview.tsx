@@ -3,7 +3,7 @@ import { openModal } from '../../kit';
 import { PicturePager } from './PicturePager';
 
 type Options = {
-  images: readonly { url: string }[];
+  images: { url: string }[];
   currentIndex?: number;
   /** Offers to save the picture in view to the photo album. */
   download?: boolean;

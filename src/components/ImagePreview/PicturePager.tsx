@@ -1,10 +1,12 @@
 import { useId } from 'react';
+import { View } from 'react-native';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { ImageHeader } from './ImageHeader';
+import { useDragWatch } from './useDragWatch';
 import { ZoomedPicture } from './ZoomedPicture';
 
 type Props = {
-  images: readonly { url: string }[];
+  images: { url: string }[];
   currentIndex?: number;
   download?: boolean;
   onClose: () => void;
@@ -15,16 +17,19 @@ export function PicturePager({ images, currentIndex = 0, download, onClose }: Pr
   // A preview that fades out still has its viewer, which must not share the state of the next one's.
   const id = useId();
   const viewer = useGestureViewerState(id);
+  const { wasDrag, handlers } = useDragWatch();
   return (
-    <>
+    <View {...handlers} style={{ flex: 1 }}>
       <GestureViewer
         id={id}
-        data={[...images]}
+        data={images}
         initialIndex={currentIndex}
         pageSpacing={20}
         maxZoomScale={3}
         backdropStyle={{ backgroundColor: 'transparent' }}
-        onSingleTap={onClose}
+        onSingleTap={() => {
+          if (!wasDrag()) onClose();
+        }}
         onDismiss={onClose}
         renderItem={({ url }, index, { setItemDimensions }) => (
           <ZoomedPicture url={url} label={`图片${index + 1}`} onSize={setItemDimensions} />
@@ -37,6 +42,6 @@ export function PicturePager({ images, currentIndex = 0, download, onClose }: Pr
         images={images}
         onRequestClose={onClose}
       />
-    </>
+    </View>
   );
 }

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { commonImages } from '../../assets/images/common';
-import { Pressable, Text } from '../../kit';
+import { keepsFocus, Pressable, Text } from '../../kit';
 import { themeColors } from '../../theme';
 import { ClearIcon } from './ClearIcon';
 import { useMotions } from './motions';
@@ -147,9 +147,6 @@ function Bar({
     </View>
   );
 }
-
-/** In a browser a press would take the focus from the field, and the button away with it. */
-const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -56,8 +56,12 @@ export function UpLoadImgHW<Item extends Picture>({
   const add = async () => {
     const picking = openPickerMedia(pickerOptions);
     onPress?.();
-    const picked = (await picking.catch(() => undefined))?.map(({ path, realPath }) => path || realPath || '');
-    if (!picked) return;
+    let picked: string[];
+    try {
+      picked = ((await picking) ?? []).map(({ path, realPath }) => path || realPath || '');
+    } catch {
+      return; // closed without a choice
+    }
     if (useNative && module === 'recipe') reportRecipePictures(picked);
 
     setIsUploading(true);
@@ -109,10 +113,8 @@ async function sendAll(module: string, sources: string[]): Promise<UploadedFile[
   const files: UploadedFile[] = [];
   try {
     for (const source of sources) {
-      const { uri, path, size } = await compressionImage(source);
-      files.push(
-        await uploadFile(module, { uri: uri || path, name: 'image.jpg', type: 'image/jpeg', size: size || 0 }),
-      );
+      const { uri, size } = await compressionImage(source);
+      files.push(await uploadFile(module, { uri, name: 'image.jpg', type: 'image/jpeg', size }));
     }
     return files;
   } catch {

@@ -3,26 +3,23 @@ import { compressionImage } from '../../device/picture';
 import { type UploadedFile, uploadFile } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
-/** Resizes a picked picture and stores it. A failure has been said when nothing comes back. */
+/** Resizes a picked picture and stores it. When nothing comes back the user has been told why. */
 export async function sendPicture(module: string, source: string): Promise<UploadedFile | undefined> {
   uploadNotice.show();
   let picture: LocalPicture;
   try {
     picture = await compressionImage(source);
   } catch {
-    uploadNotice.fail('图片压缩失败，请重试');
-    return undefined;
+    return uploadNotice.fail('图片压缩失败，请重试');
   }
   return sendReadyPicture(module, picture);
 }
 
 /** Stores a picture that has its size already. */
-export async function sendReadyPicture(module: string, { uri, path, name, size }: LocalPicture) {
+export async function sendReadyPicture(module: string, { uri, name, size }: LocalPicture) {
   try {
-    const file = { uri: uri || path, name: name || 'image.jpg', type: 'image/jpeg', size: size || 0 };
-    return await uploadFile(module, file);
+    return await uploadFile(module, { uri, name, type: 'image/jpeg', size });
   } catch {
-    uploadNotice.fail('上传失败');
-    return undefined;
+    return uploadNotice.fail('上传失败');
   }
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../assets/images/common';
 import { hairlineWidth, px } from '../../theme';
 import { FieldLabel } from '../FieldLabel';
-import { Icon } from '../Icon';
 import { Pressable, type PressableProps } from '../Pressable';
 import { Text } from '../Text';
 import { useTheme } from '../useTheme';
@@ -109,7 +109,7 @@ function Content({
           <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
         </View>
       )}
-      {hasArrow && <Icon name="caret-right" size={16} color={colors.gray200} />}
+      {hasArrow && <Image source={commonImages.rightArrowIcon} style={styles.arrow} />}
     </>
   );
 }
@@ -133,4 +133,5 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   value: { maxWidth: '62%', textAlign: 'right' },
   right: { alignItems: 'flex-end' },
+  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

@@ -3,31 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { px } from '../../theme';
 import { Text } from '../Text';
 
-type Props = {
-  title?: string;
-  /** A rounded card that keeps clear of the page's edges. */
-  isCard?: boolean;
-  children: ReactNode;
-};
+type Props = { title?: string; children: ReactNode };
 
-/** Rows that belong together, with thin lines between them. */
-export function ListSection({ title, isCard, children }: Props) {
+/** Rows that belong together, on a white card on the grey ground of a page. */
+export function ListSection({ title, children }: Props) {
   return (
-    <View style={isCard && styles.inset}>
+    <View style={styles.section}>
       {title && (
         <Text role="heading" variant="p3" color="gray300" style={styles.title}>
           {title}
         </Text>
       )}
-      <View style={[styles.rows, isCard && styles.card]}>{children}</View>
+      <View style={styles.card}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: px(12) },
-  title: { paddingTop: px(16), paddingBottom: px(8), paddingHorizontal: px(16) },
-  // The first row's line lies above the box, where it is cut off.
-  rows: { overflow: 'hidden', backgroundColor: '#fff' },
-  card: { borderRadius: px(12) },
+  section: { marginTop: px(12), marginHorizontal: px(12) },
+  title: { paddingTop: px(4), paddingBottom: px(8), paddingHorizontal: px(16) },
+  // The first row's line lies above the card, where it is cut off.
+  card: { borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
 });

@@ -44,6 +44,8 @@ export function ModalFrame({
   const [progress] = useState(() => new Animated.Value(0));
   const [layout, setLayout] = useState({ x: 0, y: 0, width: 0, height: deviceHeight });
   const { offset, panHandlers } = useDragDown(layout, position === 'bottom' ? onClose : undefined);
+  // Touches count once it has arrived: the second tap of a hurried thumb was meant for what lies below.
+  const [hasArrived, setHasArrived] = useState(false);
   const closed = useEffectEvent(onClosed);
 
   useEffect(() => {
@@ -53,7 +55,9 @@ export function ModalFrame({
       useNativeDriver: nativeDriver,
     });
     move.start(({ finished }) => {
-      if (finished && !isOpen) closed();
+      if (!finished) return;
+      setHasArrived(isOpen);
+      if (!isOpen) closed();
     });
     return () => move.stop();
   }, [isOpen, progress]);
@@ -70,7 +74,7 @@ export function ModalFrame({
       {isModal && <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />}
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents={isOpen ? 'box-none' : 'none'}
+        pointerEvents={isOpen && hasArrived ? 'box-none' : 'none'}
         style={[styles.area, places[position]]}
       >
         {isModal && (

@@ -11,8 +11,8 @@ export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
 
   const isDrag = useEffectEvent(
-    ({ y0, dx, dy }: PanResponderGestureState) =>
-      onClose !== undefined && y0 - panel.y < HEAD && dy > 6 && dy > Math.abs(dx),
+    ({ moveY, dx, dy }: PanResponderGestureState) =>
+      onClose !== undefined && moveY - dy - panel.y < HEAD && dy > 6 && dy > Math.abs(dx),
   );
   const release = useEffectEvent(({ dy, vy }: PanResponderGestureState) => {
     // In step with the closing, so that the panel goes on from where the finger left it.

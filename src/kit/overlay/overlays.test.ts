@@ -69,3 +69,17 @@ test('the back key goes to the topmost overlay of the current root view that wan
   expect(pressOverlayBack()).toBe(true);
   expect(pressed).toEqual(['sheet']);
 });
+
+test('a hidden overlay leaves the back key to others, and comes back above what was shown meanwhile', () => {
+  const pressed: string[] = [];
+  openRoot(below);
+  const sheet = showOverlay('sheet', { modal: true, onBack: () => pressed.push('sheet') });
+  sheet.update({ isHidden: true });
+  expect(pressOverlayBack()).toBe(false);
+  showOverlay('modal', { modal: true, onBack: () => pressed.push('modal') });
+  sheet.update({ isHidden: false });
+  sheet.raise();
+  expect(shownIn(below)).toEqual(['modal', 'sheet']);
+  pressOverlayBack();
+  expect(pressed).toEqual(['sheet']);
+});

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type DateBounds, type DateMode, type DateParts, dateOf, dateWheels, partsOf } from './dateWheels';
+import { type DateBounds, type DateMode, type DateParts, dateOf, dateWheels, nearestDate, partsOf } from './dateWheels';
 import { Wheel } from './Wheel';
 import { WheelBand } from './WheelBand';
 
 type Props = DateBounds & {
   mode?: DateMode;
   value: Date;
-  /** Also told at once when `value` lies outside the bounds: what is in sight is what counts. */
+  /** Also told at once when the wheels can't show `value`: what is in sight is what counts. */
   onChange: (date: Date) => void;
 };
 
@@ -14,8 +14,8 @@ type Props = DateBounds & {
 export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: Props) {
   /** The date given out last, and what the user wished for with the wheel turned last. */
   const [held, setHeld] = useState<{ date: Date; wish: DateParts; part?: number }>();
-  const isOwn = held?.date.getTime() === value.getTime();
-  const wish = isOwn && held ? held.wish : partsOf(value);
+  const given = nearestDate(value, { minimum, maximum });
+  const wish = held?.date.getTime() === given.getTime() ? held.wish : partsOf(given);
   const { shown, wheels } = dateWheels(wish, mode, { minimum, maximum });
 
   const give = (next: DateParts, part?: number) => {
@@ -25,10 +25,10 @@ export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: 
   };
   const turn = (part: number, to: number) => {
     const from = part === held?.part ? wish : shown;
-    give(from.map((value, index) => (index === part ? to : value)) as DateParts, part);
+    give(from.map((old, index) => (index === part ? to : old)) as DateParts, part);
   };
 
-  const differs = String(shown) !== String(partsOf(value));
+  const differs = given !== value || String(shown) !== String(partsOf(value));
   const correct = useEffectEvent(() => give(shown));
   useEffect(() => {
     if (differs) correct();

@@ -1,5 +1,14 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  memo,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px } from '../../theme';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
@@ -45,6 +54,7 @@ export function Wheel({
   useLayoutEffect(() => turns.update(index, labels.length), [turns, index, labels.length]);
   useEffect(() => turns.stop, [turns]);
   useMouseDrag(list);
+  const hasAllRows = useLater();
 
   return (
     <ScrollView
@@ -71,6 +81,7 @@ export function Wheel({
           label={label}
           height={rowHeight}
           isChosen={row === index}
+          isDrawn={hasAllRows || Math.abs(row - index) < 8}
           onChoose={turns.choose}
           renderRow={renderRow}
         />
@@ -79,17 +90,29 @@ export function Wheel({
   );
 }
 
+/** A wheel of years is long: the rows in sight come first, the others once the sheet around them has arrived. */
+function useLater() {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsLater(true)), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLater;
+}
+
 type RowProps = {
   row: number;
   label: string;
   height: number;
   isChosen: boolean;
+  isDrawn: boolean;
   onChoose: (row: number) => void;
   renderRow?: RenderRow;
 };
 
 /** Remembered, because a wheel has a hundred rows and a turn changes two. */
-const Row = memo(function Row({ row, label, height, isChosen, onChoose, renderRow }: RowProps) {
+const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose, renderRow }: RowProps) {
+  if (!isDrawn) return <View style={{ height }} />;
   return (
     <Pressable
       role="radio"

@@ -19,6 +19,13 @@ export const partsOf = (date: Date): DateParts => [
   date.getMinutes(),
 ];
 
+/** What the wheels can start with: a form may hold no date yet, or one that may no longer be chosen. */
+export function nearestDate(date: Date, { minimum, maximum }: DateBounds) {
+  if (Number.isNaN(date.getTime())) return nearestDate(new Date(), { minimum, maximum });
+  if (minimum && date < minimum) return minimum;
+  return maximum && date > maximum ? maximum : date;
+}
+
 export const dateOf = ([year, month, ...rest]: DateParts) => new Date(year, month - 1, ...rest);
 
 /**

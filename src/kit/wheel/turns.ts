@@ -18,6 +18,8 @@ export function createTurns(wheel: Wheel) {
   let target: number | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
+  const distance = (from: number) => Math.abs(from - (target ?? from));
+
   function report() {
     const row = Math.min(Math.max(Math.round(position), 0), count - 1);
     if (row === known || count === 0) return false;
@@ -47,11 +49,13 @@ export function createTurns(wheel: Wheel) {
       if (Number.isInteger(position)) align();
     },
     /** It has been scrolled, by whomever. */
-    follow(next: number) {
-      position = Math.abs(next - Math.round(next)) < 0.02 ? Math.round(next) : next;
+    follow(offset: number) {
+      const next = Math.abs(offset - Math.round(offset)) < 0.02 ? Math.round(offset) : offset;
+      // Arrived, or turned elsewhere on the way.
+      if (target === next || distance(next) > distance(position)) target = undefined;
+      position = next;
       clearTimeout(timer);
       timer = setTimeout(rest, REST);
-      if (position === target) target = undefined;
       if (target === undefined) report();
     },
     choose(row: number) {

@@ -3,6 +3,10 @@ import { NotBuiltScreen } from '../../components/NotBuiltScreen';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { SignatureScreen } from './SignatureScreen';
 import { SelectClassScreen } from './selectClass/SelectClassScreen';
+import { SelectDepartmentScreen } from './selectDepartment/SelectDepartmentScreen';
+import { SelectStudentScreen } from './selectPeople/SelectStudentScreen';
+import { SelectTeacher } from './selectPeople/SelectTeacher';
+import { SelectRoleScreen } from './selectRole/SelectRoleScreen';
 import { TextEditScreen } from './TextEditScreen';
 import { VideoPlayerScreen } from './VideoPlayerScreen';
 import { WebViewScreen } from './WebViewScreen';
@@ -18,9 +22,9 @@ export const CommonStack = featureStack({
   first: 'SelectStudentScreen',
   screens: {
     SelectClassScreen: { title: '选择班级', screen: () => SelectClassScreen, ownParamsOnly: true },
-    SelectTeacherScreen: { title: '选择老师', screen: notBuilt, ownParamsOnly: true },
-    SelectStudentScreen: { title: '选择学生', screen: notBuilt, ownParamsOnly: true },
-    SelectDepartmentScreen: { title: '选择部门', screen: notBuilt, ownParamsOnly: true },
+    SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, ownParamsOnly: true },
+    SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, ownParamsOnly: true },
+    SelectDepartmentScreen: { title: '选择部门', screen: () => SelectDepartmentScreen, ownParamsOnly: true },
     AudioRecorderScreen: { title: '上传录音', screen: () => AudioRecorderScreen, ownParamsOnly: true },
     WebViewScreen: { screen: () => WebViewScreen, ownParamsOnly: true },
     TextEditScreen: { title: '修改信息', screen: () => TextEditScreen },
@@ -28,6 +32,6 @@ export const CommonStack = featureStack({
     AddressScreen: { title: '收货地址', screen: notBuilt },
     CreateEditAddress: { title: '新建收货地址', screen: notBuilt },
     SignatureScreen: { screen: () => SignatureScreen, options: { headerShown: false } },
-    SelectRoleScreen: { title: '选择角色', screen: notBuilt },
+    SelectRoleScreen: { title: '选择角色', screen: () => SelectRoleScreen },
   },
 });

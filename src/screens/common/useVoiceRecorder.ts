@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { startRecording } from '../../device/audioRecorder';
 import type { Recording } from '../../device/mediaTypes';
 import { toast } from '../../kit';
@@ -13,13 +13,16 @@ export function useVoiceRecorder() {
   const isBusy = useRef(false);
   const hasClosed = useRef(false);
 
+  const turnOff = useCallback(() => {
+    recording.current?.stop().catch(() => {}); // what a closed screen recorded is wanted by nobody
+  }, []);
   useEffect(() => {
     hasClosed.current = false;
     return () => {
       hasClosed.current = true;
-      recording.current?.stop().catch(() => {});
+      turnOff();
     };
-  }, []);
+  }, [turnOff]);
 
   /** A second tap waits for the first; a step that fails leaves everything as it was. */
   const once = async <Answer>(step: () => Promise<Answer>) => {
@@ -37,9 +40,9 @@ export function useVoiceRecorder() {
 
   const begin = async () => {
     const next = await startRecording(setPosition);
-    if (hasClosed.current) return void next.stop();
     recording.current = next;
-    setState('recording');
+    if (hasClosed.current) turnOff();
+    else setState('recording');
   };
 
   const end = async (state: State) => {

@@ -3,6 +3,7 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { Button as GradientButton } from '../../components/Button';
 import { Container } from '../../components/Container';
 import type { ScreenProps } from '../../components/featureStack';
+import { ImagePreview } from '../../components/ImagePreview';
 import { Title } from '../../components/Title';
 import {
   Avatar,
@@ -14,7 +15,6 @@ import {
   Empty,
   ErrorBlock,
   notification,
-  openModal,
   Picture,
   Pressable,
   prompt,
@@ -60,7 +60,7 @@ export function ExampleScreen({ navigation }: ScreenProps) {
           <ErrorBlock text="Error" onRetry={() => {}} />
         </Section>
         <Section name="图片">
-          <Pressable aria-label="预览图片" onPress={previewPhoto}>
+          <Pressable aria-label="预览图片" onPress={() => ImagePreview.show({ images: [{ url: examplePhoto }] })}>
             <Picture uri={examplePhoto} width={100} height={100} radius={8} />
           </Pressable>
         </Section>
@@ -80,20 +80,6 @@ export function ExampleScreen({ navigation }: ScreenProps) {
       </ScrollView>
     </Container>
   );
-}
-
-function previewPhoto() {
-  const close = () => modal.close();
-  const modal = openModal({
-    position: 'full',
-    backdropColor: '#000',
-    onClose: close,
-    children: (
-      <Pressable aria-label="关闭预览" activeOpacity={1} onPress={close} style={{ flex: 1 }}>
-        <Picture uri={examplePhoto} height="100%" fit="contain" />
-      </Pressable>
-    ),
-  });
 }
 
 function showLoading() {

@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: px(8),
   },
-  foot: { padding: px(16) },
+  foot: { marginTop: px(24), marginHorizontal: px(12) },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { GradeClassNode } from '../../../services/requests/common';
-import { CheckRow } from './CheckRow';
+import { CheckRow } from '../picker/CheckRow';
 import { type ClassChoiceAction, classesOf } from './classChoice';
 
 type Props = {
@@ -26,7 +26,7 @@ export const GradeCheckItem = memo(function GradeCheckItem({ grade, isChecked, c
         <CheckRow
           key={node.id}
           title={node.name}
-          isIndented
+          level={1}
           isChecked={checkedIds.includes(node.id)}
           onPress={() => onChange(alone ? { type: 'only', node } : { type: 'toggleClass', grade, node })}
         />

@@ -1,12 +1,14 @@
-import { useLayoutEffect, useReducer, useState } from 'react';
+import { useCallback, useReducer, useState } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
-import { RefreshListView, RefreshState } from '../../../components/RefreshListView';
+import { RefreshListView } from '../../../components/RefreshListView';
 import { useRequest } from '../../../components/useRequest';
-import { HeaderButton } from '../../../kit';
+import { onBackPressed } from '../../../services/host';
 import { type GradeClassNode, getGradeClassList } from '../../../services/requests/common';
-import { SelectedTagBox } from '../SelectedTagBox';
-import { CheckRow } from './CheckRow';
+import { CheckRow } from '../picker/CheckRow';
+import { refreshStateOf } from '../picker/refreshStateOf';
+import { SelectedTagBox } from '../picker/SelectedTagBox';
+import { useConfirmButton } from '../picker/useConfirmButton';
 import { chooseClasses, isChosenIn, noClasses } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
 
@@ -35,26 +37,23 @@ export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
     change({ type: 'open', tree: grades, ids: classDatas });
   }
 
-  useLayoutEffect(() => {
-    const confirm = () => {
-      navigation.goBack();
-      callback?.(choice.classes);
-    };
-    navigation.setOptions({
-      headerRight: () => <HeaderButton title={`确定(${choice.classes.length})`} onPress={confirm} />,
-    });
-  }, [navigation, callback, choice.classes]);
+  const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
+
+  useConfirmButton(`确定(${choice.classes.length})`, () => {
+    onBackPressed(navigation);
+    callback?.(choice.classes);
+  });
 
   return (
     <Container>
       <RefreshListView
         data={grades}
-        refreshState={stateOf(tree, grades.length)}
+        refreshState={refreshStateOf(tree, grades.length)}
         onHeaderRefresh={tree.reload}
         keyExtractor={(grade) => String(grade.id)}
         _ListHeaderComponent={
           <>
-            <SelectedTagBox items={choice.classes} onRemove={(node) => change({ type: 'remove', node })} />
+            <SelectedTagBox items={choice.classes} onRemove={remove} />
             {grades.length > 0 && (
               <CheckRow
                 title="全部班级"
@@ -78,10 +77,4 @@ export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
       />
     </Container>
   );
-}
-
-function stateOf(tree: { isLoading: boolean; hasFailed: boolean }, count: number) {
-  if (tree.isLoading) return RefreshState.FirstRefreshing;
-  if (tree.hasFailed) return RefreshState.Failure;
-  return count > 0 ? RefreshState.Idle : RefreshState.EmptyData;
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   CheckList,
   CheckMark,
@@ -14,19 +14,18 @@ import {
   Switch,
   Text,
   toast,
-  useTheme,
 } from '../../../kit';
+import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that is chosen with a tap. */
 export function ChoicesPage() {
-  const { colors } = useTheme();
   return (
-    <ScrollView style={{ backgroundColor: colors.gray50 }} contentContainerStyle={styles.page}>
+    <GalleryPage>
       <Switches />
       <Marks />
       <Lists />
       <Pills />
-    </ScrollView>
+    </GalleryPage>
   );
 }
 
@@ -135,21 +134,17 @@ function Pills() {
 
 function Block({ title, state, children }: { title: string; state: string; children: ReactNode }) {
   return (
-    <ListSection title={title}>
-      <View style={styles.block}>
-        {children}
-        <Text variant="p3" color="gray300">
-          {state}
-        </Text>
-      </View>
-    </ListSection>
+    <Example name={title}>
+      {children}
+      <Text variant="p3" color="gray300">
+        {state}
+      </Text>
+    </Example>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: px(32) },
   bar: { flexDirection: 'row', justifyContent: 'space-between', padding: px(16) },
-  block: { gap: px(12), paddingVertical: px(12), paddingHorizontal: px(16) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10) },
   card: {
     flexDirection: 'row',

@@ -9,6 +9,7 @@ import {
   GridEntry,
   Icon,
   type IconName,
+  ListSection,
   Picture,
   ProgressRing,
   Steps,
@@ -42,14 +43,14 @@ export function DisplayPage() {
         </View>
       </Example>
       <Example name="徽标">
-        <View style={[styles.row, { gap: px(32) }]}>
+        <View style={[styles.row, { gap: px(20) }]}>
           {[5, 120, 'new', true].map((value) => (
             <Badge key={String(value)} value={value}>
               <Avatar uri={settings.exampleFace} />
             </Badge>
           ))}
           <Badge value={0}>
-            <Avatar />
+            <Avatar uri="/missing-face.png" label="没有头像" />
           </Badge>
         </View>
       </Example>
@@ -64,7 +65,7 @@ export function DisplayPage() {
         </View>
         <Picture uri={settings.examplePhoto} radius={px(8)} />
       </Example>
-      <Example name="宫格" flush>
+      <ListSection title="宫格">
         <Grid>
           {['请假', '出差', '采购申请', '固定资产领用申请', '报销'].map((title) => (
             <GridEntry
@@ -75,7 +76,7 @@ export function DisplayPage() {
             />
           ))}
         </Grid>
-      </Example>
+      </ListSection>
       <Example name="步骤">
         <Steps
           steps={[
@@ -93,13 +94,13 @@ export function DisplayPage() {
           ))}
         </View>
       </Example>
-      <Example name="图标" flush>
+      <ListSection title="图标">
         <Grid columns={5}>
           {(Object.keys(iconPaths) as IconName[]).map((name) => (
             <GridEntry key={name} title={name} picture={<Icon name={name} />} />
           ))}
         </Grid>
-      </Example>
+      </ListSection>
     </GalleryPage>
   );
 }

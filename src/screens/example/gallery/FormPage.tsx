@@ -80,4 +80,7 @@ export function FormPage({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingBottom: px(32) }, foot: { padding: px(16) } });
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(32) },
+  foot: { marginTop: px(24), marginHorizontal: px(12) },
+});

@@ -1,30 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  KeyboardScrollView,
-  ListRow,
-  ListSection,
-  px,
-  SearchBar,
-  Slider,
-  Text,
-  TextArea,
-  TextInput,
-  toast,
-  useTheme,
-} from '../../../kit';
+import { Button, ListRow, ListSection, px, SearchBar, Slider, Text, TextArea, TextInput, toast } from '../../../kit';
+import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that takes a text, and the slider. */
 export function InputsPage() {
-  const { colors } = useTheme();
   return (
-    <KeyboardScrollView style={{ backgroundColor: colors.gray50 }} contentContainerStyle={styles.page}>
+    <GalleryPage>
       <Lines />
       <Areas />
       <Searches />
       <Playback />
-    </KeyboardScrollView>
+    </GalleryPage>
   );
 }
 
@@ -99,21 +86,19 @@ function Areas() {
   const [remark, setRemark] = useState('');
   const [comment, setComment] = useState('');
   return (
-    <ListSection title="多行输入">
-      <View style={styles.rest}>
-        <TextArea
-          value={remark}
-          onChangeText={setRemark}
-          placeholder="请输入请假原因"
-          maxLength={20}
-          counter
-          boxed
-          aria-label="请假原因"
-        />
-        <TextArea value={comment} onChangeText={setComment} placeholder="请输入评语" maxLength={10} rows={2} counter />
-        <Button type="secondary" title="使用评语模板" onPress={() => setComment('宝贝本周按时入园，午睡安稳。')} />
-      </View>
-    </ListSection>
+    <Example name="多行输入">
+      <TextArea
+        value={remark}
+        onChangeText={setRemark}
+        placeholder="请输入请假原因"
+        maxLength={20}
+        counter
+        boxed
+        aria-label="请假原因"
+      />
+      <TextArea value={comment} onChangeText={setComment} placeholder="请输入评语" maxLength={10} rows={2} counter />
+      <Button type="secondary" title="使用评语模板" onPress={() => setComment('宝贝本周按时入园，午睡安稳。')} />
+    </Example>
   );
 }
 
@@ -121,14 +106,12 @@ function Searches() {
   const [searched, setSearched] = useState<string>();
   const [dish, setDish] = useState('');
   return (
-    <ListSection title="搜索">
-      <View style={styles.rest}>
-        <SearchBar placeholder="请输入要搜索人员" onSearch={setSearched} />
-        <SearchBar placeholder="搜索菜品" searchButton value={dish} onChangeText={setDish} onSearch={setSearched} />
-        <SearchBar placeholder="搜索公告" editable={false} onPress={() => setSearched('公告搜索页')} />
-        {searched !== undefined && <Text variant="p2">{`搜索了：“${searched}”`}</Text>}
-      </View>
-    </ListSection>
+    <Example name="搜索">
+      <SearchBar placeholder="请输入要搜索人员" onSearch={setSearched} />
+      <SearchBar placeholder="搜索菜品" searchButton value={dish} onChangeText={setDish} onSearch={setSearched} />
+      <SearchBar placeholder="搜索公告" editable={false} onPress={() => setSearched('公告搜索页')} />
+      {searched !== undefined && <Text variant="p2">{`搜索了：“${searched}”`}</Text>}
+    </Example>
   );
 }
 
@@ -136,17 +119,14 @@ function Playback() {
   const [seconds, setSeconds] = useState(30);
   const [length, setLength] = useState(120);
   return (
-    <ListSection title="滑动条">
-      <View style={styles.rest}>
-        <Slider value={seconds} max={length} onSlidingComplete={setSeconds} aria-label="播放进度" />
-        <Text variant="p2">{`${Math.round(seconds)}秒 / ${length}秒`}</Text>
-        <Button type="secondary" title="换一首更长的" onPress={() => setLength(240)} />
-      </View>
-    </ListSection>
+    <Example name="滑动条">
+      <Slider value={seconds} max={length} onSlidingComplete={setSeconds} aria-label="播放进度" />
+      <Text variant="p2">{`${Math.round(seconds)}秒 / ${length}秒`}</Text>
+      <Button type="secondary" title="换一首更长的" onPress={() => setLength(240)} />
+    </Example>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: px(32) },
   rest: { gap: px(12), padding: px(16) },
 });

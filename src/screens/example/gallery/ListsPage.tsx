@@ -1,7 +1,19 @@
 import { useState } from 'react';
-import { Avatar, Badge, Collapse, Icon, ListRow, NoticeBar, Switch, Text, TextInput, useTheme } from '../../../kit';
+import {
+  Avatar,
+  Badge,
+  Collapse,
+  Icon,
+  ListRow,
+  ListSection,
+  NoticeBar,
+  Switch,
+  Text,
+  TextInput,
+  useTheme,
+} from '../../../kit';
 import { settings } from '../../../settings';
-import { Example, GalleryPage } from './GalleryPage';
+import { GalleryPage } from './GalleryPage';
 
 /** Rows, and who hears a tap on them. */
 export function ListsPage() {
@@ -16,7 +28,7 @@ export function ListsPage() {
       <NoticeBar text="本期还有3位学生的在园表现未点评" action={{ text: '立即点评', onPress: say('立即点评') }} />
       <GalleryPage>
         <Text variant="p3" color="gray400" textAlign="center" marginTop="x3">{`听到：${heard}`}</Text>
-        <Example name="表单行" flush>
+        <ListSection title="表单行">
           <ListRow title="班级" isRequired value="小一班" onPress={say('班级')} />
           <ListRow title="请假类型" placeholder="请选择" onPress={say('请假类型')} />
           <ListRow
@@ -27,8 +39,8 @@ export function ListsPage() {
           <ListRow title="接收通知" onPress={say('接收通知')} right={<Switch value={isOn} onChange={setIsOn} />} />
           <ListRow title="开通时间" value="2024-03-05" />
           <ListRow title="已停用" value="不可修改" isDisabled onPress={say('已停用')} />
-        </Example>
-        <Example name="人员与审批" flush>
+        </ListSection>
+        <ListSection title="人员与审批">
           <ListRow
             title="陈小雨"
             note="小一班"
@@ -50,8 +62,8 @@ export function ListsPage() {
             hasArrow
             onPress={say('消息')}
           />
-        </Example>
-        <Example name="可折叠" flush>
+        </ListSection>
+        <ListSection title="可折叠">
           {['小一班', '小二班'].map((each) => (
             <Collapse
               key={each}
@@ -64,7 +76,7 @@ export function ListsPage() {
               <ListRow title={`${each}的李小明`} left={<Avatar size={32} />} />
             </Collapse>
           ))}
-        </Example>
+        </ListSection>
       </GalleryPage>
     </>
   );

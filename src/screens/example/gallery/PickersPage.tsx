@@ -15,8 +15,8 @@ export function PickersPage() {
   return (
     <View style={{ flex: 1 }}>
       <GalleryPage>
-        <Example name="已选">
-          <Text variant="h2">{chosen}</Text>
+        <Example name="选择的结果">
+          <Text variant="h2">{`已选：${chosen}`}</Text>
         </Example>
         <Questions onChoose={setChosen} />
         <Held onChoose={setChosen} />

@@ -1,31 +1,35 @@
 import type { Screen } from '../../../components/featureStack';
-import { PagesPage } from '../PagesPage';
-import { UploadPage } from '../UploadPage';
 import { CalendarPage } from './CalendarPage';
 import { ChoicesPage } from './ChoicesPage';
 import { DialogsPage } from './DialogsPage';
 import { DisplayPage } from './DisplayPage';
+import { FeedAdPage } from './FeedAdPage';
 import { FormPage } from './FormPage';
 import { InputsPage } from './InputsPage';
 import { ListsPage } from './ListsPage';
 import { OverlaysPage } from './OverlaysPage';
+import { PagesPage } from './PagesPage';
 import { PickersPage } from './PickersPage';
+import { PicturesPage } from './PicturesPage';
 import { TabsPage } from './TabsPage';
+import { UploadPage } from './UploadPage';
 import { WidgetsPage } from './WidgetsPage';
 
 /** Every page of the gallery by its route: `ExampleStack?initialRoute=PagesPage` opens it. */
 export const pages: Record<string, Screen & { title: string }> = {
-  CalendarPage: { title: '日历', screen: () => CalendarPage },
-  DisplayPage: { title: '展示', screen: () => DisplayPage },
   ListsPage: { title: '列表', screen: () => ListsPage },
+  DisplayPage: { title: '展示', screen: () => DisplayPage },
   TabsPage: { title: '标签页', screen: () => TabsPage },
-  WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
-  OverlaysPage: { title: '弹层', screen: () => OverlaysPage },
-  DialogsPage: { title: '对话框', screen: () => DialogsPage },
-  PickersPage: { title: '选择器', screen: () => PickersPage },
-  UploadPage: { title: '上传', screen: () => UploadPage },
-  PagesPage: { title: '公共页面', screen: () => PagesPage },
+  CalendarPage: { title: '日历', screen: () => CalendarPage },
+  InputsPage: { title: '输入', screen: () => InputsPage },
   ChoicesPage: { title: '选择', screen: () => ChoicesPage },
   FormPage: { title: '表单', screen: () => FormPage },
-  InputsPage: { title: '输入', screen: () => InputsPage },
+  DialogsPage: { title: '对话框', screen: () => DialogsPage },
+  OverlaysPage: { title: '弹层', screen: () => OverlaysPage },
+  PickersPage: { title: '选择器', screen: () => PickersPage },
+  PicturesPage: { title: '图片', screen: () => PicturesPage },
+  WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
+  UploadPage: { title: '上传', screen: () => UploadPage },
+  FeedAdPage: { title: '广告', screen: () => FeedAdPage },
+  PagesPage: { title: '公共页面', screen: () => PagesPage },
 };

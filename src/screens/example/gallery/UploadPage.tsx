@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { Container } from '../../components/Container';
-import { UpLoadImgHW } from '../../components/upload/UpLoadImgHW';
-import { Upload } from '../../components/upload/Upload';
-import type { UploadedFile } from '../../components/upload/uploadFile';
-import { useUploadFile } from '../../components/upload/useUploadFile';
-import { Button, Text } from '../../kit';
+import { View } from 'react-native';
+import { UpLoadImgHW } from '../../../components/upload/UpLoadImgHW';
+import { Upload } from '../../../components/upload/Upload';
+import type { UploadedFile } from '../../../components/upload/uploadFile';
+import { useUploadFile } from '../../../components/upload/useUploadFile';
+import { Button, Text } from '../../../kit';
+import { Example, GalleryPage } from './GalleryPage';
 
 /** Every way to pick and store media, with what comes back. */
 export function UploadPage() {
@@ -14,8 +14,8 @@ export function UploadPage() {
   const [cover, setCover] = useState<{ url: string }[]>([]);
 
   return (
-    <Container>
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
+    <GalleryPage>
+      <Example name="选取">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           <Button title="选择图片" onPress={() => uploads.handleImagePicker(9, false, 3)} />
           <Button title="裁剪图片" onPress={() => uploads.handleCropPicker(900, 600, 1)} />
@@ -27,8 +27,8 @@ export function UploadPage() {
         <Arrivals title="视频" latest={uploads.video} />
         <Arrivals title="录音" latest={uploads.audio} />
         <Arrivals title="文件" latest={uploads.file} />
-
-        <Text variant="h3">表单的图片</Text>
+      </Example>
+      <Example name="表单的图片">
         <UpLoadImgHW
           module="recipe"
           imageArr={pictures}
@@ -37,7 +37,8 @@ export function UploadPage() {
           changeHandle={setPictures}
           delImg={(index) => setPictures(pictures.filter((_, other) => other !== index))}
         />
-        <Text variant="h3">启动页</Text>
+      </Example>
+      <Example name="启动页">
         <UpLoadImgHW
           module="memberCenter"
           useNative={false}
@@ -46,10 +47,11 @@ export function UploadPage() {
           delImg={() => setCover([])}
           custmStyle={{ width: 92, height: 138 }}
         />
-        <Text variant="h3">绘本</Text>
+      </Example>
+      <Example name="绘本">
         <Upload module="book" />
-      </ScrollView>
-    </Container>
+      </Example>
+    </GalleryPage>
   );
 }
 

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { HostedPage, type HostedPageHandle } from '../../components/HostedPage';
-import { push } from '../../components/navigate';
-import { Title } from '../../components/Title';
-import { WebView } from '../../device/webView';
-import { Button, Text, TextInput } from '../../kit';
-import { webUrl } from '../../services/serviceAddresses';
-import { settings } from '../../settings';
-import { userStore } from '../../store/userStore';
+import { Image, StyleSheet, View } from 'react-native';
+import { HostedPage, type HostedPageHandle } from '../../../components/HostedPage';
+import { push } from '../../../components/navigate';
+import { WebView } from '../../../device/webView';
+import { Button, Text, TextInput } from '../../../kit';
+import { webUrl } from '../../../services/serviceAddresses';
+import { settings } from '../../../settings';
+import { userStore } from '../../../store/userStore';
+import { Example, GalleryPage } from './GalleryPage';
 
 const film = `${settings.mediaUrl}/production/films/kite.mp4`;
 
@@ -19,41 +19,43 @@ export function PagesPage() {
   const open = (screen: string, params: object) => push('CommonStack', { screen, params });
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Title name="签名" />
-      {signature !== '' && (
-        <Image
-          source={{ uri: signature }}
-          accessibilityLabel="我的签名"
-          resizeMode="contain"
-          style={styles.signature}
+    <GalleryPage>
+      <Example name="签名">
+        {signature !== '' && (
+          <Image
+            source={{ uri: signature }}
+            accessibilityLabel="我的签名"
+            resizeMode="contain"
+            style={styles.signature}
+          />
+        )}
+        <Button
+          title="去签名"
+          onPress={() => push('CommonStack', { screen: 'SignatureScreen', title: '家长签名', update: setSignature })}
         />
-      )}
-      <Button
-        title="去签名"
-        onPress={() => push('CommonStack', { screen: 'SignatureScreen', title: '家长签名', update: setSignature })}
-      />
-
-      <Title name="文字" />
-      <Text color="black">{`姓名：${name}`}</Text>
-      <Button
-        title="修改姓名"
-        onPress={() => open('TextEditScreen', { title: '修改姓名', value: name, callback: setName })}
-      />
-
-      <Title name="视频" />
-      <Button title="播放视频" onPress={() => open('VideoPlayerScreen', { title: '视频预览', url: film })} />
-
-      <Title name="网页" />
-      <Button title="积分商城" onPress={openMall} />
-      <TextInput value={link} onChangeText={setLink} placeholder="网页地址" boxed />
-      <Button title="打开网页" onPress={() => open('WebViewScreen', { title: '网页', link })} />
-
-      <Title name="与网页对话" />
-      <Conversation />
-      <Title name="外来的HTML" />
-      <ForeignHtml />
-    </ScrollView>
+      </Example>
+      <Example name="文字">
+        <Text color="black">{`姓名：${name}`}</Text>
+        <Button
+          title="修改姓名"
+          onPress={() => open('TextEditScreen', { title: '修改姓名', value: name, callback: setName })}
+        />
+      </Example>
+      <Example name="视频">
+        <Button title="播放视频" onPress={() => open('VideoPlayerScreen', { title: '视频预览', url: film })} />
+      </Example>
+      <Example name="网页">
+        <Button title="积分商城" onPress={openMall} />
+        <TextInput value={link} onChangeText={setLink} placeholder="网页地址" boxed />
+        <Button title="打开网页" onPress={() => open('WebViewScreen', { title: '网页', link })} />
+      </Example>
+      <Example name="与网页对话">
+        <Conversation />
+      </Example>
+      <Example name="外来的HTML">
+        <ForeignHtml />
+      </Example>
+    </GalleryPage>
   );
 }
 
@@ -103,7 +105,6 @@ const script = `new ResizeObserver(() => ReactNativeWebView.postMessage(String(d
   .observe(document.body)`;
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 16 },
   signature: { height: 120, backgroundColor: '#F7F9FF' },
   frame: { height: 160, borderWidth: 1, borderColor: '#eee' },
 });

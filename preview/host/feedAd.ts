@@ -1,0 +1,34 @@
+import { tell } from './dialogs.ts';
+import { element } from './dom.ts';
+
+type Ad = { placementId?: string; adWidth: number; adHeight: number };
+type Send = (event: string, payload: { message?: string; height?: number }) => void;
+
+/** The tallest ad that the played SDK has; as on a phone, it is rarely as high as the screen has asked for. */
+const TALLEST = 120;
+
+/** An advertisement in a feed: `send` tells the system what becomes of it. */
+export function showFeedAd({ adHeight }: Ad, send: Send) {
+  const height = Math.min(adHeight, TALLEST);
+  const open = () => {
+    send('onAdClicked', {});
+    void tell('广告', '这里是广告的页面。');
+  };
+  const close = () => {
+    ad.remove();
+    send('onAdClosed', {});
+  };
+  const ad = element(
+    'div',
+    { class: 'ad', style: `height: ${height}px` },
+    element('button', { class: 'content', click: open }, element('b', {}, '周末亲子乐园'), '两大一小，立减五十'),
+    element('small', {}, '广告'),
+    element('button', { class: 'close', 'aria-label': '关闭广告', click: close }, '×'),
+  );
+  setTimeout(() => {
+    send('onAdLoaded', {});
+    send('onSizeChange', { height });
+    send('onAdDidShow', {});
+  }, 100);
+  return ad;
+}

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { fitText, isPinyin } from './fitText';
+
+test.each([
+  ['at the end', '一二三', '一二三四五', 4, '一二三四'],
+  ['in the middle, where nothing behind it may go', '一二三', '一新的二三', 4, '一新二三'],
+  ['in place of a chosen part', '一二三四', '一新的词四', 4, '一新的四'],
+  ['at a full field', '一一一', '一一一一', 3, '一一一'],
+  ['that would be cut through an emoji', '一二', '一二😀', 3, '一二'],
+])('only what was put in is cut: %s', (_, before, after, limit, fitting) => {
+  expect(fitText(before, after, limit)).toBe(fitting);
+});
+
+test('letters may still become a character, characters are what they are', () => {
+  expect(isPinyin('一二h', '一二hua ban')).toBe(true);
+  expect(isPinyin('一二', 'hua一二')).toBe(true);
+  expect(isPinyin('一二', '一二花')).toBe(false);
+  expect(isPinyin('一二', '一二3')).toBe(false);
+});

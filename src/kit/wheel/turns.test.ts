@@ -1,0 +1,51 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createTurns } from './turns';
+
+const scrollTo = vi.fn();
+const onTurn = vi.fn();
+const told = () => onTurn.mock.calls.map(([row]) => row);
+
+function wheelAt(row: number) {
+  const turns = createTurns({ scrollTo, onTurn });
+  turns.update(row, 31);
+  scrollTo.mockClear();
+  return turns;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it('tells every row that passes, and is not pulled back by an owner who lags behind', () => {
+  const turns = wheelAt(3);
+  for (const position of [3.4, 3.6, 4.7]) turns.follow(position);
+  turns.update(4, 31);
+  turns.follow(5);
+  turns.update(5, 31);
+  vi.runAllTimers();
+  expect(told()).toEqual([4, 5]);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
+it('goes where its owner says, without telling it', () => {
+  const turns = wheelAt(30);
+  turns.update(27, 28);
+  expect(scrollTo).toHaveBeenCalledWith(27, false);
+  turns.follow(27);
+  vi.runAllTimers();
+  expect(told()).toEqual([]);
+});
+
+it('tells a tapped row at once and not those on the way, unless it is turned elsewhere', () => {
+  const turns = wheelAt(0);
+  turns.choose(10);
+  turns.update(10, 31);
+  for (const position of [2, 7.5]) turns.follow(position);
+  expect(told()).toEqual([10]);
+  for (const position of [7, 5]) turns.follow(position);
+  expect(told()).toEqual([10, 7, 5]);
+});

@@ -1,0 +1,48 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Pressable, Text } from '../../../kit';
+import { px } from '../../../theme';
+import { Tick } from './Tick';
+
+/** The same for every row, so that a long list knows where each of its rows lies. */
+export const CHECK_ROW_HEIGHT = px(48);
+
+type Props = {
+  title: string;
+  isChecked: boolean;
+  /** One of several, with its mark at the end of the row. */
+  isRadio?: boolean;
+  isDisabled?: boolean;
+  /** How deep it lies in a tree. */
+  level?: number;
+  picture?: ImageSourcePropType;
+  onPress: () => void;
+};
+
+/** A row that is chosen with a tap anywhere on it. */
+export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level = 0, picture, onPress }: Props) {
+  return (
+    <Pressable
+      role={isRadio ? 'radio' : 'checkbox'}
+      accessibilityLabel={title}
+      aria-checked={isChecked}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast]}
+    >
+      <Tick isChecked={isChecked} />
+      {picture && <Image source={picture} style={styles.picture} />}
+      <Text variant="p1" numberOfLines={1} style={[styles.title, { color: isDisabled ? '#999' : '#333' }]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+export const levelInset = (level: number) => px(16 + 32 * level);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: CHECK_ROW_HEIGHT, paddingRight: px(16), gap: px(12) },
+  markLast: { flexDirection: 'row-reverse' },
+  picture: { width: px(34), height: px(34), borderRadius: px(17) },
+  title: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../../assets/images/common';
+import { Pressable, Text } from '../../../kit';
+import { px, themeColors } from '../../../theme';
+
+type Item = { id: string | number; name: string };
+type Props<T extends Item> = {
+  items: readonly T[];
+  /** Keep it the same function from one drawing to the next, or every tag is drawn again. */
+  onRemove: (item: T) => void;
+};
+
+/**
+ * The chosen classes or people above a picker, each with a badge that takes it back. It keeps its room while nobody is
+ * chosen: otherwise the first tick would push the rows down, and a quick second tap would meet another one.
+ */
+export const SelectedTagBox = memo(TagBox) as typeof TagBox;
+
+function TagBox<T extends Item>({ items, onRemove }: Props<T>) {
+  return (
+    <FlatList
+      horizontal
+      data={items}
+      keyExtractor={(item) => String(item.id)}
+      renderItem={({ item }) => <Tag item={item} onRemove={onRemove} />}
+      ListEmptyComponent={<Text color="gray300">暂未选择</Text>}
+      windowSize={5}
+      showsHorizontalScrollIndicator={false}
+      style={styles.box}
+      contentContainerStyle={styles.tags}
+    />
+  );
+}
+
+const Tag = memo(TagView) as typeof TagView;
+
+function TagView<T extends Item>({ item, onRemove }: { item: T; onRemove: (item: T) => void }) {
+  return (
+    <View style={styles.place}>
+      <View style={styles.tag}>
+        <Text variant="p2" numberOfLines={1} style={{ color: themeColors.primary200 }}>
+          {item.name}
+        </Text>
+      </View>
+      <Pressable
+        accessibilityLabel={`移除${item.name}`}
+        hitSlop={px(12)}
+        onPress={() => onRemove(item)}
+        style={styles.badge}
+      >
+        <Image source={commonImages.redDeleteIcon} style={{ width: px(16), height: px(16) }} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 0, flexShrink: 0, height: px(60) },
+  tags: { alignItems: 'center', paddingLeft: px(16) },
+  // A gap between the tags would also stand beside the room of those that aren't drawn.
+  place: { paddingRight: px(14) },
+  tag: { padding: px(8), borderRadius: px(4), backgroundColor: themeColors.primary2001A },
+  badge: { position: 'absolute', top: -px(8), right: px(6) },
+});

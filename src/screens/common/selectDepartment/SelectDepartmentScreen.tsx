@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { RefreshListView } from '../../../components/RefreshListView';
+import { useRequest } from '../../../components/useRequest';
+import { onBackPressed } from '../../../services/host';
+import { type DepartmentNode, getTeacherDepartments } from '../../../services/requests/contacts';
+import type { Id } from '../../../services/serviceAddresses';
+import { refreshStateOf } from '../picker/refreshStateOf';
+import { useConfirmButton } from '../picker/useConfirmButton';
+import { DepartmentRow } from './DepartmentRow';
+import { below, type Department, firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
+
+type Params = {
+  selectedData: Department[];
+  /** Gets what the caller passed when no box was ticked or cleared. */
+  callback: (departments: Department[]) => void;
+};
+
+const none: Department[] = [];
+
+/** Chooses departments in the tree of the school. */
+export function SelectDepartmentScreen({ route, navigation }: ScreenProps<Params>) {
+  const { selectedData = none, callback } = route.params ?? {};
+  const tree = useRequest(['teacherDepartments'], () => getTeacherDepartments({ parentId: 0, fetchChild: 1 }));
+  // A school without departments is no department itself.
+  const root = tree.data && below(tree.data).length > 0 ? tree.data : undefined;
+  const [folded, setFolded] = useState<ReadonlySet<Id>>(new Set());
+  const [pressed, setPressed] = useState<Ticks>();
+  const ticks = pressed ?? (root ? firstTicks(root, selectedData) : new Set<Id>());
+  const rows = root ? rowsOf(root, folded) : [];
+
+  const fold = ({ id }: DepartmentNode, isFolded: boolean) =>
+    setFolded((before) => new Set(isFolded ? [...before, id] : [...before].filter((other) => other !== id)));
+  const tick = (node: DepartmentNode) => {
+    if (!root) return;
+    setPressed(toggleTick(root, ticks, node));
+    if (!ticks.has(node.id)) fold(node, false);
+  };
+
+  useConfirmButton('确定', () => {
+    callback?.(root && pressed ? tickedLeaves(root, pressed) : selectedData);
+    onBackPressed(navigation);
+  });
+
+  return (
+    <Container>
+      <RefreshListView
+        data={rows}
+        refreshState={refreshStateOf(tree, rows.length)}
+        onHeaderRefresh={tree.reload}
+        keyExtractor={({ node }) => String(node.id)}
+        renderItem={({ item: { node, level } }) => (
+          <DepartmentRow
+            node={node}
+            level={level}
+            isChecked={ticks.has(node.id)}
+            isFolded={folded.has(node.id)}
+            onTick={() => tick(node)}
+            onFold={() => fold(node, !folded.has(node.id))}
+          />
+        )}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,62 @@
+import type { DepartmentNode } from '../../../services/requests/contacts';
+import type { Id } from '../../../services/serviceAddresses';
+
+export type Department = Pick<DepartmentNode, 'id' | 'name'>;
+/** The ids of the ticked nodes, at any depth. */
+export type Ticks = ReadonlySet<Id>;
+
+/** The rows that the tree shows while some of its nodes are folded. */
+export function rowsOf(
+  node: DepartmentNode,
+  folded: ReadonlySet<Id>,
+  level = 0,
+): { node: DepartmentNode; level: number }[] {
+  const children = folded.has(node.id) ? [] : below(node);
+  return [{ node, level }, ...children.flatMap((child) => rowsOf(child, folded, level + 1))];
+}
+
+export const below = (node: DepartmentNode) => node.children ?? [];
+
+/** Departments without others below them; only these are handed to the caller. */
+export const leavesOf = (node: DepartmentNode): DepartmentNode[] =>
+  below(node).length > 0 ? below(node).flatMap(leavesOf) : [node];
+
+/** What is ticked when the tree opens: the caller's departments, and no parent yet. */
+export function firstTicks(root: DepartmentNode, chosen: readonly Department[]): Ticks {
+  const wanted = new Set(chosen.map(({ id }) => String(id)));
+  return new Set(
+    leavesOf(root)
+      .map(({ id }) => id)
+      .filter((id) => wanted.has(String(id))),
+  );
+}
+
+/** Ticks a node with all that lies below it, or none of it; those above it are ticked when all below them are. */
+export function toggleTick(root: DepartmentNode, ticks: Ticks, node: DepartmentNode): Ticks {
+  const next = new Set(ticks);
+  const mark = ({ id }: DepartmentNode, isTicked: boolean) => (isTicked ? next.add(id) : next.delete(id));
+  for (const each of withAllBelow(node)) mark(each, !ticks.has(node.id));
+  for (const parent of pathTo(root, node))
+    mark(
+      parent,
+      below(parent).every(({ id }) => next.has(id)),
+    );
+  return next;
+}
+
+export const tickedLeaves = (root: DepartmentNode, ticks: Ticks): Department[] =>
+  leavesOf(root)
+    .filter(({ id }) => ticks.has(id))
+    .map(({ id, name }) => ({ id, name }));
+
+const withAllBelow = (node: DepartmentNode): DepartmentNode[] => [node, ...below(node).flatMap(withAllBelow)];
+
+/** The nodes above one, nearest first. */
+function pathTo(from: DepartmentNode, node: DepartmentNode): DepartmentNode[] {
+  for (const child of below(from)) {
+    if (child === node) return [from];
+    const path = pathTo(child, node);
+    if (path.length > 0) return [...path, from];
+  }
+  return [];
+}

@@ -1,0 +1,72 @@
+import { memo, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Text } from '../../../kit';
+import { themeColors } from '../../../theme';
+import { letterKeyArr } from '../../../utils/optionTables';
+
+/** An index from A to Z at the right edge of a list: a tap or a finger that runs along it chooses a letter. */
+export const LetterList = memo(function LetterList({ onSelectPress }: { onSelectPress: (letter: string) => void }) {
+  const [current, setCurrent] = useState('A');
+  const [height, setHeight] = useState(HEIGHT);
+  const dragged = useRef<string>(undefined);
+
+  const select = (letter: string | undefined) => {
+    if (!letter) return;
+    setCurrent(letter);
+    onSelectPress(letter);
+  };
+  const letterAt = ({ nativeEvent }: GestureResponderEvent) =>
+    letterKeyArr[Math.floor((nativeEvent.locationY / height) * letterKeyArr.length)];
+  const drag = (event: GestureResponderEvent) => {
+    const letter = letterAt(event);
+    if (letter !== dragged.current) select(letter);
+    dragged.current = letter;
+  };
+
+  return (
+    <View pointerEvents="box-none" style={styles.edge}>
+      <View
+        aria-label="字母索引"
+        pointerEvents="box-only"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={() => {
+          dragged.current = undefined;
+        }}
+        onResponderMove={drag}
+        onResponderRelease={(event) => {
+          if (!dragged.current) select(letterAt(event));
+        }}
+        style={styles.letters}
+      >
+        {letterKeyArr.map((letter) => (
+          <Letter key={letter} letter={letter} isCurrent={letter === current} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const Letter = memo(function Letter({ letter, isCurrent }: { letter: string; isCurrent: boolean }) {
+  return (
+    <View style={styles.cell}>
+      <View style={[styles.circle, isCurrent && { backgroundColor: themeColors.primary200 }]}>
+        <Text style={[styles.letter, isCurrent && { color: themeColors.textColor }]}>{letter}</Text>
+      </View>
+    </View>
+  );
+});
+
+const CELL = 20;
+const HEIGHT = CELL * letterKeyArr.length;
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 50, justifyContent: 'center' },
+  // On a short window the letters move together.
+  letters: { height: HEIGHT, flexShrink: 1 },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: { width: CELL, height: CELL, borderRadius: CELL / 2, alignItems: 'center', justifyContent: 'center' },
+  letter: { fontSize: 10, fontWeight: 'bold', color: '#666' },
+});

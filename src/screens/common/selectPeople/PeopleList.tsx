@@ -1,0 +1,91 @@
+import { memo, useCallback, useMemo, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { RefreshListView, type RefreshState } from '../../../components/RefreshListView';
+import { Text } from '../../../kit';
+import { px } from '../../../theme';
+import { CHECK_ROW_HEIGHT } from '../picker/CheckRow';
+import { LetterList } from './LetterList';
+import { type LetterSection, layOutSections, type PickerPerson } from './letterSections';
+import { PersonCheckItem } from './PersonCheckItem';
+import type { PeopleChoiceStore } from './peopleChoice';
+
+type Props = {
+  sections: readonly LetterSection[];
+  choice: PeopleChoiceStore;
+  refreshState: RefreshState;
+  onRefresh: () => void;
+  onPress: (person: PickerPerson) => void;
+};
+
+/** Thousands of people under the letters of their names, and an index that jumps to a letter. */
+export const PeopleList = memo(function PeopleList({ sections, choice, refreshState, onRefresh, onPress }: Props) {
+  const list = useRef<FlatList<string | PickerPerson>>(null);
+  const { rows, tops, headings } = useMemo(
+    () => layOutSections(sections, { heading: HEADING_HEIGHT, person: CHECK_ROW_HEIGHT }),
+    [sections],
+  );
+
+  const renderRow = useCallback(
+    ({ item }: { item: string | PickerPerson }) =>
+      typeof item === 'string' ? (
+        <Heading letter={item} />
+      ) : (
+        <PersonCheckItem person={item} choice={choice} onPress={onPress} />
+      ),
+    [choice, onPress],
+  );
+  // Known places make a jump land exactly, also among rows that were never drawn.
+  const placeOf = useCallback(
+    (_: unknown, index: number) => ({
+      index,
+      offset: tops[index] ?? 0,
+      length: typeof rows[index] === 'string' ? HEADING_HEIGHT : CHECK_ROW_HEIGHT,
+    }),
+    [rows, tops],
+  );
+  const jump = useCallback(
+    (letter: string) => {
+      const offset = tops[rows.indexOf(letter)];
+      if (offset !== undefined) list.current?.scrollToOffset({ offset });
+    },
+    [rows, tops],
+  );
+
+  return (
+    <View style={styles.area}>
+      <RefreshListView
+        listRef={list}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        getItemLayout={placeOf}
+        stickyHeaderIndices={headings}
+        initialNumToRender={16}
+        maxToRenderPerBatch={5}
+        refreshState={refreshState}
+        onHeaderRefresh={onRefresh}
+        emptyDataText="暂无数据"
+      />
+      {rows.length > 0 && <LetterList onSelectPress={jump} />}
+    </View>
+  );
+});
+
+const Heading = memo(function Heading({ letter }: { letter: string }) {
+  return (
+    <View style={styles.heading}>
+      <Text role="heading" variant="p3" color="gray400">
+        {letter}
+      </Text>
+    </View>
+  );
+});
+
+const keyOf = (row: string | PickerPerson) => (typeof row === 'string' ? `letter ${row}` : String(row.id));
+
+const HEADING_HEIGHT = px(28);
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  heading: { height: HEADING_HEIGHT, justifyContent: 'center', paddingHorizontal: px(16), backgroundColor: '#F5F5F5' },
+});

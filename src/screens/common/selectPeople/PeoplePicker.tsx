@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+import { commonImages } from '../../../assets/images/common';
+import { onBackPressed } from '../../../services/host';
+import type { Id } from '../../../services/serviceAddresses';
+import { CheckRow } from '../picker/CheckRow';
+import { refreshStateOf } from '../picker/refreshStateOf';
+import { SelectedTagBox } from '../picker/SelectedTagBox';
+import { useConfirmButton } from '../picker/useConfirmButton';
+import { convertToSectionData, type PickerPerson } from './letterSections';
+import { PeopleList } from './PeopleList';
+import { allToggled, choiceOf, createChoice, toggled, without } from './peopleChoice';
+
+type Props = {
+  /** Missing until the answer has come. */
+  people: readonly PickerPerson[] | undefined;
+  request: { isLoading: boolean; hasFailed: boolean; reload: () => void };
+  /** Those who are chosen when the list opens. */
+  chosenIds: readonly Id[];
+  /** One person only. */
+  alone?: boolean;
+  /** Names the row that chooses everybody. */
+  allTitle?: string;
+  /** Stands between the chosen people and the list. */
+  children?: ReactNode;
+  onConfirm: (chosen: PickerPerson[]) => void;
+};
+
+const closed = createChoice([], []);
+
+/** Chooses people of one list and closes the screen with them. */
+export function PeoplePicker({ people, request, chosenIds, alone, allTitle, children, onConfirm }: Props) {
+  const navigation = useNavigation();
+  const sections = useMemo(() => convertToSectionData(people ?? []), [people]);
+
+  // The choice opens with the first answer; a reload after that must not undo it.
+  const [choice, setChoice] = useState(closed);
+  if (people && choice === closed) setChoice(createChoice(people, chosenIds));
+  const chosen = useStore(choice, (now) => now.people);
+
+  const press = useCallback(
+    (person: PickerPerson) => choice.setState((now) => (alone ? choiceOf([person]) : toggled(now, person))),
+    [choice, alone],
+  );
+  const remove = useCallback((person: PickerPerson) => choice.setState((now) => without(now, person)), [choice]);
+
+  useConfirmButton(`确定(${chosen.length})`, () => {
+    onConfirm(chosen.map((person) => ({ ...person, isChecked: true })));
+    onBackPressed(navigation);
+  });
+
+  return (
+    <>
+      <SelectedTagBox items={chosen} onRemove={remove} />
+      {children}
+      {allTitle && sections.length > 0 && (
+        <CheckRow
+          title={allTitle}
+          picture={commonImages.babyHeaderIcon}
+          isChecked={chosen.length === people?.length}
+          onPress={() => choice.setState((now) => allToggled(now, sections))}
+        />
+      )}
+      <PeopleList
+        sections={sections}
+        choice={choice}
+        refreshState={refreshStateOf(request, sections.length)}
+        onRefresh={request.reload}
+        onPress={press}
+      />
+    </>
+  );
+}

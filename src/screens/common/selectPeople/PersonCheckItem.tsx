@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { useStore } from 'zustand';
+import { commonImages } from '../../../assets/images/common';
+import { CheckRow } from '../picker/CheckRow';
+import type { PickerPerson } from './letterSections';
+import type { PeopleChoiceStore } from './peopleChoice';
+
+type Props = { person: PickerPerson; choice: PeopleChoiceStore; onPress: (person: PickerPerson) => void };
+
+export const PersonCheckItem = memo(function PersonCheckItem({ person, choice, onPress }: Props) {
+  const isChecked = useStore(choice, ({ ids }) => ids.has(person.id));
+  return (
+    <CheckRow
+      title={person.name}
+      picture={commonImages.babyHeaderIcon}
+      isChecked={isChecked}
+      onPress={() => onPress(person)}
+    />
+  );
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { type GradeClassChoice, GradeClassPicker } from '../../../components/GradeClassPicker';
+import { useRequest } from '../../../components/useRequest';
+import { ListRow, sheets } from '../../../kit';
+import { type GradeClassNode, getGradeClassList, getStudentList } from '../../../services/requests/common';
+import type { Id } from '../../../services/serviceAddresses';
+import type { PickerPerson } from './letterSections';
+import { PeoplePicker } from './PeoplePicker';
+
+type Params = {
+  /** One child only. */
+  alone: boolean;
+  /** Ids of the children who are shown as chosen when their class loads. */
+  echoData: Id[];
+  /** `class` is the one that all of `data` are in. */
+  callback: (choice: { data: PickerPerson[]; class?: GradeClassChoice['class'] }) => void;
+};
+
+const CLASS_SHEET = 'studentSelectClassDialog';
+
+/** Chooses children of one class at a time. */
+export function SelectStudentScreen({ route }: ScreenProps<Params>) {
+  const { alone, echoData = [], callback } = route.params ?? {};
+  const tree = useRequest(['gradeClassList', false], () => getGradeClassList());
+  const [chosen, setChosen] = useState<GradeClassChoice>();
+  const current = chosen ?? firstClass(tree.data?.children);
+  const classId = current?.class.id ?? '';
+  const students = useRequest(['studentList', classId], () => getStudentList({ classId }), {
+    when: tree.data !== undefined,
+  });
+
+  return (
+    <Container>
+      {/* Another class starts with a choice of its own. */}
+      <PeoplePicker
+        key={classId}
+        people={students.data?.list}
+        request={tree.data ? students : tree}
+        chosenIds={echoData}
+        alone={alone}
+        onConfirm={(data) => callback?.({ data, class: current?.class })}
+      >
+        <ListRow
+          title={current ? `${current.grade.name}${current.class.name}` : ''}
+          onPress={() => sheets.show(CLASS_SHEET)}
+        />
+      </PeoplePicker>
+      <GradeClassPicker id={CLASS_SHEET} title="选择一个班级" echoData={current} onConfirm={setChosen} />
+    </Container>
+  );
+}
+
+function firstClass(grades: GradeClassNode[] = []): GradeClassChoice | undefined {
+  for (const grade of grades) {
+    const first = grade.children?.[0];
+    if (first) return { grade, class: first };
+  }
+  return undefined;
+}

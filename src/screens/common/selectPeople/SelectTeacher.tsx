@@ -1,0 +1,29 @@
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { useRequest } from '../../../components/useRequest';
+import { getStaffsList } from '../../../services/requests/common';
+import type { Id } from '../../../services/serviceAddresses';
+import type { PickerPerson } from './letterSections';
+import { PeoplePicker } from './PeoplePicker';
+
+type Params = {
+  /** Ids of the staff who are shown as chosen. */
+  teacherDatas: Id[];
+  callback: (staff: PickerPerson[]) => void;
+};
+
+export function SelectTeacher({ route }: ScreenProps<Params>) {
+  const { teacherDatas = [], callback } = route.params ?? {};
+  const staff = useRequest(['staffsList'], getStaffsList);
+  return (
+    <Container>
+      <PeoplePicker
+        people={staff.data?.list}
+        request={staff}
+        chosenIds={teacherDatas}
+        allTitle="全部老师"
+        onConfirm={(chosen) => callback?.(chosen)}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { RefreshListView } from '../../../components/RefreshListView';
+import { useRequest } from '../../../components/useRequest';
+import { onBackPressed } from '../../../services/host';
+import { getRolesList, type Role } from '../../../services/requests/common';
+import { hairlineWidth, px } from '../../../theme';
+import { CheckRow } from '../picker/CheckRow';
+import { refreshStateOf } from '../picker/refreshStateOf';
+import { useConfirmButton } from '../picker/useConfirmButton';
+
+/** A role that the caller shows as chosen may hold little more than its id. */
+type ChosenRole = Partial<Role>;
+
+type Params = {
+  selectedData: ChosenRole;
+  /** Administrator roles can't be chosen. */
+  disableAdmin: boolean;
+  /** Gets what the caller passed when no row was pressed. */
+  callback: (role: ChosenRole) => void;
+};
+
+const none: Role[] = [];
+
+/** Chooses one role for a member of staff. */
+export function SelectRoleScreen({ route, navigation }: ScreenProps<Params>) {
+  const { selectedData = {}, disableAdmin = false, callback } = route.params ?? {};
+  const roles = useRequest(['rolesList'], getRolesList);
+  const rows = roles.data?.data ?? none;
+  const [chosen, setChosen] = useState(selectedData);
+
+  useConfirmButton('确定', () => {
+    callback?.(chosen);
+    onBackPressed(navigation);
+  });
+
+  return (
+    <Container>
+      <RefreshListView
+        role="radiogroup"
+        data={rows}
+        refreshState={refreshStateOf(roles, rows.length)}
+        onHeaderRefresh={roles.reload}
+        keyExtractor={(role) => String(role.id)}
+        ItemSeparatorComponent={Line}
+        renderItem={({ item }) => (
+          <CheckRow
+            title={item.roleName}
+            isRadio
+            isChecked={String(item.id) === String(chosen.id)}
+            isDisabled={disableAdmin && item.isAdmin === 1}
+            onPress={() => setChosen(item)}
+          />
+        )}
+      />
+    </Container>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: hairlineWidth, marginLeft: px(16), backgroundColor: '#E5E5E5' },
+});

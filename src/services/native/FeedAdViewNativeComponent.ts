@@ -1,0 +1,38 @@
+import type * as React from 'react';
+import type { CodegenTypes, HostComponent, ViewProps } from 'react-native';
+import { codegenNativeCommands, codegenNativeComponent } from 'react-native';
+
+/** `message` tells what went wrong, or whatever else the host's ad SDK says. */
+type AdEvent = Readonly<{ message?: string }>;
+
+/**
+ * One advertisement in a feed, which the host loads and draws. React Native writes the host's side of this interface from
+ * this file.
+ */
+export interface NativeProps extends ViewProps {
+  placementId?: string;
+  positionId?: CodegenTypes.Int32;
+  scene?: string;
+  /** The size to ask the SDK for; `onSizeChange` tells the height that the ad then takes. */
+  adWidth: CodegenTypes.Double;
+  adHeight: CodegenTypes.Double;
+  onAdLoaded?: CodegenTypes.DirectEventHandler<AdEvent>;
+  onAdFailedLoad?: CodegenTypes.DirectEventHandler<AdEvent>;
+  onAdDidShow?: CodegenTypes.DirectEventHandler<AdEvent>;
+  onAdClicked?: CodegenTypes.DirectEventHandler<AdEvent>;
+  /** The user has closed the ad. */
+  onAdClosed?: CodegenTypes.DirectEventHandler<AdEvent>;
+  onSizeChange?: CodegenTypes.DirectEventHandler<Readonly<{ height: CodegenTypes.Double }>>;
+}
+
+type FeedAdView = HostComponent<NativeProps>;
+
+interface NativeCommands {
+  /** Asks for another advertisement. */
+  reLoadAd: (view: React.ComponentRef<FeedAdView>) => void;
+}
+
+export const Commands = codegenNativeCommands<NativeCommands>({ supportedCommands: ['reLoadAd'] });
+
+// biome-ignore lint/style/noDefaultExport: the code generator looks for this very line
+export default codegenNativeComponent<NativeProps>('FeedAdView') as FeedAdView;

@@ -1,0 +1,62 @@
+import {
+  type ComponentRef,
+  createElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, type TurboModule, View, type ViewStyle } from 'react-native';
+import { TurboModuleRegistry } from './TurboModuleRegistry';
+
+type Ad = { placementId?: string; positionId?: number; scene?: string; adWidth: number; adHeight: number };
+type Listener<Payload> = (event: { nativeEvent: Payload }) => void;
+type Events = {
+  onAdLoaded?: Listener<{ message?: string }>;
+  onAdFailedLoad?: Listener<{ message?: string }>;
+  onAdDidShow?: Listener<{ message?: string }>;
+  onAdClicked?: Listener<{ message?: string }>;
+  onAdClosed?: Listener<{ message?: string }>;
+  onSizeChange?: Listener<{ height: number }>;
+};
+type Send = (name: keyof Events, payload: object) => void;
+
+interface Host extends TurboModule {
+  /** Answers with the drawn ad, and tells through `send` what becomes of it. */
+  showFeedAd(ad: Ad, send: Send): HTMLElement;
+}
+
+type Props = Ad & Events & { style?: StyleProp<ViewStyle>; ref?: Ref<{ reLoadAd(): void }> };
+
+/** A box into which the browser's host draws the ad. */
+// biome-ignore lint/style/noDefaultExport: as its twin does
+export default function FeedAdView({
+  placementId,
+  positionId,
+  scene,
+  adWidth,
+  adHeight,
+  style,
+  ref,
+  ...events
+}: Props) {
+  const box = useRef<ComponentRef<typeof View>>(null);
+  const [round, setRound] = useState(0);
+  useImperativeHandle(ref, () => ({ reLoadAd: () => setRound((before) => before + 1) }), []);
+
+  const send: Send = useEffectEvent((name, payload) =>
+    (events[name] as Listener<object> | undefined)?.({ nativeEvent: payload }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round is a new ad
+  useEffect(() => {
+    const host = TurboModuleRegistry.get<Host>('FeedAdView');
+    const ad = host?.showFeedAd({ placementId, positionId, scene, adWidth, adHeight }, (...event) => send(...event));
+    if (ad) (box.current as unknown as HTMLElement).replaceChildren(ad);
+  }, [placementId, positionId, scene, adWidth, adHeight, round]);
+
+  return createElement(View, { ref: box, style });
+}
+
+export const Commands = { reLoadAd: (view: { reLoadAd(): void }) => view.reLoadAd() };

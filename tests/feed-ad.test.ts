@@ -1,0 +1,52 @@
+import { expect, test } from './preview';
+
+type Send = (event: string, payload: object) => void;
+type Phone = { host: { answer(method: string, play: unknown): void; open(link: string): void }; send: Send };
+declare const window: Phone;
+
+test('a closed ad takes no room and is silent until it is loaded again', async ({ page, world }) => {
+  await world.open({ open: 'ExampleStack?initialRoute=FeedAdPage' });
+  const heard = page.getByText(/^已加载/);
+  await expect(heard).toHaveText('已加载 高度120 已展示');
+  await page.getByLabel('关闭广告').click();
+  await expect(heard).toHaveText('已加载 高度120 已展示 高度0 被关闭');
+
+  await page.getByRole('button', { name: '重新加载' }).click();
+  await expect(page.getByText('周末亲子乐园')).toBeVisible();
+  await expect(heard).toHaveText('已加载 高度120 已展示 高度0 被关闭 已加载 高度120 已展示');
+});
+
+test('an ad that has failed stays away whatever the host still says of it, until another takes its place', async ({
+  page,
+  world,
+}) => {
+  await world.open();
+  await page.evaluate(() => {
+    window.host.answer('showFeedAd', (_ad: object, send: Send) => {
+      window.send = send;
+      return document.createElement('b');
+    });
+    window.host.open('rn://ExampleStack?initialRoute=FeedAdPage');
+  });
+  const next = page.getByRole('button', { name: '换个位置' });
+  const heard = page.getByText(/^已加载/);
+  const place = async () => (await next.boundingBox())?.y ?? 0;
+  const send = (event: string, payload: object = {}) =>
+    page.evaluate(([name, data]) => window.send(name, data), [event, payload] as const);
+
+  await expect(next).toBeVisible();
+  await send('onAdLoaded');
+  await expect(heard).toBeVisible();
+  const start = await place();
+  for (const height of [-1, null, undefined, 80]) await send('onSizeChange', { height });
+  await expect.poll(place).toBe(start - 120);
+  await send('onAdFailedLoad');
+  await send('onSizeChange', { height: 90 });
+  await send('onAdDidShow');
+  await expect.poll(place).toBe(start - 200);
+
+  await next.click();
+  await expect.poll(place).toBe(start);
+  await send('onAdDidShow');
+  await expect(heard).toHaveText('已加载 高度80 高度0 加载失败 已展示');
+});

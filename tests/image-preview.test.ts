@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const opening = { open: 'ExampleStack?initialRoute=PicturesPage' };
+const middle = { x: 187, y: 333 };
+
+const thumbnail = (page: Page, number: number) => page.getByLabel(`查看图片${number}`, { exact: true });
+const place = (page: Page, text: string) => page.getByText(text, { exact: true });
+const picture = (page: Page, number: number) => page.getByLabel(`图片${number}`, { exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
+
+test('the preview opens at the pressed picture and turns by mouse and by finger, as far as the list goes', async ({
+  page,
+  world,
+}) => {
+  await world.open(opening);
+  await thumbnail(page, 19).click();
+  await expect(place(page, '19 / 20')).toBeVisible();
+  await move(page, 'finger', -200, 0);
+  await expect(place(page, '20 / 20')).toBeVisible();
+  await expect(picture(page, 20)).toBeInViewport({ ratio: 1 });
+  await move(page, 'finger', -200, 0);
+  await expect(picture(page, 20)).toBeInViewport({ ratio: 1 });
+  await move(page, 'mouse', 200, 0);
+  await expect(place(page, '19 / 20')).toBeVisible();
+});
+
+test('a tap, a swipe down, the arrow and the back key close the preview, and nothing else', async ({ page, world }) => {
+  await world.open(opening);
+  const ways = {
+    tap: () => page.touchscreen.tap(middle.x, middle.y),
+    click: () => page.mouse.click(middle.x, middle.y),
+    'swipe down': () => move(page, 'finger', 0, 200),
+    arrow: () => press(page, '返回'),
+    'back key': () => page.keyboard.press('Escape'),
+  };
+  for (const [name, close] of Object.entries(ways)) {
+    await thumbnail(page, 4).click();
+    await expect(picture(page, 4)).toBeInViewport({ ratio: 1 });
+    await close();
+    await expect(place(page, '4 / 20'), name).toBeHidden();
+    await expect(thumbnail(page, 4)).toBeVisible();
+  }
+
+  // A browser follows a mouse's drag with a click.
+  await thumbnail(page, 4).click();
+  await move(page, 'mouse', 0, 40);
+  await page.mouse.dblclick(middle.x, middle.y);
+  const left = async () => (await picture(page, 4).boundingBox())?.x ?? 0;
+  await expect.poll(left).toBeLessThan(-300);
+  await move(page, 'mouse', 300, 0);
+  await expect.poll(left).toBeGreaterThan(-200);
+  await expect(place(page, '4 / 20')).toBeVisible();
+});
+
+test('the picture in view is saved under the time of saving', async ({ page, world }) => {
+  await page.clock.install({ time: new Date('2024-03-05T14:07:09+08:00') });
+  await world.open(opening);
+  await thumbnail(page, 1).click();
+  await move(page, 'finger', -200, 0);
+  await expect(place(page, '2 / 20')).toBeVisible();
+  const download = page.waitForEvent('download');
+  const asked = page.waitForResponse(/photos\/balloon/);
+  await press(page, '保存图片');
+  expect((await asked).ok()).toBe(true);
+  expect((await download).suggestedFilename()).toMatch(/^2024-03-05_14-07-\d\d\.jpg$/);
+  await expect(page.getByText('已保存到系统相册')).toBeVisible();
+
+  await press(page, '返回');
+  await page.getByText('白底签名').click();
+  await expect(place(page, '1 / 1')).toBeVisible();
+  await expect(page.getByLabel('保存图片')).toBeHidden();
+});
+
+/** Moves over the middle of the window, in steps as a hand does. */
+async function move(page: Page, pointer: 'finger' | 'mouse', x: number, y: number) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const hand = {
+    finger: { down: () => touch('touchStart', middle), to: touch.bind(null, 'touchMove'), up: () => touch('touchEnd') },
+    mouse: {
+      down: async () => {
+        await page.mouse.move(middle.x, middle.y);
+        await page.mouse.down();
+      },
+      to: (point: { x: number; y: number }) => page.mouse.move(point.x, point.y),
+      up: () => page.mouse.up(),
+    },
+  }[pointer];
+  await hand.down();
+  for (let step = 1; step <= 8; step++) await hand.to({ x: middle.x + (x * step) / 8, y: middle.y + (y * step) / 8 });
+  await hand.up();
+}
