@@ -5,7 +5,7 @@ import {
   type StackNavigationOptions,
   type StackScreenProps,
 } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { settings } from '../settings';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
@@ -55,7 +55,7 @@ export function featureStack({ first, title, screens, linkParams = [], options }
     });
     // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
     const [isOpen, setIsOpen] = useState(false);
-    useEffect(() => setIsOpen(true), []);
+    useEffect(() => startTransition(() => setIsOpen(true)), []);
 
     return (
       <Stack.Navigator initialRouteName={opening} screenOptions={{ ...header, title, ...options }}>

@@ -1,16 +1,18 @@
-import axios from 'axios';
-
+/** `fetch` tells nothing of how much has been sent, so this is an old-fashioned request. */
 export async function putFile(
   uri: string,
   address: string,
   type: string,
   onProgress: (sent: number, total: number) => void,
 ): Promise<number> {
-  const blob = await (await fetch(uri)).blob();
-  const { status } = await axios.put(address, blob, {
-    headers: { 'Content-Type': type },
-    onUploadProgress: ({ loaded }) => onProgress(loaded, blob.size),
-    validateStatus: () => true,
+  const file = await (await fetch(uri)).blob();
+  return new Promise((done, fail) => {
+    const request = new XMLHttpRequest();
+    request.open('PUT', address);
+    request.setRequestHeader('Content-Type', type);
+    request.upload.onprogress = ({ loaded, total }) => onProgress(loaded, total);
+    request.onload = () => done(request.status);
+    request.onerror = () => fail(new Error('The connection was lost'));
+    request.send(file);
   });
-  return status;
 }

@@ -1,20 +1,12 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
-import type { CreateAxiosDefaults } from 'axios';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '../kit/toast';
 import { userStore } from '../store/userStore';
 import { RequestError, requestClient } from './requestClient';
 
 vi.mock('../kit/toast', () => ({ toast: { middle: vi.fn() } }));
-// Waiting goes a hundred times faster here.
-vi.mock('axios', async (load) => {
-  const axios = await load<typeof import('axios')>();
-  const create = ({ timeout = 0, ...config }: CreateAxiosDefaults) =>
-    axios.default.create({ ...config, timeout: timeout / 100 });
-  return { ...axios, default: { ...axios.default, create } };
-});
 
 type Asked = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
 const asked: Asked[] = [];
@@ -83,9 +75,11 @@ it.each([
 it('says that nobody answered, and asks only once', async () => {
   answer = (response) => response.destroy();
   expect((await failure()).message).toBe('网络连接失败，请检查网络');
-  answer = () => {};
   vi.mocked(toast.middle).mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  answer = () => vi.advanceTimersByTime(30_000);
   expect((await failure()).message).toBe('请求超时，请稍后再试');
+  vi.useRealTimers();
   expect(asked).toHaveLength(2);
 });
 
@@ -127,7 +121,7 @@ it('sends reads as a query and writes as JSON, an empty object for a post withou
   await send('patch');
   await send('PUT', { data: { name: '小一班' } });
   expect(asked.map(({ method, url, body }) => [method, decodeURIComponent(url ?? ''), body])).toEqual([
-    ['GET', '/a?ids[]=1&ids[]=2&name=小+班&', ''],
+    ['GET', '/a?ids[]=1&ids[]=2&name=小 班&', ''],
     ['POST', '/a', '{}'],
     ['PATCH', '/a', ''],
     ['PUT', '/a', '{"name":"小一班"}'],

@@ -1,11 +1,13 @@
-import axios, { AxiosError } from 'axios';
 import { toast } from '../kit/toast';
 import { settings } from '../settings';
 import { userStore } from '../store/userStore';
+import { queryOf } from '../utils/address';
 import { brand } from '../utils/build';
 
 type Request = { url: string; method: string; params?: object; data?: unknown };
 
+/** For the whole request, its answer included. */
+const TIMEOUT = 30_000;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
 /** Why a request failed, in words for the user. It holds no headers, so that the token can't reach a log through it. */
@@ -27,46 +29,44 @@ export class RequestError extends Error {
  * when the promise rejects. A request is sent once: what it does may have happened although no answer came.
  */
 export async function requestClient<T = unknown>(request: Request): Promise<T> {
+  const abort = new AbortController();
+  const limit = setTimeout(() => abort.abort(), TIMEOUT);
   try {
-    return (await send(request)) as T;
+    return (await send(request, abort.signal)) as T;
   } catch (error) {
-    const failure = error instanceof RequestError ? error : new RequestError(describe(error));
+    const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
+    const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
     toast.middle(failure.message);
     throw failure;
+  } finally {
+    clearTimeout(limit);
   }
 }
 
-async function send({ url, method, params, data }: Request): Promise<unknown> {
-  const { status, data: text } = await client.request<string>({
-    url,
-    method,
-    params,
-    data: data ?? (method.toLowerCase() === 'post' ? {} : undefined),
-    headers: userHeaders(),
+async function send({ url, method, params, data }: Request, signal: AbortSignal): Promise<unknown> {
+  const verb = method.toUpperCase(); // `fetch` leaves "patch" in small letters, which servers refuse
+  const body = data ?? (verb === 'POST' ? {} : undefined);
+  const answer = await fetch(url + queryOf(params), {
+    method: verb,
+    headers: { ...userHeaders(), ...(body !== undefined && { 'Content-Type': 'application/json' }) },
+    body: body === undefined ? undefined : JSON.stringify(body),
+    signal,
   });
-  const body = readBody(text, status);
-  if (status >= 200 && status < 300) return body;
-  throw new RequestError(wordsOf(body) || SYSTEM_ERROR, status, body);
+  const content = readBody(await answer.text(), answer.status);
+  if (answer.ok) return content;
+  throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
-
-const client = axios.create({
-  timeout: 30_000,
-  headers: { bid: 'app' },
-  responseType: 'text',
-  transformResponse: [], // `readBody` tells a page of a gateway from an answer of the platform
-  validateStatus: null,
-  transitional: { clarifyTimeoutError: true },
-});
 
 function userHeaders() {
   const { Authorization, Version, Env, appType, AcceptLanguage } = userStore.getState();
   return {
+    bid: 'app',
     Authorization,
     Version,
     Env,
-    Brand: brand,
+    Brand: String(brand),
     OS: settings.os,
-    'App-Type': appType,
+    'App-Type': String(appType),
     'Accept-Language': AcceptLanguage,
   };
 }
@@ -85,10 +85,4 @@ function wordsOf(body: unknown) {
   if (typeof body === 'string') return body;
   const message = (body as { message?: unknown } | null)?.message;
   return message ? String(message) : '';
-}
-
-/** What is known when no answer came. */
-function describe(error: unknown) {
-  if (!(error instanceof AxiosError) || !error.request) return SYSTEM_ERROR;
-  return error.code === AxiosError.ETIMEDOUT ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
 }

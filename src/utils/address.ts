@@ -9,3 +9,15 @@ function encodeSegment(value: string | number) {
   if (segment === '.' || segment === '..') throw new Error(`"${segment}" can't be part of an address`);
   return segment;
 }
+
+/** The query of an address, "?" included; a list is written as `ids[]=1&ids[]=2`, and what is missing is left out. */
+export function queryOf(params: object = {}): string {
+  const pairs = Object.entries(params).flatMap(([name, value]) =>
+    Array.isArray(value) ? value.map((each) => [`${name}[]`, each]) : [[name, value]],
+  );
+  const query = pairs
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+  return query && `?${query}`;
+}

@@ -1,6 +1,7 @@
 import { featureStack } from '../../components/featureStack';
-import { NotBuiltScreen } from '../../components/NotBuiltScreen';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
+import { AddressScreen } from './address/AddressScreen';
+import { CreateEditAddress } from './address/CreateEditAddress';
 import { SignatureScreen } from './SignatureScreen';
 import { SelectClassScreen } from './selectClass/SelectClassScreen';
 import { SelectDepartmentScreen } from './selectDepartment/SelectDepartmentScreen';
@@ -10,8 +11,6 @@ import { SelectRoleScreen } from './selectRole/SelectRoleScreen';
 import { TextEditScreen } from './TextEditScreen';
 import { VideoPlayerScreen } from './VideoPlayerScreen';
 import { WebViewScreen } from './WebViewScreen';
-
-const notBuilt = () => NotBuiltScreen;
 
 /**
  * The screens that every feature opens over its own to choose, record, sign or show something. A caller goes to
@@ -29,8 +28,8 @@ export const CommonStack = featureStack({
     WebViewScreen: { screen: () => WebViewScreen, ownParamsOnly: true },
     TextEditScreen: { title: '修改信息', screen: () => TextEditScreen },
     VideoPlayerScreen: { screen: () => VideoPlayerScreen },
-    AddressScreen: { title: '收货地址', screen: notBuilt },
-    CreateEditAddress: { title: '新建收货地址', screen: notBuilt },
+    AddressScreen: { title: '收货地址', screen: () => AddressScreen },
+    CreateEditAddress: { title: '新建收货地址', screen: () => CreateEditAddress },
     SignatureScreen: { screen: () => SignatureScreen, options: { headerShown: false } },
     SelectRoleScreen: { title: '选择角色', screen: () => SelectRoleScreen },
   },

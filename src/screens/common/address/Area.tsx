@@ -65,11 +65,7 @@ export function Area({ id = 'area', getArea }: Props) {
           onHeaderRefresh={areas.reload}
           keyExtractor={(area) => String(area.areaCode)}
           renderItem={({ item }) => (
-            <AreaRow
-              name={item.name}
-              isChosen={item.areaCode === path[tab]?.areaCode}
-              onPress={() => choose(item)}
-            />
+            <AreaRow name={item.name} isChosen={item.areaCode === path[tab]?.areaCode} onPress={() => choose(item)} />
           )}
         />
       </View>

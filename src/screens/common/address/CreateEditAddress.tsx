@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
+import { Keyboard, View } from 'react-native';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { Loading } from '../../../components/Loading';
@@ -16,8 +16,8 @@ import {
   HeaderButton,
   KeyboardScrollView,
   ListSection,
-  sheets,
   Switch,
+  sheets,
   TextInput,
   useTheme,
 } from '../../../kit';
@@ -36,7 +36,7 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
   const { colors } = useTheme();
   const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
-    key: ['address', id],
+    key: ['address', id, route.key], // each opening reads the address as it is now
     empty: emptyAddress,
     load: id ? async () => addressFields((await getAddressDetail({}, id)).data.data) : undefined,
     check: checkAddress,
@@ -44,5 +44,89 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
     success: id ? '修改成功' : '添加成功',
     close,
   });
-  return null;
+  useUnsavedChanges(isChanged, () =>
+    confirm({ title: '提示', content: '地址尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
+  );
+  useTitle(id ? '编辑收货地址' : undefined);
+  useDeleteButton(isRead ? id : undefined, close);
+
+  const openArea = () => {
+    Keyboard.dismiss();
+    sheets.show('area');
+  };
+  return (
+    <Container backgroundColor={colors.gray50}>
+      {isRead ? (
+        <KeyboardScrollView>
+          <ListSection>
+            <FormItem title="姓名" problem={problems.name}>
+              <TextInput
+                value={form.name}
+                onChangeText={(name) => change({ name })}
+                placeholder="收货人姓名（必填）"
+                maxLength={20}
+                textAlign="right"
+              />
+            </FormItem>
+            <FormItem title="电话" problem={problems.mobile}>
+              <TextInput
+                value={form.mobile}
+                onChangeText={(text) => change({ mobile: mobileDigits(text) })}
+                placeholder="收货人手机号（必填）"
+                keyboardType="number-pad"
+                textAlign="right"
+              />
+            </FormItem>
+            <FormItem
+              title="地区"
+              problem={problems.area}
+              value={form.area}
+              placeholder="选择省/市/区（必填）"
+              onPress={openArea}
+            />
+            <FormItem title="详细地址" problem={problems.address}>
+              <TextInput
+                value={form.address}
+                onChangeText={(address) => change({ address })}
+                placeholder="街道门牌、楼层房间号（必填）"
+                textAlign="right"
+              />
+            </FormItem>
+            <FormItem title="邮政编码">
+              <TextInput
+                value={String(form.zip_code)}
+                onChangeText={(zip_code) => change({ zip_code })}
+                placeholder="邮政编码（选填）"
+                textAlign="right"
+              />
+            </FormItem>
+            <FormItem title="设为默认地址">
+              <Switch value={form.is_default === 1} onChange={(isOn) => change({ is_default: isOn ? 1 : 0 })} />
+            </FormItem>
+          </ListSection>
+          <View style={{ padding: px(16) }}>
+            <Button size="large" title="保存" loading={isBusy} onPress={submit} />
+          </View>
+        </KeyboardScrollView>
+      ) : isBusy ? (
+        <Loading />
+      ) : (
+        <ErrorBlock onRetry={submit} />
+      )}
+      <Area getArea={(path) => change(areaFields(path))} />
+    </Container>
+  );
+}
+
+/** Offers at the right of the header to delete a stored address. */
+function useDeleteButton(id: Id | undefined, close: () => void) {
+  const navigation = useNavigation();
+  const deletion = useAction(async (address: Id) => delAddress({ id: address }), { success: '删除成功', close });
+  const deleteAddress = useEffectEvent((address: Id) =>
+    confirm({ title: '提示', content: '确认需要删除该地址?', onConfirm: () => deletion.run(address) }),
+  );
+  useLayoutEffect(() => {
+    if (id)
+      navigation.setOptions({ headerRight: () => <HeaderButton title="删除" onPress={() => deleteAddress(id)} /> });
+  }, [navigation, id]);
 }

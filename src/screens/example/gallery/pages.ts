@@ -11,6 +11,7 @@ import { OverlaysPage } from './OverlaysPage';
 import { PagesPage } from './PagesPage';
 import { PickersPage } from './PickersPage';
 import { PicturesPage } from './PicturesPage';
+import { SelectionsPage } from './SelectionsPage';
 import { TabsPage } from './TabsPage';
 import { UploadPage } from './UploadPage';
 import { WidgetsPage } from './WidgetsPage';
@@ -27,6 +28,7 @@ export const pages: Record<string, Screen & { title: string }> = {
   DialogsPage: { title: '对话框', screen: () => DialogsPage },
   OverlaysPage: { title: '弹层', screen: () => OverlaysPage },
   PickersPage: { title: '选择器', screen: () => PickersPage },
+  SelectionsPage: { title: '选人选地址', screen: () => SelectionsPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
   UploadPage: { title: '上传', screen: () => UploadPage },
