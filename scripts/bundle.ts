@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 
 /** Writes what a host app embeds: the code as Hermes bytecode, its source map, and the pictures. */
 const platforms = {
@@ -20,6 +20,12 @@ const results = await Promise.all(
     return code;
   }),
 );
+
+const unset = [...readFileSync('src/settings.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+)/g)]
+  .map((match) => match[1] as string)
+  .filter((name) => process.env[name] === undefined);
+if (unset.length > 0)
+  console.log(`\nOnly good for the preview's servers, since these are not set:\n  ${unset.join('\n  ')}`);
 process.exit(Math.max(...results));
 
 function run(args: string[]): Promise<number> {

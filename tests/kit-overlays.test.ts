@@ -3,8 +3,7 @@ import { expect, test } from './preview';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
-/** Beside whatever lies above the screen. */
-const tapOutside = (page: Page) => page.touchscreen.tap(180, 30);
+const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
 
 test('a sheet keeps what was typed and turned, whichever way it closes', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });

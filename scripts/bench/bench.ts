@@ -89,6 +89,12 @@ function embed(platform: string, entry: string, output: string, ...more: string[
 }
 
 async function expo(...args: string[]) {
-  const env: NodeJS.ProcessEnv = { ...process.env, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env: NodeJS.ProcessEnv = {
+    ...process.env,
+    NODE_ENV: 'production',
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  };
   await promisify(execFile)('expo', args, { env, maxBuffer: 1e8 });
 }

@@ -78,7 +78,14 @@ export function ModalFrame({
         style={[styles.area, places[position]]}
       >
         {isModal && (
-          <Pressable role="none" accessible={false} activeOpacity={1} style={styles.backdrop} onPress={onClose} />
+          <Pressable
+            testID="outside"
+            role="none"
+            accessible={false}
+            activeOpacity={1}
+            style={styles.backdrop}
+            onPress={onClose}
+          />
         )}
         <Animated.View
           {...panHandlers}

@@ -112,7 +112,7 @@ type RowProps = {
 
 /** Remembered, because a wheel has a hundred rows and a turn changes two. */
 const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose, renderRow }: RowProps) {
-  if (!isDrawn) return <View style={{ height }} />;
+  if (!isDrawn) return <View style={[styles.row, { height }]} />;
   return (
     <Pressable
       role="radio"

@@ -28,16 +28,17 @@ export function createTurns(wheel: Wheel) {
     return true;
   }
 
-  function align() {
-    if (wanted === known) return;
-    known = wanted;
-    position = wanted;
-    wheel.scrollTo(wanted, false);
+  function place(row: number) {
+    known = row;
+    position = row;
+    wheel.scrollTo(row, false);
   }
 
   function rest() {
+    // Something stopped it on its way, but nobody turned it elsewhere.
+    if (target !== undefined) place(target);
+    else if (!report() && wanted !== known) place(wanted);
     target = undefined;
-    if (!report()) align();
   }
 
   return {
@@ -46,7 +47,7 @@ export function createTurns(wheel: Wheel) {
       wanted = row;
       count = rows;
       // A turning wheel is ahead of its owner, who must not pull it back.
-      if (Number.isInteger(position)) align();
+      if (Number.isInteger(position) && row !== known) place(row);
     },
     /** It has been scrolled, by whomever. */
     follow(offset: number) {

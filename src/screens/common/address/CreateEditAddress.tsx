@@ -104,7 +104,7 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
               <Switch value={form.is_default === 1} onChange={(isOn) => change({ is_default: isOn ? 1 : 0 })} />
             </FormItem>
           </ListSection>
-          <View style={{ padding: px(16) }}>
+          <View style={{ marginTop: px(24), marginHorizontal: px(12) }}>
             <Button size="large" title="保存" loading={isBusy} onPress={submit} />
           </View>
         </KeyboardScrollView>

@@ -42,10 +42,9 @@ export function SelectStudentScreen({ route }: ScreenProps<Params>) {
         alone={alone}
         onConfirm={(data) => callback?.({ data, class: current?.class })}
       >
-        <ListRow
-          title={current ? `${current.grade.name}${current.class.name}` : ''}
-          onPress={() => sheets.show(CLASS_SHEET)}
-        />
+        {current && (
+          <ListRow title={`${current.grade.name}${current.class.name}`} onPress={() => sheets.show(CLASS_SHEET)} />
+        )}
       </PeoplePicker>
       <GradeClassPicker id={CLASS_SHEET} title="选择一个班级" echoData={current} onConfirm={setChosen} />
     </Container>
