@@ -66,6 +66,9 @@ test('the camera opens only with the right to it', async ({ page, context }) => 
   };
   const rationale = page.getByText('若不允许，您将无法使用摄像头功能');
   await context.grantPermissions([]); // refuses all others
+  // The browser of the tests lets everybody film: this one asks its user, who refuses.
+  const refuse = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
+  await page.evaluate(`navigator.mediaDevices.getUserMedia = ${refuse}`);
   for (const answer of ['下次再说', '同意']) {
     await openCamera();
     await expect(rationale).toBeVisible();

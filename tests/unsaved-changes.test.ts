@@ -52,9 +52,9 @@ test('a root view above the form closes without a question', async ({ page, worl
       'rn://ExampleStack?initialRoute=GalleryScreen',
     ),
   );
-  await expect(page.getByText('控件库')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '控件库' })).toBeVisible();
   await pressBackKey(page);
-  await expect(page.getByText('控件库')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '控件库' })).toBeHidden();
   await expect(question(page)).toBeHidden();
   await pressBackKey(page);
   await expect(question(page)).toBeVisible();

@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { builtBundle } from '../../preview/bundle.ts';
 import { type Bundle, startPreview } from '../../preview/server.ts';
 import { launchBrowser } from './browser.ts';
+import { longestTasks } from './lists.ts';
 import { type Opening, openingOf } from './opening.ts';
 
 /**
@@ -36,14 +37,30 @@ for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 }
   rows['JavaScript sent'] = compare(app.sent / 1000, shell.sent / 1000, 'KB');
   rows['modules evaluated'] = compare(app.modules, shell.modules, '');
 }
+const tasks = await longTasks(builtBundle(`${folder}/app`));
 const size = (name: string) => statSync(`${folder}/${name}.hbc`).size / 1000;
 rows['Android bytecode'] = compare(size('app'), size('shell'), 'KB');
 await browser.close();
 
-const width = Math.max(...Object.keys(rows).map((name) => name.length));
-console.log(`\n${OPEN}, against a bare shell (medians of ${RUNS})\n`);
-for (const [name, text] of Object.entries(rows)) console.log(`${name.padEnd(width)}  ${text}`);
+print(`${OPEN}, against a bare shell (medians of ${RUNS})`, rows);
+print('The longest task among 2,000 children', tasks);
 process.exit(0);
+
+function print(title: string, lines: Record<string, string>) {
+  const width = Math.max(...Object.keys(lines).map((name) => name.length));
+  console.log(`\n${title}\n`);
+  for (const [name, text] of Object.entries(lines)) console.log(`${name.padEnd(width)}  ${text}`);
+}
+
+async function longTasks(bundle: Bundle) {
+  const preview = await startPreview(bundle);
+  const usual = await longestTasks(browser, preview.url, 1);
+  const slow = await longestTasks(browser, preview.url, 4);
+  preview.close();
+  const line = (name: string) =>
+    `${Math.round(usual[name] ?? 0)} ms   (${Math.round(slow[name] ?? 0)} ms on a slow phone)`;
+  return Object.fromEntries(Object.keys(usual).map((name) => [name, line(name)]));
+}
 
 async function medians(bundle: Bundle, slowdown: number): Promise<Opening> {
   const preview = await startPreview(bundle);

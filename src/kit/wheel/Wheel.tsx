@@ -47,7 +47,7 @@ export function Wheel({
   const turned = useEffectEvent(onTurn);
   const [turns] = useState(() =>
     createTurns({
-      scrollTo: (row, animated) => list.current?.scrollTo({ y: row * rowHeight, animated }),
+      scrollTo: (row) => list.current?.scrollTo({ y: row * rowHeight, animated: false }),
       onTurn: (row) => turned(row),
     }),
   );

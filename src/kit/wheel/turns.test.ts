@@ -34,18 +34,18 @@ it('tells every row that passes, and is not pulled back by an owner who lags beh
 it('goes where its owner says, without telling it', () => {
   const turns = wheelAt(30);
   turns.update(27, 28);
-  expect(scrollTo).toHaveBeenCalledWith(27, false);
+  expect(scrollTo).toHaveBeenCalledWith(27);
   turns.follow(27);
   vi.runAllTimers();
   expect(told()).toEqual([]);
 });
 
-it('tells a tapped row at once and not those on the way, unless it is turned elsewhere', () => {
-  const turns = wheelAt(0);
-  turns.choose(10);
-  turns.update(10, 31);
-  for (const position of [2, 7.5]) turns.follow(position);
-  expect(told()).toEqual([10]);
-  for (const position of [7, 5]) turns.follow(position);
-  expect(told()).toEqual([10, 7, 5]);
+it('follows an owner who chose otherwise while it turned, once it rests', () => {
+  const turns = wheelAt(3);
+  turns.follow(3.6);
+  turns.update(9, 31);
+  expect(scrollTo).not.toHaveBeenCalled();
+  turns.follow(4);
+  vi.runAllTimers();
+  expect(scrollTo).toHaveBeenCalledWith(9);
 });

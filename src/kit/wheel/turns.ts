@@ -1,5 +1,5 @@
 type Wheel = {
-  scrollTo: (row: number, animated: boolean) => void;
+  scrollTo: (row: number) => void;
   onTurn: (row: number) => void;
 };
 
@@ -14,31 +14,12 @@ export function createTurns(wheel: Wheel) {
   let known = -1;
   let wanted = 0;
   let count = 0;
-  /** Where a tap sends it: the rows on the way don't count. */
-  let target: number | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const distance = (from: number) => Math.abs(from - (target ?? from));
-
-  function report() {
-    const row = Math.min(Math.max(Math.round(position), 0), count - 1);
-    if (row === known || count === 0) return false;
-    known = row;
-    wheel.onTurn(row);
-    return true;
-  }
 
   function place(row: number) {
     known = row;
     position = row;
-    wheel.scrollTo(row, false);
-  }
-
-  function rest() {
-    // Something stopped it on its way, but nobody turned it elsewhere.
-    if (target !== undefined) place(target);
-    else if (!report() && wanted !== known) place(wanted);
-    target = undefined;
+    wheel.scrollTo(row);
   }
 
   return {
@@ -51,19 +32,21 @@ export function createTurns(wheel: Wheel) {
     },
     /** It has been scrolled, by whomever. */
     follow(offset: number) {
-      const next = Math.abs(offset - Math.round(offset)) < 0.02 ? Math.round(offset) : offset;
-      // Arrived, or turned elsewhere on the way.
-      if (target === next || distance(next) > distance(position)) target = undefined;
-      position = next;
+      const nearest = Math.round(offset);
+      position = Math.abs(offset - nearest) < 0.02 ? nearest : offset;
       clearTimeout(timer);
-      timer = setTimeout(rest, REST);
-      if (target === undefined) report();
-    },
-    choose(row: number) {
+      timer = setTimeout(() => {
+        if (wanted !== known) place(wanted);
+      }, REST);
+      const row = Math.min(Math.max(nearest, 0), count - 1);
+      if (row === known || count === 0) return;
       known = row;
-      target = row;
       wheel.onTurn(row);
-      wheel.scrollTo(row, true);
+    },
+    /** A row was tapped. */
+    choose(row: number) {
+      place(row);
+      wheel.onTurn(row);
     },
     stop: () => clearTimeout(timer),
   };
