@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { expect, test, type World } from './preview';
+import { expect, test } from './preview';
 import { parameters } from './walkParameters';
 
 /**
@@ -11,43 +11,43 @@ import { parameters } from './walkParameters';
 const stacks = [...readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+(?:Stack|Tab)):/gm)].map(
   (match) => match[1] as string,
 );
-const PICTURES = 'tests/pictures';
-const SLOW = 60_000;
-
-type Visit = (world: World, page: Page, opening: { as: string; open: string }) => Promise<void>;
-const platforms: Record<string, Visit> = {
-  usual: async (world, page, opening) => {
-    await world.open(opening, page);
-    await settled(page);
-  },
-  empty: async (world, page, opening) => {
-    await world.open({ ...opening, scene: 'empty' }, page);
-    await settled(page);
-  },
-  failing: async (world, page, opening) => {
-    await world.faults({ status: 500, body: { message: '服务器开小差了' } });
-    await world.open(opening, page);
-    await settled(page);
-  },
-  slow: async (world, page, opening) => {
-    await world.faults({ delay: SLOW });
-    await world.open(opening, page);
-    await page.waitForTimeout(600); // nothing else will come
-  },
+const platforms = {
+  usual: {},
+  empty: { scene: 'empty' },
+  failing: { faults: [{ status: 500, body: { message: '服务器开小差了' } }] },
+  slow: { faults: [{ delay: 60_000 }] },
 };
+const PICTURES = 'tests/pictures';
 
 for (const stack of stacks)
-  for (const [platform, visit] of Object.entries(platforms))
+  for (const [platform, { scene, faults }] of Object.entries<{ scene?: string; faults?: object[] }>(platforms))
     test(`${stack}, ${platform}`, async ({ world, page }) => {
       test.setTimeout(180_000);
       mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
-      await world.open({ as: 'teacher' });
+      const isQuiet = watchRequests(page);
+      await world.open({ as: 'teacher', scene });
       const routes = await routesOf(page, stack);
+      let account = 'teacher';
+
       for (const route of routes) {
-        const { as = 'teacher', link = '' } = parameters[`${stack}/${route}`] ?? parameters[stack] ?? {};
-        await visit(world, page, { as, open: `${stack}?initialRoute=${route}${link}` });
-        await expect(page.locator('.root'), `${route} is blank`).toContainText(/\S/);
-        await page.screenshot({ path: `${PICTURES}/${stack}/${route}-${platform}.png` });
+        const { as = 'teacher', link = '' } = { ...parameters[stack], ...parameters[`${stack}/${route}`] };
+        if (as !== account) {
+          await world.faults();
+          await world.open({ as, scene });
+          account = as;
+        }
+        if (faults) await world.faults(...faults);
+        await page.evaluate(
+          (address) => (window as unknown as { host: { open(link: string): void } }).host.open(address),
+          `rn://${stack}?initialRoute=${route}${link}`,
+        );
+        const screen = page.locator('.root').last();
+        await expect(screen, `${route} is blank`).toContainText(/\S/);
+        if (platform === 'slow') await page.waitForTimeout(300);
+        else await expect.poll(isQuiet, { message: `${route} never comes to rest`, intervals: [50] }).toBe(true);
+        await expect(screen, `${route} is blank`).toContainText(/\S/);
+        await page.screenshot({ path: `${PICTURES}/${stack}/${route}-${platform}.png`, animations: 'disabled' });
+        await page.evaluate(() => (window as unknown as { host: { close(): void } }).host.close());
       }
       writeFileSync(`${PICTURES}/${stack}.html`, pictures(stack, routes));
     });
@@ -58,9 +58,19 @@ async function routesOf(page: Page, stack: string) {
   return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
 }
 
-/** Nothing is being loaded any more. */
-async function settled(page: Page) {
-  await page.waitForLoadState('networkidle');
+/** Answers whether nothing has been loading for a while. */
+function watchRequests(page: Page) {
+  const REST = 250;
+  let open = 0;
+  let last = 0;
+  const count = (change: number) => () => {
+    open += change;
+    last = Date.now();
+  };
+  page.on('request', count(1));
+  page.on('requestfinished', count(-1));
+  page.on('requestfailed', count(-1));
+  return () => open <= 0 && Date.now() - last > REST;
 }
 
 function pictures(stack: string, routes: string[]) {

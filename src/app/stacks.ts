@@ -3,6 +3,7 @@ import { featureStack } from '../components/featureStack';
 import { NotBuiltScreen } from '../components/NotBuiltScreen';
 import { CommonStack } from '../screens/common/CommonStack';
 import { ExampleStack } from '../screens/example/ExampleStack';
+import { NoticeStack } from '../screens/notice/NoticeStack';
 
 type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: string[] };
 
@@ -14,7 +15,7 @@ export const stacks: Record<string, () => FeatureStack> = {
   AttendanceTab: notBuilt('考勤'),
   AttendanceStack: notBuilt('考勤'),
   CommonStack: () => CommonStack,
-  NoticeStack: notBuilt('校园公告'),
+  NoticeStack: () => NoticeStack,
   ContactStack: notBuilt('通讯录'),
   FaceStack: notBuilt('人脸录入'),
   ApprovalStack: notBuilt('待审核'),

@@ -24,6 +24,9 @@ type Props = {
   onConfirm?: (choice: GradeClassChoice) => void;
 };
 
+/** Parameters of a deep link bring an id as text. */
+const isSame = (one: Node, other: Node) => String(one.id) === String(other.id);
+
 const nothing: Node = { id: '', instId: '', parentId: '', type: 2, name: '' };
 
 /** A sheet with the grades at the left and the classes of the chosen one at the right. */
@@ -51,7 +54,7 @@ export function GradeClassPicker({
   const [pressed, setPressed] = useState<{ over: string; choice: GradeClassChoice }>();
   const choice = pressed?.over === given ? pressed.choice : undefined;
   const grade = choice?.grade ?? echoData.grade ?? grades[0] ?? nothing;
-  const classes = (grades.find((each) => String(each.id) === String(grade.id)) ?? grades[0])?.children ?? [];
+  const classes = (grades.find((each) => isSame(each, grade)) ?? grades[0])?.children ?? [];
   const chosen = choice?.class ?? echoData.class ?? classes[0] ?? nothing;
   const choose = (next: GradeClassChoice) => setPressed({ over: given, choice: next });
 
@@ -69,7 +72,7 @@ export function GradeClassPicker({
             <Row
               key={each.id}
               name={each.name}
-              isChosen={each.id === grade.id}
+              isChosen={isSame(each, grade)}
               onPress={() => choose({ grade: each, class: nothing })}
             />
           ))}
@@ -79,7 +82,7 @@ export function GradeClassPicker({
             <Row
               key={each.id}
               name={each.name}
-              isChosen={each.id === chosen.id}
+              isChosen={isSame(each, chosen)}
               onPress={() => choose({ grade, class: each })}
               hasMark
             />

@@ -39,45 +39,47 @@ type Table = {
 };
 
 type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
+type StackProps = { route: { params?: object } };
+type Navigator = ReturnType<typeof createStackNavigator>;
 
 /** Makes the navigator of a feature from its table of screens. */
-export function featureStack({ first, title, screens, linkParams = [], options }: Table) {
+export function featureStack(table: Table) {
   const Stack = createStackNavigator();
-  const names = Object.keys(screens);
-  const openable = names.filter((name) => !screens[name]?.neverFirst);
+  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
+    /** The names of the stack's screens, as deep links write them. */
+    routes: Object.keys(table.screens),
+  });
+}
 
-  function FeatureStack({ route }: { route: { params?: object } }) {
-    const link = useContext(DeepLinkContext);
-    const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
-    const [opening] = useState(() => {
-      const wanted = screen ?? given.initialRoute ?? first ?? '';
-      return openable.includes(wanted) ? wanted : openable[0];
-    });
-    // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
-    const [isOpen, setIsOpen] = useState(false);
-    useEffect(() => startTransition(() => setIsOpen(true)), []);
+function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
+  const { first = '', title, screens, linkParams = [], options } = table;
+  const link = useContext(DeepLinkContext);
+  const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
+  const [opening] = useState(() => {
+    const openable = Object.keys(screens).filter((name) => !screens[name]?.neverFirst);
+    const wanted = screen ?? given.initialRoute ?? first;
+    return openable.includes(wanted) ? wanted : openable[0];
+  });
+  // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => startTransition(() => setIsOpen(true)), []);
 
-    return (
-      <Stack.Navigator initialRouteName={opening} screenOptions={{ ...header, title, ...options }}>
-        {names.map((name) => {
-          const entry = screens[name] as Screen;
-          const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
-          return (
-            <Stack.Screen
-              key={name}
-              name={name}
-              getComponent={entry.screen as () => ComponentType<object>}
-              initialParams={{ ...pick(link, linkParams), ...stackParams }}
-              options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
-            />
-          );
-        })}
-      </Stack.Navigator>
-    );
-  }
-  /** The names of the stack's screens, as deep links write them. */
-  FeatureStack.routes = names;
-  return FeatureStack;
+  return (
+    <Stack.Navigator initialRouteName={opening} screenOptions={{ ...header, title, ...options }}>
+      {Object.entries(screens).map(([name, entry]) => {
+        const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={entry.screen as () => ComponentType<object>}
+            initialParams={{ ...pick(link, linkParams), ...stackParams }}
+            options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
 }
 
 const header: StackNavigationOptions = {

@@ -26,20 +26,22 @@ export function ColumnPicker<Item extends object>(props: Held & OneColumn<Item>)
 export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Held & Choice<Item>) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current as SheetHandle);
-  const { dataSource, value, columnNum, custField } = choice;
   return (
     <Sheet ref={sheet} id={elementId || 'oneColumnPicker'} startsAnew>
-      {/* Other records or another value start the wheels again, a list that was only drawn again doesn't. */}
-      <Columns
-        key={JSON.stringify([dataSource, value, columnNum, custField])}
-        {...choice}
-        onClose={() => sheet.current?.close()}
-      />
+      <Content {...choice} onClose={() => sheet.current?.close()} />
     </Sheet>
   );
 }
 
-function Columns<Item extends object>({ onClose, ...choice }: Held & Choice<Item> & { onClose: () => void }) {
+type ContentProps<Item> = Held & Choice<Item> & { onClose: () => void };
+
+/** Other records or another value start the wheels again, a list that was only drawn again doesn't. */
+function Content<Item extends object>(props: ContentProps<Item>) {
+  const { dataSource, value, columnNum, custField } = props;
+  return <Columns key={JSON.stringify([dataSource, value, columnNum, custField])} {...props} />;
+}
+
+function Columns<Item extends object>({ onClose, ...choice }: ContentProps<Item>) {
   const { title, dataSource, columnNum = 1, value, custField } = choice;
   const [start] = useState(() => startRows<Item>(dataSource, columnNum, value, custField?.value ?? 'value'));
   const [pending, setPending] = useState<Partial<Pair<Item>>>(() => ({

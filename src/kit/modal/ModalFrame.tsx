@@ -84,7 +84,7 @@ export function ModalFrame({
             accessible={false}
             activeOpacity={1}
             style={styles.backdrop}
-            onPress={onClose}
+            onPress={onClose && (() => onClose())}
           />
         )}
         <Animated.View

@@ -28,11 +28,12 @@ export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: 
     give(from.map((old, index) => (index === part ? to : old)) as DateParts, part);
   };
 
-  const differs = given !== value || String(shown) !== String(partsOf(value));
+  const inSight = String(shown);
+  const inHand = String(partsOf(value));
   const correct = useEffectEvent(() => give(shown));
   useEffect(() => {
-    if (differs) correct();
-  }, [differs]);
+    if (inSight !== inHand) correct();
+  }, [inSight, inHand]);
 
   return (
     <WheelBand>

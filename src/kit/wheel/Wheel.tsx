@@ -137,6 +137,6 @@ const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAl
 >;
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, flexGrow: 1, ...snapping.wheel },
+  wheel: { flex: 1, ...snapping.wheel },
   row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4), ...snapping.row },
 });

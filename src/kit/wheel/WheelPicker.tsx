@@ -18,11 +18,12 @@ export function WheelPicker<Option extends WheelOption>({ options, value, onChan
   const shown = valuesOf(columns);
   const tell = (next: typeof columns) => onChange(valuesOf(next), chosenOf(next));
 
-  const differs = shown.join('\n') !== value.join('\n');
+  const inSight = String(shown);
+  const inHand = String(value);
   const correct = useEffectEvent(() => tell(columns));
   useEffect(() => {
-    if (differs) correct();
-  }, [differs]);
+    if (inSight !== inHand) correct();
+  }, [inSight, inHand]);
 
   return (
     <WheelBand>

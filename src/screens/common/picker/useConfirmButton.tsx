@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
 import { useAction } from '../../../components/useAction';
 import { HeaderButton } from '../../../kit';
 
@@ -9,7 +10,14 @@ export function useConfirmButton(title: string, confirm: () => void) {
   const confirming = useAction(async () => {}, { close: confirm });
   const press = useEffectEvent(() => void confirming.run());
 
+  // The title may count what is chosen. Setting the header anew with every tick would redraw the whole stack.
+  const [current] = useState(() => createStore(() => title));
+  useLayoutEffect(() => current.setState(title, true), [current, title]);
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <HeaderButton title={title} onPress={() => press()} /> });
-  }, [navigation, title]);
+    navigation.setOptions({ headerRight: () => <ConfirmButton title={current} onPress={() => press()} /> });
+  }, [navigation, current]);
+}
+
+function ConfirmButton({ title, onPress }: { title: StoreApi<string>; onPress: () => void }) {
+  return <HeaderButton title={useStore(title)} onPress={onPress} />;
 }
