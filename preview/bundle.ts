@@ -39,7 +39,7 @@ const types: Record<string, string> = {
 };
 
 /** The bundle of a Metro that follows the sources: a saved file shows at once. */
-export async function liveBundle(): Promise<Bundle & { process: ChildProcess }> {
+export async function liveBundle(): Promise<Required<Bundle> & { process: ChildProcess }> {
   const port = await freePort();
   const metro = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
     env: { ...process.env, CI: '', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },

@@ -37,7 +37,6 @@ export function useAccount(params: DeepLinkParams | undefined) {
       .finally(() => clearTimeout(limit));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each root view
   useEffect(ask, []);
 
   const retry = () => {

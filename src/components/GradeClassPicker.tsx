@@ -1,10 +1,10 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '../assets/images/common';
 import { Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '../kit';
-import { type GradeClassNode, getGradeClassList } from '../services/requests/common';
+import type { GradeClassNode } from '../services/requests/common';
 import { unitWidth } from '../theme';
-import { useRequest } from './useRequest';
+import { useGradeClasses } from './useGradeClasses';
 
 type Node = Pick<GradeClassNode, 'id' | 'name'> & Partial<GradeClassNode>;
 export type GradeClassChoice = { class: Node; grade: Node };
@@ -41,11 +41,12 @@ export function GradeClassPicker({
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current as SheetHandle);
-  const { data: school } = useRequest(['gradeClassList', isFull], () => getGradeClassList(isFull));
+  const { data: school } = useGradeClasses(isFull);
   const grades = school?.children ?? [];
   const hasGrades = grades.length > 0;
   const tellFirst = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
-  useEffect(() => {
+  // Before the screen is drawn: it would be seen without a class.
+  useLayoutEffect(() => {
     if (hasGrades) tellFirst();
   }, [hasGrades]);
 

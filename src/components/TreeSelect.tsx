@@ -1,13 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { Icon, Overlay, Pressable, Text } from '../kit';
-import { getGradeClassList } from '../services/requests/common';
 import type { Id } from '../services/serviceAddresses';
+import type { SelectedClass } from '../store/useClassPickerStore';
 import { deviceHeight, deviceWidth, hairlineWidth, unitWidth } from '../theme';
 import { useDropDown } from './useDropDown';
-import { useRequest } from './useRequest';
-
-export type SelectedClass = { classId: Id; className: string };
+import { classRows, useGradeClasses } from './useGradeClasses';
 
 export type TreeSelectHandle = {
   /** Opens the list; an open one is shut at once. */
@@ -26,10 +24,8 @@ const allClasses: SelectedClass = { classId: '', className: '全部班级' };
 
 /** The school's classes in a list that drops from under the header; it stands last in the screen that it covers. */
 export function TreeSelect({ onRef, onSelect, addAllClass = false }: Props) {
-  const { data: school } = useRequest(['gradeClassList', false], () => getGradeClassList());
-  const classes = (school?.children ?? []).flatMap((grade) =>
-    (grade.children ?? []).map((node) => ({ classId: node.id, className: `${grade.name}-${node.name}` })),
-  );
+  const { data: school } = useGradeClasses();
+  const classes = classRows(school);
   const rows = addAllClass && school ? [allClasses, ...classes] : classes;
   const [chosen, setChosen] = useState<SelectedClass>();
   const current = chosen ?? { classId: '', className: rows[0]?.className ?? '' };

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { toast } from '../kit';
 import { RequestError } from '../services/requestClient';
 import { leaveFreely } from './useUnsavedChanges';
@@ -6,8 +7,10 @@ import { leaveFreely } from './useUnsavedChanges';
 type After<Answer> = {
   /** Said after the answer has come, never before. */
   success?: string;
-  /** Leaves the screen: the action stays busy until the screen has gone. */
+  /** Leaves the screen, unless the user has done so: the action stays busy until the screen has gone. */
   close?: (answer: Answer) => void;
+  /** How long the success can be read before `close`, in ms. */
+  closeAfter?: number;
   /** Goes on without leaving, for example to the next screen. */
   then?: (answer: Answer) => void;
 };
@@ -18,10 +21,11 @@ type After<Answer> = {
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer>,
-  { success, close, then }: After<Answer> = {},
+  { success, close, closeAfter = 0, then }: After<Answer> = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef(false); // a second tap can come before the first has drawn
+  const screen = useContext(NavigationContext); // there is none above the screens
 
   const set = (busy: boolean) => {
     running.current = busy;
@@ -42,7 +46,9 @@ export function useAction<Args extends unknown[], Answer>(
     }
     if (success) toast.middle(success);
     if (close) {
-      leaveFreely(() => close(answer));
+      if (closeAfter) await new Promise((resolve) => setTimeout(resolve, closeAfter));
+      if (screen?.isFocused() === false) set(false);
+      else leaveFreely(() => close(answer));
       return;
     }
     set(false);

@@ -1,27 +1,32 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { type QueryKey, useInfiniteQuery, usePrefetchInfiniteQuery } from '@tanstack/react-query';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { RefreshState } from './RefreshListView/RefreshState';
+import { useReturn } from './useReturn';
 
 type Options<Row> = {
   /** Everything that the question depends on: when it changes, an answer to the earlier question is dropped. */
   key: QueryKey;
-  load: (page: number) => Promise<readonly Row[]>;
+  /** An answer without a list is an empty page. */
+  load: (page: number) => Promise<readonly Row[] | undefined>;
   /** A shorter page ends the list. */
   pageSize?: number;
 };
 
 /**
- * Drives a `RefreshListView`: pages from 1, reloads when the screen gains focus, and after a failure asks again for
- * the page that failed. Spread the answer into the list; the screen says only which request and how a row looks.
+ * Drives a `PagedList`: pages from 1, reloads when the screen gains focus, and after a failure asks again for the page
+ * that failed. Spread the answer into the list; the screen says only which request and how a row looks.
  */
 export function usePaging<Row>({ key, load, pageSize = 10 }: Options<Row>) {
   const options = {
     queryKey: key,
-    queryFn: ({ pageParam }: { pageParam: number }) => load(pageParam),
+    queryFn: async ({ pageParam }: { pageParam: number }) => {
+      const rows = await load(pageParam);
+      return Array.isArray(rows) ? (rows as readonly Row[]) : [];
+    },
     initialPageParam: 1,
     getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
       last.length < pageSize ? undefined : pages.length + 1,
+    staleTime: 0,
     retry: false,
   };
   usePrefetchInfiniteQuery(options); // the request is under way before the screen has drawn
@@ -29,13 +34,7 @@ export function usePaging<Row>({ key, load, pageSize = 10 }: Options<Row>) {
   const { refetch, fetchNextPage } = query;
   const [isPulled, setIsPulled] = useState(false);
 
-  const isFirstFocus = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstFocus.current) void refetch();
-      isFirstFocus.current = false;
-    }, [refetch]),
-  );
+  useReturn(() => void refetch());
 
   const data = useMemo(() => query.data?.pages.flat() ?? [], [query.data]);
   return {

@@ -2,6 +2,7 @@
 export { circleOfdFriendsStore } from './circleOfdFriendsStore';
 export { discoverStorage } from './discoverStorage';
 export { useAdvertisementStore } from './useAdvertisementStore';
+export { useAudioStore } from './useAudioStore';
 export { useClassPickerStore } from './useClassPickerStore';
 export { useNoticeStore } from './useNoticeStore';
 export { useObsStore } from './useObsStore';

@@ -84,3 +84,6 @@ export const userStore = create<UserState>()((set) => ({
   setIsAuditAccount: (isAuditAccount) => set({ isAuditAccount }),
   setBrandCard: (brandCard) => set({ brandCard }),
 }));
+
+/** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
+export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;

@@ -33,16 +33,16 @@ export function Footer({
 }: FooterProps) {
   switch (refreshState) {
     case RefreshState.Idle:
-      return <Line text="" />;
+      return <FooterLine text="" />;
     case RefreshState.FooterRefreshing:
-      return footerRefreshingComponent ?? <Line text={footerRefreshingText} isLoading />;
+      return footerRefreshingComponent ?? <FooterLine text={footerRefreshingText} isLoading />;
     case RefreshState.NoMoreData:
-      return footerNoMoreDataComponent ?? <Line text={data.length >= initialNumToRender ? footerNoMoreDataText : ''} />;
+      return footerNoMoreDataComponent ?? <FooterLine text={data.length >= initialNumToRender ? footerNoMoreDataText : ''} />;
     case RefreshState.Failure:
       if (data.length === 0) return null;
       return (
         <Pressable onPress={() => onFooterRefresh?.(RefreshState.FooterRefreshing)}>
-          {footerFailureComponent ?? <Line text={footerFailureText} />}
+          {footerFailureComponent ?? <FooterLine text={footerFailureText} />}
         </Pressable>
       );
     default:
@@ -50,7 +50,7 @@ export function Footer({
   }
 }
 
-function Line({ text, isLoading }: { text: string; isLoading?: boolean }) {
+export function FooterLine({ text, isLoading }: { text: string; isLoading?: boolean }) {
   return (
     <View style={styles.line}>
       {isLoading && <Spinner color="#888888" />}

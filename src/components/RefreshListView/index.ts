@@ -1,3 +1,4 @@
+export { FooterLine } from './Footer';
 export { Loading } from './Loading';
 export { NoData } from './NoData';
 export { PullToRefresh } from './PullToRefresh';

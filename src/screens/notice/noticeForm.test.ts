@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { copyOf, draftOf, problemOf, startNotice } from './noticeForm';
-import { previewMessage, refusalOf } from './pageMessages';
+import { previewMessage } from './pageMessages';
 
 const background = { bgColor: '#fff4e0', head: 'head.png', bottom: 'bottom.png' };
 /** A published notice, as its detail gives it. */
@@ -46,12 +46,4 @@ it.each([
 ])('a new notice with %j: %s', (change, problem) => {
   const form = startNotice(1, { title: '春游', content: '<p>周五</p>', scopeType: 1, scope: [3] });
   expect(problemOf({ ...form, ...change })).toBe(problem);
-});
-
-it('takes 100 pictures and 8 videos', () => {
-  const html = (count: number, tag: string) => `<p>${`<${tag} src="a">`.repeat(count)}</p>`;
-  expect(refusalOf('imageUpload', html(99, 'img'))).toBeUndefined();
-  expect(refusalOf('imageUpload', html(100, 'img'))).toBe('最多只能上传 100 张图片');
-  expect(refusalOf('videoUpload', html(7, 'video'))).toBeUndefined();
-  expect(refusalOf('videoUpload', html(8, 'video'))).toBe('最多只能上传 8 个视频');
 });

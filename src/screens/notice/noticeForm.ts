@@ -13,7 +13,7 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     title: '',
     templateId: '0',
     isTop: 0,
-    topEndtime: String(dayjs().add(7, 'day').unix()),
+    topEndtime: inSevenDays(),
     isSign: 0,
     musicId: '0',
     scopeType: 0,
@@ -29,6 +29,19 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     cover: record.cover || noticeCover,
   };
 }
+
+const inSevenDays = () => String(dayjs().add(7, 'day').unix());
+
+/** Pins a notice to the top, or lets it go. One that never was there has no end yet. */
+export const pinned = ({ topEndtime }: NoticeForm, isTop: boolean) => ({
+  isTop: isTop ? 1 : 0,
+  topEndtime: Number(topEndtime) ? topEndtime : inSevenDays(),
+});
+
+export const isSameNotice = (one: NoticeForm, other: NoticeForm) =>
+  Object.entries({ ...one, ...other }).every(
+    ([field]) => one[field as keyof NoticeForm] === other[field as keyof NoticeForm],
+  );
 
 /** What a copy starts from: a new notice, whose readers are still to be chosen. */
 export const copyOf = <Record extends Partial<NoticeForm>>(record: Record) => ({

@@ -14,9 +14,6 @@ export type NoticePreviewMessage = Partial<{
   musicUrl: string;
 }>;
 
-/** What a screen tells the page "/notice/editor": what to edit, then each file that was uploaded for it. */
-export type NoticeEditorMessage = { title?: string; htmlContent: string } | { imageUrl: string } | { videoUrl: string };
-
 /** The in-app event "getBackground": the writer has chosen a background or a music, "0" for none. */
 export type BackgroundChoice =
   { backgroundId: Id; bgColor: string; headerPic: string; bottomPic: string } | { musicId?: Id };
@@ -46,14 +43,3 @@ export const previewMessage = ({ background, ...form }: NoticeForm): NoticePrevi
       bottom: background.bottom,
     }),
 });
-
-const limits = {
-  imageUpload: { tag: '<img', most: 100, refusal: '最多只能上传 100 张图片' },
-  videoUpload: { tag: '<video', most: 8, refusal: '最多只能上传 8 个视频' },
-};
-
-/** Why the editor may not take another picture or video, in words for the writer. */
-export function refusalOf(action: keyof typeof limits, html: string) {
-  const { tag, most, refusal } = limits[action];
-  if (html.split(tag).length > most) return refusal;
-}

@@ -35,3 +35,14 @@ export const formOf = (
   { type, days, pictures }: Plan,
   week: Pick<WeeklyPlanForm, 'classId' | 'startDate'>,
 ): WeeklyPlanForm => ({ ...week, type, content: days, ...(type === 2 && { img: pictures.join(',') }) });
+
+/** Puts the plan of another week in place of what is written; nothing when that week had none. */
+export function copyPlan(plan: Plan, answer: Partial<WeeklyPlan>): Plan | undefined {
+  const { type, days, pictures } = readPlan(answer);
+  if (type === 0) return undefined;
+  return type === 1 ? { ...plan, type, days } : { ...plan, type, pictures };
+}
+
+/** Changes between text and pictures; what was written stays for the way back. */
+export const switchType = (plan: Plan): Plan =>
+  plan.type === 1 ? { ...plan, type: 2 } : { ...plan, type: 1, days: plan.days.length > 0 ? plan.days : blankWeek() };

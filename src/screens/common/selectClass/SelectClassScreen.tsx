@@ -2,13 +2,13 @@ import { useCallback, useReducer, useState } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { RefreshListView } from '../../../components/RefreshListView';
-import { useRequest } from '../../../components/useRequest';
+import { useGradeClasses } from '../../../components/useGradeClasses';
+import { useConfirmButton } from '../../../components/useHeaderButton';
 import { onBackPressed } from '../../../services/host';
-import { type GradeClassNode, getGradeClassList } from '../../../services/requests/common';
+import type { GradeClassNode } from '../../../services/requests/common';
 import { CheckRow } from '../picker/CheckRow';
 import { refreshStateOf } from '../picker/refreshStateOf';
 import { SelectedTagBox } from '../picker/SelectedTagBox';
-import { useConfirmButton } from '../picker/useConfirmButton';
 import { chooseClasses, isChosenIn, noClasses } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
 
@@ -26,7 +26,7 @@ const none: GradeClassNode[] = [];
 
 export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
   const { classDatas = [], alone = false, isFull = false, callback } = route.params ?? {};
-  const tree = useRequest(['gradeClassList', isFull], () => getGradeClassList(isFull));
+  const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;
   const [choice, change] = useReducer(chooseClasses, noClasses);
 

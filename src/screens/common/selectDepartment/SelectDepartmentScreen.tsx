@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { RefreshListView } from '../../../components/RefreshListView';
+import { useConfirmButton } from '../../../components/useHeaderButton';
 import { useRequest } from '../../../components/useRequest';
 import { onBackPressed } from '../../../services/host';
 import { type DepartmentNode, getTeacherDepartments } from '../../../services/requests/contacts';
 import type { Id } from '../../../services/serviceAddresses';
 import { refreshStateOf } from '../picker/refreshStateOf';
-import { useConfirmButton } from '../picker/useConfirmButton';
 import { DepartmentRow } from './DepartmentRow';
 import { below, type Department, firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
 

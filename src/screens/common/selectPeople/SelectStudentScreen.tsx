@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { type GradeClassChoice, GradeClassPicker } from '../../../components/GradeClassPicker';
+import { useGradeClasses } from '../../../components/useGradeClasses';
 import { useRequest } from '../../../components/useRequest';
 import { ListRow, sheets } from '../../../kit';
-import { type GradeClassNode, getGradeClassList, getStudentList } from '../../../services/requests/common';
+import { type GradeClassNode, getStudentList } from '../../../services/requests/common';
 import type { Id } from '../../../services/serviceAddresses';
 import type { PickerPerson } from './letterSections';
 import { PeoplePicker } from './PeoplePicker';
@@ -23,7 +24,7 @@ const CLASS_SHEET = 'studentSelectClassDialog';
 /** Chooses children of one class at a time. */
 export function SelectStudentScreen({ route }: ScreenProps<Params>) {
   const { alone, echoData = [], callback } = route.params ?? {};
-  const tree = useRequest(['gradeClassList', false], () => getGradeClassList());
+  const tree = useGradeClasses();
   const [chosen, setChosen] = useState<GradeClassChoice>();
   const current = chosen ?? firstClass(tree.data?.children);
   const classId = current?.class.id ?? '';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { RefreshListView } from '../../../components/RefreshListView';
+import { useConfirmButton } from '../../../components/useHeaderButton';
 import { useRequest } from '../../../components/useRequest';
 import { onBackPressed } from '../../../services/host';
 import { getRolesList, type Role } from '../../../services/requests/common';
 import { hairlineWidth, px } from '../../../theme';
 import { CheckRow } from '../picker/CheckRow';
 import { refreshStateOf } from '../picker/refreshStateOf';
-import { useConfirmButton } from '../picker/useConfirmButton';
 
 /** A role that the caller shows as chosen may hold little more than its id. */
 type ChosenRole = Partial<Role>;

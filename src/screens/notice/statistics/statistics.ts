@@ -1,5 +1,5 @@
-import type { Id } from '../../services/serviceAddresses';
-import type { ByReaction, NoticeStatGroup } from './requests';
+import type { Id } from '../../../services/serviceAddresses';
+import type { ByReaction, NoticeStatGroup } from '../requests';
 
 const reactions = [
   { key: '1', of: 'unread', name: '未读' },

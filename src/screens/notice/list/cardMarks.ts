@@ -1,4 +1,4 @@
-import type { NoticeItem } from './requests';
+import type { NoticeItem } from '../requests';
 
 /** The lists that a notice card stands in. */
 export type NoticeListType = 1 | 2 | 3 | 4 | 5;

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { ErrorBlock } from '../kit';
+import { Loading } from './Loading';
+import type { useRequest } from './useRequest';
+
+type Props<Answer> = {
+  request: ReturnType<typeof useRequest<Answer>>;
+  children: (answer: Answer) => ReactNode;
+};
+
+/** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
+export function Loaded<Answer>({ request, children }: Props<Answer>) {
+  const { data, isLoading, hasFailed, reload } = request;
+  if (hasFailed) return isLoading ? <Loading /> : <ErrorBlock onRetry={reload} />;
+  return data === undefined ? <Loading /> : children(data);
+}

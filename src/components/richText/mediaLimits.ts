@@ -1,0 +1,13 @@
+const limits = {
+  imageUpload: { tag: '<img', most: 100, refusal: '最多只能上传 100 张图片' },
+  videoUpload: { tag: '<video', most: 8, refusal: '最多只能上传 8 个视频' },
+};
+
+/** What the editor page asks the app to pick and store. */
+export type MediaRequest = keyof typeof limits;
+
+/** Why a text may not take another picture or video, in words for the writer. */
+export function refusalOf(action: MediaRequest, html: string) {
+  const { tag, most, refusal } = limits[action];
+  if (html.split(tag).length > most) return refusal;
+}

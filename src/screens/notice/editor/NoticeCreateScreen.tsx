@@ -1,0 +1,114 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { noticeImages } from '../../../assets/images/notice';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { RichTextEditor } from '../../../components/richText/RichTextEditor';
+import { useTitle } from '../../../components/useTitle';
+import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast, useTheme } from '../../../kit';
+import { hairlineWidth } from '../../../theme';
+import { problemOf } from '../noticeForm';
+import type { NoticeForm } from '../requests';
+import { NoticeSettings } from './NoticeSettings';
+import { useNoticeForm } from './useNoticeForm';
+
+type Params = {
+  /** 1 a rich text, 2 a link. */
+  type: number;
+  /** What the notice starts from: a template, a draft, a copy, or the published notice that is edited. */
+  templateData: Partial<NoticeForm>;
+};
+
+/** Staff write a notice here. It is published from its preview. */
+export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
+  const { type, templateData } = route.params ?? {};
+  const { form, change, saveDraft, isChanged } = useNoticeForm(Number(type) === 2 ? 2 : 1, templateData);
+  const isPublished = Boolean(form.noticeId);
+  useTitle(isPublished ? '编辑通知' : undefined);
+  useUnsavedChanges(isChanged, async () => {
+    if (isPublished) return confirm(leaveQuestion);
+    return (await confirm(draftQuestion)) ? saveDraft() : true;
+  });
+
+  const preview = () => {
+    const problem = problemOf(form);
+    if (problem) toast.middle(problem);
+    else navigation.navigate('NoticePreviewScreen', { formData: form });
+  };
+  return (
+    <Container>
+      <KeyboardScrollView>
+        <TextInput
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+          placeholder="请输入标题"
+          maxLength={40}
+          style={styles.field}
+          textStyle={styles.title}
+        />
+        {form.type === 2 ? (
+          <TextInput
+            value={form.content}
+            onChangeText={(content) => change({ content })}
+            placeholder="请输入链接地址"
+            keyboardType="url"
+            autoCapitalize="none"
+            style={styles.field}
+          />
+        ) : (
+          <View style={styles.editor}>
+            <RichTextEditor
+              module="notice"
+              title={form.title}
+              value={form.content}
+              onChange={(content) => change({ content })}
+            />
+          </View>
+        )}
+        <NoticeSettings form={form} change={change} />
+      </KeyboardScrollView>
+      <Actions onSave={saveDraft} onPreview={preview} />
+    </Container>
+  );
+}
+
+const draftQuestion = { title: '提示', content: '是否保存为草稿？', confirmText: '保存', cancelText: '不保存' };
+const leaveQuestion = {
+  title: '提示',
+  content: '修改尚未发布，确定离开吗？',
+  confirmText: '离开',
+  cancelText: '继续编辑',
+};
+
+function Actions({ onSave, onPreview }: { onSave: () => void; onPreview: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.actions, { borderColor: colors.gray100 }]}>
+      <Pressable onPress={onSave} style={styles.save}>
+        <Image source={noticeImages.draftIcon} style={styles.icon} />
+        <Text variant="p4" color="gray400">
+          保存草稿
+        </Text>
+      </Pressable>
+      <Button title="预览" size="large" style={styles.preview} onPress={onPreview} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  title: { height: px(52), fontSize: px(17), fontWeight: 'bold' },
+  editor: { height: 360 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(16),
+    paddingVertical: px(8),
+    paddingHorizontal: px(16),
+    borderTopWidth: hairlineWidth,
+    backgroundColor: '#fff',
+  },
+  save: { alignItems: 'center', justifyContent: 'center', minWidth: px(64), minHeight: 44 },
+  icon: { width: px(22), height: px(22) },
+  preview: { flex: 1 },
+});

@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUploadFile } from '../../../components/upload/useUploadFile';
+import { actionSheet, ListRow, Picture, pickDate, px, Switch, useTheme } from '../../../kit';
+import { imageThumbnail } from '../../../utils/thumbnails';
+import { pinned } from '../noticeForm';
+import type { NoticeForm } from '../requests';
+import type { ScopeParams } from '../scope/ScopeScreen';
+
+type Props = { form: NoticeForm; change: (edit: Partial<NoticeForm>) => void };
+
+/** How a notice appears and who gets it. */
+export function NoticeSettings({ form, change }: Props) {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const chooseCover = useCover((cover) => change({ cover }));
+  const isPublished = Boolean(form.noticeId);
+
+  const chooseScope = () => {
+    const callback: ScopeParams['callback'] = (scopeType, scope, placeholder) =>
+      change({ scopeType, scope, placeholder });
+    navigation.navigate('ScopeScreen', { callback });
+  };
+  const chooseEnd = async () => {
+    const date = await pickDate({ title: '置顶结束时间', mode: 'datetime', value: dateOf(form.topEndtime) });
+    if (date) change({ topEndtime: String(dayjs(date).unix()) });
+  };
+  const chooseSender = () =>
+    actionSheet({
+      entries: Object.entries(senders).map(([type, text]) => ({
+        text,
+        onPress: () => change({ publishUserType: Number(type) }),
+      })),
+    });
+
+  return (
+    <View style={[styles.rows, { borderColor: colors.gray50 }]}>
+      <ListRow
+        title="封面图"
+        right={<Picture uri={imageThumbnail(form.cover, 132, 132)} width={px(44)} height={px(44)} radius={px(6)} />}
+        hasArrow
+        onPress={chooseCover}
+      />
+      <ListRow
+        title="发布范围"
+        value={isPublished ? undefined : form.placeholder}
+        placeholder={form.placeholder || '请选择发布范围'}
+        onPress={isPublished ? undefined : chooseScope}
+      />
+      <ListRow
+        title="置顶展示"
+        right={<Switch value={form.isTop === 1} onChange={(isTop) => change(pinned(form, isTop))} />}
+      />
+      {form.isTop === 1 && (
+        <ListRow
+          title="置顶结束时间"
+          value={dayjs(dateOf(form.topEndtime)).format('YYYY-MM-DD HH:mm')}
+          onPress={chooseEnd}
+        />
+      )}
+      <ListRow
+        title="是否需要签字"
+        right={
+          <Switch
+            value={form.isSign === 1}
+            disabled={isPublished}
+            onChange={(isSign) => change({ isSign: isSign ? 1 : 0 })}
+          />
+        }
+      />
+      <ListRow title="App发布人展示" value={senders[form.publishUserType ?? 0]} onPress={chooseSender} />
+    </View>
+  );
+}
+
+const senders: Record<number, string> = { 1: '发布人姓名', 2: '幼儿园名称' };
+
+const dateOf = (seconds: NoticeForm['topEndtime']) => (Number(seconds) ? new Date(Number(seconds) * 1000) : new Date());
+
+/** Lets the writer pick and crop a cover; `change` gets its address once it is stored. */
+function useCover(change: (cover: string) => void) {
+  const { photo, handleCropPicker } = useUploadFile({ module: 'notice' });
+  const set = useEffectEvent(change);
+  useEffect(() => {
+    if (photo) set(photo.url);
+  }, [photo]);
+  return () => void handleCropPicker(800, 800);
+}
+
+const styles = StyleSheet.create({ rows: { borderTopWidth: px(8) } });

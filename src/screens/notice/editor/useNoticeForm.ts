@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { toast } from '../../../kit';
+import { useNoticeStore } from '../../../store/useNoticeStore';
+import { randomStr } from '../../../utils/text';
+import { draftOf, isSameNotice, startNotice } from '../noticeForm';
+import type { NoticeForm } from '../requests';
+
+/** The notice that is being written, and its draft. */
+export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
+  const [form, setForm] = useState(() => startNotice(type, record));
+  /** What would still be there if the writer left now. */
+  const [kept, setKept] = useState(form);
+  const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
+
+  /** Answers whether there is a draft now. A notice has one at most: the next save replaces it. */
+  const saveDraft = () => {
+    if (!form.title) {
+      toast.middle('请填写标题');
+      return false;
+    }
+    const { draftId = randomStr(8) } = form;
+    useNoticeStore.getState().addDraftItem(draftOf(form, draftId));
+    change({ draftId });
+    setKept({ ...form, draftId });
+    toast.middle('保存成功');
+    return true;
+  };
+
+  return { form, change, saveDraft, isChanged: !isSameNotice(form, kept) };
+}

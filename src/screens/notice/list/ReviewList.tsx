@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '../../../components/PagedList';
+import { ReviewBar } from '../../../components/ReviewBar';
+import { RefreshState } from '../../../components/RefreshListView';
+import { useChoice } from '../../../components/useChoice';
+import type { usePaging } from '../../../components/usePaging';
+import { CheckMark, toast } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { px } from '../../../theme';
+import type { NoticeItem } from '../requests';
+import { useReview } from '../useReview';
+import { noticeLists } from './cardMarks';
+import { NoticeListItem } from './NoticeListItem';
+
+/** Notices that wait for review: a tap opens one, ticked ones are decided on together. */
+export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {
+  const choice = useChoice(list.data.map(({ noticeId }) => noticeId));
+  const review = useReview({
+    then: () => {
+      choice.clear();
+      list.onHeaderRefresh(RefreshState.FirstRefreshing);
+    },
+  });
+  const decide = (send: (noticeIds: Id[]) => void) => () =>
+    choice.chosen.length > 0 ? send([...choice.chosen]) : toast.middle('请选择需要审核的通知');
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PagedList
+        {...list}
+        keyExtractor={({ noticeId }) => String(noticeId)}
+        renderItem={({ item }) => (
+          <Row item={item} isChosen={choice.chosen.includes(item.noticeId)} onToggle={choice.toggle} />
+        )}
+        contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+      />
+      {list.data.length > 0 && (
+        <ReviewBar
+          choice={choice}
+          isBusy={review.isBusy}
+          onPass={decide((noticeIds) => review.pass(noticeIds, '确定审核通过已选择的通知？'))}
+          onReject={decide(review.reject)}
+        />
+      )}
+    </View>
+  );
+}
+
+type RowProps = { item: NoticeItem; isChosen: boolean; onToggle: (noticeId: Id) => void };
+
+const Row = memo(function Row({ item, isChosen, onToggle }: RowProps) {
+  return (
+    <View style={styles.row}>
+      <CheckMark aria-label={item.title} isChecked={isChosen} onPress={() => onToggle(item.noticeId)} />
+      <View style={{ flex: 1 }}>
+        <NoticeListItem type={noticeLists.review} item={item} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+});

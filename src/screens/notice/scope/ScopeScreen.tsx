@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { useConfirmButton } from '../../../components/useHeaderButton';
+import { CheckMark, Pressable, px, Text } from '../../../kit';
+import { onBackPressed } from '../../../services/host';
+import type { Id } from '../../../services/serviceAddresses';
+import { hairlineWidth } from '../../../theme';
+import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
+
+export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
+
+/** Chooses who gets a new notice. Each kind of readers keeps its own choice, and the current one is handed back. */
+export function ScopeScreen({ route, navigation }: ScreenProps<ScopeParams>) {
+  const [options, setOptions] = useState(scopeOptions);
+  const [type, setType] = useState(1);
+
+  useConfirmButton('完成', () => {
+    const current = options.find((option) => option.type === type);
+    if (current) route.params?.callback?.(type, current.selected, current.placeholder);
+    onBackPressed(navigation);
+  });
+  const openPicker = ({ type: own, picker }: ScopeOption) => {
+    const callback = (answer: Parameters<typeof choose>[1]) =>
+      setOptions((before) => before.map((option) => (option.type === own ? choose(option, answer) : option)));
+    navigation.navigate('CommonStack', { screen: picker, params: { callback } });
+  };
+
+  return (
+    <Container>
+      <View role="radiogroup">
+        {options.map((option) => (
+          <Option
+            key={option.type}
+            option={option}
+            isCurrent={option.type === type}
+            onPress={() => setType(option.type)}
+            onChoose={() => openPicker(option)}
+          />
+        ))}
+      </View>
+    </Container>
+  );
+}
+
+type OptionProps = { option: ScopeOption; isCurrent: boolean; onPress: () => void; onChoose: () => void };
+
+function Option({ option, isCurrent, onPress, onChoose }: OptionProps) {
+  const { title, actionTitle, placeholder } = option;
+  return (
+    <View style={styles.option}>
+      <Pressable role="radio" aria-checked={isCurrent} onPress={onPress} style={styles.row}>
+        <CheckMark isChecked={isCurrent} shape="flat" />
+        <Text variant="p0">{title}</Text>
+      </Pressable>
+      {isCurrent && actionTitle && (
+        <View style={styles.choice}>
+          <Pressable onPress={onChoose} style={styles.action}>
+            <Text variant="p1" color="accentText">
+              {actionTitle}
+            </Text>
+          </Pressable>
+          <Text variant="p3" color="gray300">
+            {placeholder}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { marginLeft: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(8), minHeight: px(52) },
+  choice: { paddingLeft: px(32), paddingRight: px(16), paddingBottom: px(14) },
+  action: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: px(36) },
+});

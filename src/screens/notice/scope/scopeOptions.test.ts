@@ -1,0 +1,13 @@
+import { expect, it } from 'vitest';
+import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
+
+it('takes up a choice whole, and keeps it when nobody is chosen', () => {
+  const [classes] = scopeOptions as [ScopeOption];
+  const two = choose(classes, [
+    { id: 5, name: '小一班' },
+    { id: 3, name: '中二班' },
+  ]);
+  expect(two).toMatchObject({ type: 1, selected: [5, 3], placeholder: '小一班,中二班' });
+  expect(choose(two, { data: [{ id: 9, name: '大一班' }] })).toMatchObject({ selected: [9], placeholder: '大一班' });
+  expect(choose(two, { data: [] })).toBe(two);
+});

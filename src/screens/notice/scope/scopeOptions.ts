@@ -1,0 +1,50 @@
+import type { Id } from '../../../services/serviceAddresses';
+
+/** Whom a notice can be for; `type` is the `scopeType` of its form. */
+export type ScopeOption = {
+  type: number;
+  title: string;
+  /** The way to the screen that chooses them; nobody has to be chosen for the whole school. */
+  actionTitle?: string;
+  picker?: string;
+  selected: Id[];
+  /** The chosen ones by name. */
+  placeholder: string;
+};
+
+export const scopeOptions: ScopeOption[] = [
+  {
+    type: 1,
+    title: '班级可见',
+    actionTitle: '选择班级',
+    picker: 'SelectClassScreen',
+    selected: [],
+    placeholder: '请选择班级',
+  },
+  {
+    type: 2,
+    title: '部分学生可见',
+    actionTitle: '选择学生',
+    picker: 'SelectStudentScreen',
+    selected: [],
+    placeholder: '请选择学生',
+  },
+  {
+    type: 3,
+    title: '部分老师可见',
+    actionTitle: '选择老师',
+    picker: 'SelectTeacherScreen',
+    selected: [],
+    placeholder: '请选择老师',
+  },
+  { type: 4, title: '全园可见', selected: [], placeholder: '全园可见' },
+];
+
+type Chosen = { id: Id; name: string }[];
+
+/** Takes up what a picker answers: a list, or for students a record with one. An empty answer changes nothing. */
+export function choose(option: ScopeOption, answer: Chosen | { data: Chosen }): ScopeOption {
+  const list = Array.isArray(answer) ? answer : answer.data;
+  if (list.length === 0) return option;
+  return { ...option, selected: list.map(({ id }) => id), placeholder: list.map(({ name }) => name).join(',') };
+}

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../assets/images/common';
+import { Container } from '../../components/Container';
+import type { ScreenProps } from '../../components/featureStack';
+import { Loaded } from '../../components/Loaded';
+import { useAction } from '../../components/useAction';
+import { Button, confirm, Empty, hairlineWidth, Pressable, px, Text, useTheme } from '../../kit';
+import { Analytics } from '../../services/analytics/Analytics';
+import { hasPermission } from '../../services/host';
+import { userStore } from '../../store/userStore';
+import { PlanView } from './PlanView';
+import { readPlan } from './plan';
+import { deleteWeeklyPlan } from './requests';
+import { useClassPlan } from './useClassPlan';
+import { WeekCalendar } from './WeekCalendar';
+import { placeOf, startDay } from './week';
+
+/** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
+export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>) {
+  const { colors } = useTheme();
+  const [date, setDate] = useState(() => startDay(route.params?.date));
+  const { startDate, dayIndex } = placeOf(date);
+  const stored = useClassPlan(startDate);
+  const { id, type } = stored.data ?? {};
+  const plan = readPlan(stored.data ?? {});
+  const may = usePermissions();
+
+  // While the next week loads, the days stay where they are.
+  const [shownType, setShownType] = useState<number>(1);
+  if (stored.data && plan.type !== shownType) setShownType(plan.type);
+
+  useEffect(() => {
+    if (id) Analytics.track('activity_homepage', { publishMethod: type === 1 ? '文字版本' : '图片版本' });
+  }, [id, type]);
+
+  const write = (event: string) => {
+    Analytics.track(event);
+    navigation.navigate('EditScreen', { currentDate: date, callback: stored.reload });
+  };
+  const deletion = useAction(deleteWeeklyPlan, { success: '删除成功', then: stored.reload });
+  const askToDelete = async () => {
+    if (id && (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))) void deletion.run(id);
+  };
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <WeekCalendar selectedDate={date} type={shownType} onChangeDate={setDate} onChangeWeek={setDate} />
+      <View style={{ flex: 1 }}>
+        <Loaded request={stored}>
+          {() => (
+            <>
+              <ScrollView>
+                {plan.type === 0 ? (
+                  <View style={styles.none}>
+                    <Empty emptyText="本周没有活动" flex={0} height={px(180)} />
+                    {may.add && (
+                      <Button type="secondary" title="新建活动" onPress={() => write('activity_create_click')} />
+                    )}
+                  </View>
+                ) : (
+                  <PlanView plan={plan} dayIndex={dayIndex} />
+                )}
+              </ScrollView>
+              {plan.type !== 0 && (may.edit || may.delete) && (
+                <View style={[styles.actions, { borderColor: colors.gray100 }]}>
+                  {may.edit && (
+                    <Action icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
+                  )}
+                  {may.delete && <Action icon={commonImages.deleteIcon} title="删除" onPress={askToDelete} />}
+                </View>
+              )}
+            </>
+          )}
+        </Loaded>
+      </View>
+    </Container>
+  );
+}
+
+function usePermissions() {
+  const isStaff = userStore((state) => state.userRole > 1);
+  const may = (code: string) => isStaff && hasPermission(code);
+  return { add: may('week_plan_add'), edit: may('week_plan_edit'), delete: may('week_plan_del') };
+}
+
+type ActionProps = { icon: ImageSourcePropType; title: string; onPress: () => void };
+
+function Action({ icon, title, onPress }: ActionProps) {
+  return (
+    <Pressable style={styles.action} onPress={onPress}>
+      <Image source={icon} style={styles.icon} />
+      <Text variant="p2">{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { alignItems: 'center', gap: px(12), paddingTop: px(40) },
+  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, backgroundColor: '#fff' },
+  action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(6), height: px(50) },
+  icon: { width: px(18), height: px(18) },
+});

@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../assets/images/common';
+import { Calendar, hairlineWidth, Pressable, px, Text, useTheme } from '../../kit';
+import { userStore } from '../../store/userStore';
+import { unitWidth } from '../../theme';
+import { weekDays } from '../../utils/monthDays';
+import { weekLabel } from './week';
+
+type Props = {
+  selectedDate?: Date;
+  /** Of the plan: its days are offered for a text plan only, which is 1. */
+  type?: number;
+  onChangeDate?: (date: Date) => void;
+  onChangeWeek: (date: Date) => void;
+};
+
+/** Names the week of a day, leads to those before and after, and offers its days. */
+export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate, onChangeWeek }: Props) {
+  const { colors } = useTheme();
+  const isParentApp = userStore((state) => state.appType === 3);
+  const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').toDate());
+  const chosen = dayjs(selectedDate).format('YYYY-MM-DD');
+
+  return (
+    <View style={[styles.calendar, { borderColor: colors.gray100 }]}>
+      <View style={styles.weeks}>
+        <Pressable style={styles.step} onPress={move(-7)}>
+          <Arrow source={isParentApp ? commonImages.leftArrowActYellowIcon : commonImages.leftArrowActBuleIcon} />
+          <Text variant="p2">上一周</Text>
+        </Pressable>
+        <Text variant="h3" role="heading">
+          {weekLabel(selectedDate)}
+        </Text>
+        <Pressable style={styles.step} onPress={move(7)}>
+          <Text variant="p2">下一周</Text>
+          <Arrow source={isParentApp ? commonImages.rightArrowActYellowIcon : commonImages.rightArrowActBuleIcon} />
+        </Pressable>
+      </View>
+      {type === 1 && (
+        <View style={styles.days}>
+          <Calendar
+            days={weekDays(selectedDate)}
+            renderDay={(day) => <Day day={day} isChosen={day === chosen} />}
+            onPress={(day) => onChangeDate?.(dayjs(day).toDate())}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Arrow = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={styles.arrow} />;
+
+function Day({ day, isChosen }: { day: string; isChosen: boolean }) {
+  const { colors } = useTheme();
+  const isToday = day === dayjs().format('YYYY-MM-DD');
+  const fill = isToday ? colors.primaryColor : colors.primary2001A;
+  const marked = isToday && isChosen ? colors.textColor : colors.accentText;
+  const color = isToday || isChosen ? marked : colors.gray300;
+  return (
+    <View style={[styles.day, isChosen && { backgroundColor: fill }]}>
+      <Text style={[styles.number, { color }]}>{Number(day.slice(8))}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { backgroundColor: '#fff', borderBottomWidth: hairlineWidth },
+  weeks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(12) },
+  step: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(48), paddingHorizontal: px(4) },
+  arrow: { width: 36 * unitWidth, height: 36 * unitWidth },
+  days: { paddingBottom: px(8) },
+  day: {
+    width: 45 * unitWidth,
+    height: 45 * unitWidth,
+    marginVertical: px(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 45 * unitWidth,
+  },
+  number: { fontSize: 26 * unitWidth, lineHeight: 36 * unitWidth },
+});

@@ -1,0 +1,20 @@
+import { useGradeClasses } from '../../components/useGradeClasses';
+import { useRequest } from '../../components/useRequest';
+import { userStore } from '../../store/userStore';
+import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
+import { getWeeklyPlan, type WeeklyPlan } from './requests';
+
+/** The plan of a week: for a parent that of the child's class, for staff that of the chosen one. */
+export function useClassPlan(startDate: string, { when = true } = {}) {
+  const isParent = userStore((state) => state.userRole === 1);
+  const classId = useWeeklyPlanStore((state) => state.classId);
+  const needsClass = !isParent && classId === '';
+  const plan = useRequest(['weeklyPlan', classId, startDate], () => getWeeklyPlan({ startDate, classId }), {
+    when: when && !needsClass,
+  });
+
+  // The header chooses the first class as soon as it is known; a school without classes has no plans.
+  const classes = useGradeClasses(false, { when: needsClass });
+  const noPlan: Partial<WeeklyPlan> = {};
+  return needsClass ? { ...classes, data: classes.data && noPlan } : plan;
+}
