@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
+import { sign } from './sign';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 /** The page that was opened last. */
@@ -121,13 +122,3 @@ test('the app and its pages speak with each other, foreign HTML stays silent', a
   await expect(page.getByText('听到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
   await expect(page.getByText(/^网页高度：[\d ]*[1-9]\d*$/)).toBeVisible();
 });
-
-async function sign(page: Page) {
-  const box = await shown(page).getByLabel('签名区').boundingBox();
-  if (!box) throw new Error('There is nowhere to sign');
-  const at = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
-  await page.mouse.move(...at(0.3, 0.2));
-  await page.mouse.down();
-  for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...at(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
-  await page.mouse.up();
-}

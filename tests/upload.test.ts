@@ -1,25 +1,16 @@
 import type { Page } from '@playwright/test';
-import { Resvg } from '@resvg/resvg-js';
+import { type GivenFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
 
-type Given = { name: string; mimeType: string; buffer: Buffer };
 type Stored = { url: string; size: number; type: string; uploadId?: number; cover?: string };
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=UploadPage' };
-const photo = (width: number, height: number): Given => {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="50%" height="100%" fill="red"/></svg>`;
-  return { name: 'photo.png', mimeType: 'image/png', buffer: new Resvg(svg).render().asPng() };
-};
-const broken: Given = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
+const broken: GivenFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-/** Presses a button that opens a picker, and gives it files from the computer. */
-async function pick(page: Page, name: string, ...files: Given[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name, exact: true }).first().click();
-  await (await chooser).setFiles(files);
-}
+const pick = (page: Page, name: string, ...files: GivenFile[]) =>
+  pickFiles(page, () => page.getByRole('button', { name, exact: true }).first().click(), ...files);
 
 /** What has arrived under a title, once there are so many. */
 async function arrived(page: Page, title: string, count: number): Promise<Stored[]> {
@@ -187,7 +178,7 @@ test('a document is stored as it is, a too large one refused', async ({ page, wo
 });
 
 /** A second of film, made by the browser itself. */
-async function film(page: Page): Promise<Given> {
+async function film(page: Page): Promise<GivenFile> {
   const bytes = await page.evaluate(async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 240 });
     const context = canvas.getContext('2d');

@@ -4,7 +4,8 @@ type Feature = { title: string; icon: string; link: string; for?: 'parent' | 'te
 export const features: Feature[] = [
   { title: '考勤', icon: 'spiral-calendar', link: 'AttendanceTab' },
   { title: '考勤记录', icon: 'clipboard', link: 'AttendanceStack' },
-  { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack' },
+  { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack', for: 'teacher' },
+  { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack?initialRoute=ParentIndexScreen', for: 'parent' },
   { title: '通讯录', icon: 'notebook', link: 'ContactStack' },
   { title: '人脸录入', icon: 'smiling-face-with-smiling-eyes', link: 'FaceStack' },
   { title: '待审核', icon: 'inbox-tray', link: 'ApprovalStack', for: 'teacher' },

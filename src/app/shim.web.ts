@@ -16,14 +16,15 @@ Object.assign(globalThis, {
 const { State } = TextInput as unknown as { State: Record<string, unknown> };
 State.currentlyFocusedInput ??= State.currentlyFocusedField;
 
-// Focusing a field that is still off screen makes the browser scroll clipped boxes: put them back.
+// Focusing a field that is still off screen makes the browser scroll clipped boxes: put them back. One that is in place
+// is left alone: setting it would stop a scroll that is under way in the other direction.
 document.addEventListener(
   'scroll',
   ({ target }) => {
     if (!(target instanceof HTMLElement)) return;
     const { overflowX, overflowY } = getComputedStyle(target);
-    if (overflowX === 'hidden') target.scrollLeft = 0;
-    if (overflowY === 'hidden') target.scrollTop = 0;
+    if (overflowX === 'hidden' && target.scrollLeft !== 0) target.scrollLeft = 0;
+    if (overflowY === 'hidden' && target.scrollTop !== 0) target.scrollTop = 0;
   },
   true,
 );

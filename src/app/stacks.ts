@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { featureStack } from '../components/featureStack';
 import { NotBuiltScreen } from '../components/NotBuiltScreen';
 import { CommonStack } from '../screens/common/CommonStack';
+import { EntrustStack } from '../screens/entrust/EntrustStack';
 import { ExampleStack } from '../screens/example/ExampleStack';
 import { NoticeStack } from '../screens/notice/NoticeStack';
+import { WeeklyPlanStack } from '../screens/weeklyPlan/WeeklyPlanStack';
 
 type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: string[] };
 
@@ -36,12 +38,12 @@ export const stacks: Record<string, () => FeatureStack> = {
   CommBookStack: notBuilt('家园联系册'),
   FormStack: notBuilt('自定义表单'),
   DiscoverStack: notBuilt('发现'),
-  WeeklyPlanStack: notBuilt('周计划'),
+  WeeklyPlanStack: () => WeeklyPlanStack,
   CheckUpStack: notBuilt('晨检'),
   BookStack: notBuilt('绘本馆'),
   DrinkWaterStack: notBuilt('饮水'),
   AlbumStack: notBuilt('在园时光'),
-  EntrustStack: notBuilt('嘱托'),
+  EntrustStack: () => EntrustStack,
   AIStack: notBuilt('AI助手'),
   MeetStack: notBuilt('会议纪要'),
   ListeningStack: notBuilt('倾听记录'),

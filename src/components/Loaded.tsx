@@ -5,12 +5,14 @@ import type { useRequest } from './useRequest';
 
 type Props<Answer> = {
   request: ReturnType<typeof useRequest<Answer>>;
+  /** For a part of a page, with little room. */
+  isSmall?: boolean;
   children: (answer: Answer) => ReactNode;
 };
 
 /** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
-export function Loaded<Answer>({ request, children }: Props<Answer>) {
+export function Loaded<Answer>({ request, isSmall, children }: Props<Answer>) {
   const { data, isLoading, hasFailed, reload } = request;
-  if (hasFailed) return isLoading ? <Loading /> : <ErrorBlock onRetry={reload} />;
+  if (hasFailed) return isLoading ? <Loading /> : <ErrorBlock isSmall={isSmall} onRetry={reload} />;
   return data === undefined ? <Loading /> : children(data);
 }

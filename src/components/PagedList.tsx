@@ -8,7 +8,7 @@ type Props<Row> = ComponentProps<typeof RefreshListView<Row>>;
 export function PagedList<Row>(props: Props<Row>) {
   return (
     <RefreshListView
-      ListEmptyComponent={props.data.length === 0 ? <NoRows {...props} /> : null}
+      ListEmptyComponent={<NoRows {...props} />}
       onEndReachedThreshold={0.2}
       footerRefreshingText="加载中……"
       footerNoMoreDataComponent={end}
@@ -19,7 +19,7 @@ export function PagedList<Row>(props: Props<Row>) {
 
 const end = <FooterLine text="没有更多数据了" />;
 
-function NoRows({ refreshState, onHeaderRefresh }: Pick<Props<unknown>, 'refreshState' | 'onHeaderRefresh'>) {
+function NoRows({ refreshState, onHeaderRefresh }: Pick<Props<never>, 'refreshState' | 'onHeaderRefresh'>) {
   if (refreshState === RefreshState.Failure)
     return <ErrorBlock onRetry={() => onHeaderRefresh?.(RefreshState.FirstRefreshing)} />;
   return refreshState === RefreshState.FirstRefreshing ? <Loading /> : <Empty />;

@@ -4,7 +4,7 @@ import { px } from '../theme';
 import type { useChoice } from './useChoice';
 
 type Props = {
-  choice: ReturnType<typeof useChoice>;
+  choice: Pick<ReturnType<typeof useChoice>, 'chosen' | 'isAll' | 'toggleAll'>;
   onPass: () => void;
   onReject: () => void;
   isBusy?: boolean;

@@ -16,6 +16,13 @@ export type ScreenProps<Params extends object = object> = {
   navigation: StackScreenProps<ParamListBase>['navigation'];
 };
 
+// For widgets, which take theirs from `useNavigation`.
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ParamListBase {}
+  }
+}
+
 export type Screen = {
   /** Named in a function, so that the screen's file is evaluated when the screen opens. */
   screen: () => (props: never) => ReactNode;

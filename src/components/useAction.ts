@@ -12,7 +12,7 @@ type After<Answer> = {
   /** How long the success can be read before `close`, in ms. */
   closeAfter?: number;
   /** Goes on without leaving, for example to the next screen. */
-  then?: (answer: Answer) => void;
+  next?: (answer: Answer) => void;
 };
 
 /**
@@ -21,7 +21,7 @@ type After<Answer> = {
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer>,
-  { success, close, closeAfter = 0, then }: After<Answer> = {},
+  { success, close, closeAfter = 0, next }: After<Answer> = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef(false); // a second tap can come before the first has drawn
@@ -44,7 +44,10 @@ export function useAction<Args extends unknown[], Answer>(
       toast.middle('操作失败，请稍后再试');
       throw error;
     }
-    if (success) toast.middle(success);
+    if (success) {
+      toast.hide(); // the failure of the attempt before would keep this from being seen
+      toast.middle(success);
+    }
     if (close) {
       if (closeAfter) await new Promise((resolve) => setTimeout(resolve, closeAfter));
       if (screen?.isFocused() === false) set(false);
@@ -52,7 +55,7 @@ export function useAction<Args extends unknown[], Answer>(
       return;
     }
     set(false);
-    then?.(answer);
+    next?.(answer);
   };
 
   return { run, isBusy };

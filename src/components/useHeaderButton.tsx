@@ -1,21 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ComponentProps, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { HeaderButton } from '../kit';
 import { useAction } from './useAction';
 
-type Look = { title: string; disabled?: boolean };
+type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon'>;
 
-/** Puts a text button at the right of the screen's header. */
-export function useHeaderButton(title: string, onPress: () => void, disabled = false) {
+/** Puts a button at the right of the screen's header; without a title there is none. */
+export function useHeaderButton(title: string | undefined, onPress: () => void, { disabled, icon }: Look = {}) {
   const navigation = useNavigation();
   const press = useEffectEvent(onPress);
 
   // The title may count what is chosen. Setting the header anew with every tick would redraw the whole stack.
-  const [look] = useState(() => createStore<Look>(() => ({ title, disabled })));
-  useLayoutEffect(() => look.setState({ title, disabled }), [look, title, disabled]);
+  const [look] = useState(() => createStore<Look & { title?: string }>(() => ({ title, disabled, icon })));
+  useLayoutEffect(() => look.setState({ title, disabled, icon }), [look, title, disabled, icon]);
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <Button look={look} onPress={() => press()} /> });
+    return () => navigation.setOptions({ headerRight: undefined });
   }, [navigation, look]);
 }
 
@@ -25,6 +26,7 @@ export function useConfirmButton(title: string, confirm: () => void) {
   useHeaderButton(title, () => void confirming.run());
 }
 
-function Button({ look, onPress }: { look: StoreApi<Look>; onPress: () => void }) {
-  return <HeaderButton {...useStore(look)} onPress={onPress} />;
+function Button({ look, onPress }: { look: StoreApi<Look & { title?: string }>; onPress: () => void }) {
+  const { title, ...rest } = useStore(look);
+  return title && <HeaderButton {...rest} title={title} onPress={onPress} />;
 }

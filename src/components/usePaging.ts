@@ -1,4 +1,4 @@
-import { type QueryKey, useInfiniteQuery, usePrefetchInfiniteQuery } from '@tanstack/react-query';
+import { type QueryKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { RefreshState } from './RefreshListView/RefreshState';
 import { useReturn } from './useReturn';
@@ -10,13 +10,15 @@ type Options<Row> = {
   load: (page: number) => Promise<readonly Row[] | undefined>;
   /** A shorter page ends the list. */
   pageSize?: number;
+  /** Loads nothing by itself until this holds; a pull does. */
+  when?: boolean;
 };
 
 /**
  * Drives a `PagedList`: pages from 1, reloads when the screen gains focus, and after a failure asks again for the page
  * that failed. Spread the answer into the list; the screen says only which request and how a row looks.
  */
-export function usePaging<Row>({ key, load, pageSize = 10 }: Options<Row>) {
+export function usePaging<Row>({ key, load, pageSize = 10, when = true }: Options<Row>) {
   const options = {
     queryKey: key,
     queryFn: async ({ pageParam }: { pageParam: number }) => {
@@ -29,12 +31,14 @@ export function usePaging<Row>({ key, load, pageSize = 10 }: Options<Row>) {
     staleTime: 0,
     retry: false,
   };
-  usePrefetchInfiniteQuery(options); // the request is under way before the screen has drawn
-  const query = useInfiniteQuery(options);
+  const cache = useQueryClient();
+  // The request is under way before the screen has drawn.
+  if (when && !cache.getQueryState(key)) void cache.prefetchInfiniteQuery(options);
+  const query = useInfiniteQuery({ ...options, enabled: when });
   const { refetch, fetchNextPage } = query;
   const [isPulled, setIsPulled] = useState(false);
 
-  useReturn(() => void refetch());
+  useReturn(() => when && void refetch());
 
   const data = useMemo(() => query.data?.pages.flat() ?? [], [query.data]);
   return {

@@ -4,14 +4,19 @@ import { Button } from './Button';
 import { ErrorPicture } from './ErrorPicture';
 import { Text } from './Text';
 
-type Props = BoxProps & { text?: string; onRetry: () => void };
+type Props = BoxProps & {
+  text?: string;
+  onRetry: () => void;
+  /** Leaves out the picture, where there is little room. */
+  isSmall?: boolean;
+};
 
 /** Stands where something could not be loaded or drawn, and tries again at a tap. */
-export function ErrorBlock({ text = '数据获取失败！', onRetry, ...box }: Props) {
+export function ErrorBlock({ text = '数据获取失败！', onRetry, isSmall = false, ...box }: Props) {
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" padding="x6" {...box}>
-      <ErrorPicture />
-      <Text variant="p1" color="gray400" textAlign="center" marginTop="x2" marginBottom="x5">
+    <Box flex={1} alignItems="center" justifyContent="center" padding={isSmall ? 'x2' : 'x6'} {...box}>
+      {!isSmall && <ErrorPicture />}
+      <Text variant="p1" color="gray400" textAlign="center" marginTop="x2" marginBottom={isSmall ? 'x2' : 'x5'}>
         {text}
       </Text>
       <Button title="点击重试" borderRadius={px(19)} style={{ paddingHorizontal: px(28) }} onPress={onRetry} />

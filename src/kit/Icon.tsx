@@ -10,7 +10,7 @@ type Props = { name: IconName; size?: number; color?: string };
 export function Icon({ name, size = 24, color }: Props) {
   const { colors } = useTheme();
   return (
-    <Svg width={size} height={size} viewBox="0 0 256 256" aria-hidden style={[{ flexShrink: 0 }]}>
+    <Svg width={size} height={size} viewBox="0 0 256 256" aria-hidden style={[{ flexShrink: 0, position: 'relative' }]}>
       <Path d={iconPaths[name]} fill={color ?? colors.gray500} />
     </Svg>
   );

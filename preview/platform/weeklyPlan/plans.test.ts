@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { editPlan, formOf, readPlan } from '../../../src/screens/weeklyPlan/plan.ts';
-import { weekDays } from '../../../src/screens/weeklyPlan/weekCalendar.ts';
-import { parseTime } from '../../../src/utils/dates.ts';
+import { placeOf } from '../../../src/screens/weeklyPlan/week.ts';
+
 import { openSchool } from '../testSchool.ts';
 
 const load = async () => ({
@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-const startDate = parseTime(weekDays(new Date())[0], '{y}-{m}-{d}') ?? '';
+const { startDate } = placeOf(new Date());
 
 test("what staff write for a class is its families' plan", async () => {
   const principal = await school.phone('principal', load);

@@ -37,7 +37,9 @@ export function Footer({
     case RefreshState.FooterRefreshing:
       return footerRefreshingComponent ?? <FooterLine text={footerRefreshingText} isLoading />;
     case RefreshState.NoMoreData:
-      return footerNoMoreDataComponent ?? <FooterLine text={data.length >= initialNumToRender ? footerNoMoreDataText : ''} />;
+      return (
+        footerNoMoreDataComponent ?? <FooterLine text={data.length >= initialNumToRender ? footerNoMoreDataText : ''} />
+      );
     case RefreshState.Failure:
       if (data.length === 0) return null;
       return (

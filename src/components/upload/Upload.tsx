@@ -7,7 +7,11 @@ import { imageThumbnail } from '../../utils/thumbnails';
 import { ImagePreview } from '../ImagePreview';
 import { useUploadFile } from './useUploadFile';
 
-export type UploadHandle = { photos: string[] };
+export type UploadHandle = {
+  photos: string[];
+  /** More of them are on their way: a form that is saved now would lose those. */
+  isUploading: boolean;
+};
 
 type Props = {
   /** The addresses to start with; others, given later, take the place of the list. */
@@ -23,7 +27,7 @@ type Props = {
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
   const { photo, handleImagePicker, isUploading } = useUploadFile({ module, max: maxPhotoCount });
-  useImperativeHandle(ref, () => ({ photos }), [photos]);
+  useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
   // A form gives an equal list each time it is drawn: only another one may undo what the user has done.
   const [given, setGiven] = useState('');

@@ -12,7 +12,7 @@ type Props<Tab extends Route> = TabBarProps<Tab> & {
 };
 
 /** Black on grey titles, as wide as each other, and a short rounded line that moves with the pages. */
-export function TabBar<Tab extends Route>({ style, indicatorStyle, labelStyle, label, ...props }: Props<Tab>) {
+export function TabBar<Tab extends Route>({ style, tabStyle, indicatorStyle, labelStyle, label, ...props }: Props<Tab>) {
   return (
     <Bar
       {...props}
@@ -24,6 +24,8 @@ export function TabBar<Tab extends Route>({ style, indicatorStyle, labelStyle, l
         { borderBottomWidth: hairlineWidth, borderBottomColor: '#f9f9f9' },
         style,
       ]}
+      // Titles with counts need the room.
+      tabStyle={[{ paddingHorizontal: 0 }, tabStyle]}
       indicatorStyle={[
         { height: 4, borderRadius: 2, marginHorizontal: 'auto' },
         { width: 45 * unitWidth, backgroundColor: themeColors.primaryColor },

@@ -4,10 +4,10 @@ import { babyTaskImages } from '../../assets/images/babyTask';
 import { Container } from '../../components/Container';
 import type { ScreenProps } from '../../components/featureStack';
 import { getRecordAudioPermissions } from '../../components/permissions';
+import { SoundWave } from '../../components/SoundWave';
 import { Pressable, Text, useTheme } from '../../kit';
 import { unitWidth } from '../../theme';
 import { counterText } from './counterText';
-import { SoundWave } from './SoundWave';
 import { useVoiceRecorder } from './useVoiceRecorder';
 
 type Params = { update: (uri: string) => void };

@@ -3,8 +3,8 @@ import { Container } from '../../components/Container';
 import type { ScreenProps } from '../../components/featureStack';
 import { HostedPage } from '../../components/HostedPage';
 import { useTitle } from '../../components/useTitle';
-import { showFlowerReward } from '../../services/host';
-import { finishTask, type PointTaskType } from '../../services/requests/points';
+import { reportTask } from '../../services/reportTask';
+import type { PointTaskType } from '../../services/requests/points';
 
 type Params = {
   title: string;
@@ -23,21 +23,12 @@ export function WebViewScreen({ route }: ScreenProps<Params>) {
   useTitle(title);
   useEffect(() => {
     // The report goes out although the user may have left by then.
-    if (title === MALL_TITLE && taskId) setTimeout(() => reportVisit(taskId), VISIT_COUNTS_AFTER);
+    if (title === MALL_TITLE && taskId) setTimeout(() => reportTask(taskId), VISIT_COUNTS_AFTER);
   }, [title, taskId]);
 
   return (
     <Container>
       <HostedPage link={link} token="cookie" />
     </Container>
-  );
-}
-
-function reportVisit(taskId: PointTaskType) {
-  finishTask({ taskId }).then(
-    ({ score }) => {
-      if (score) showFlowerReward(taskId, score, 0);
-    },
-    () => {}, // the request client has said why
   );
 }

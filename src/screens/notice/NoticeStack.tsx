@@ -1,21 +1,34 @@
 import { featureStack } from '../../components/featureStack';
-import { NotBuiltScreen } from '../../components/NotBuiltScreen';
+import { NoticeDetailScreen } from './detail/NoticeDetailScreen';
+import { SignatureScreen } from './detail/SignatureScreen';
+import { NoticeCreateScreen } from './editor/NoticeCreateScreen';
+import { NoticeSearchScreen } from './list/NoticeSearchScreen';
+import { ParentIndexScreen } from './list/ParentIndexScreen';
+import { TeacherIndexScreen } from './list/TeacherIndexScreen';
+import { MusicIndexScreen } from './music/MusicIndexScreen';
+import { NoticePreviewScreen } from './preview/NoticePreviewScreen';
+import { ScopeScreen } from './scope/ScopeScreen';
+import { StatisticsScreen } from './statistics/StatisticsScreen';
+import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';
+import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
+import { TemplateIndexScreen } from './templates/TemplateIndexScreen';
 
 /** The school's notices. Staff land on the first screen, parents on the second. */
 export const NoticeStack = featureStack({
   screens: {
-    TeacherIndexScreen: { title: '校园通知', screen: () => NotBuiltScreen },
-    ParentIndexScreen: { title: '校园通知', screen: () => NotBuiltScreen },
-    NoticeCreateScreen: { title: '发布通知', screen: () => NotBuiltScreen },
-    NoticeDetailScreen: { title: '通知详情', screen: () => NotBuiltScreen },
-    NoticePreviewScreen: { title: '通知预览', screen: () => NotBuiltScreen },
-    TemplateIndexScreen: { title: '通知模板', screen: () => NotBuiltScreen },
-    TemplateDetailScreen: { title: '模板详情', screen: () => NotBuiltScreen },
-    NoticeSearchScreen: { title: '搜索', screen: () => NotBuiltScreen, options: { headerShown: false } },
-    MusicIndexScreen: { title: '全部音乐', screen: () => NotBuiltScreen },
-    StatisticsScreen: { title: '通知统计', screen: () => NotBuiltScreen },
-    StatisticsUserScreen: { title: '通知统计', screen: () => NotBuiltScreen },
-    ScopeScreen: { title: '谁能看见', screen: () => NotBuiltScreen },
-    SignatureScreen: { title: '请签本人姓名', screen: () => NotBuiltScreen },
+    TeacherIndexScreen: { title: '校园通知', screen: () => TeacherIndexScreen },
+    ParentIndexScreen: { title: '校园通知', screen: () => ParentIndexScreen },
+    NoticeCreateScreen: { title: '发布通知', screen: () => NoticeCreateScreen },
+    NoticeDetailScreen: { title: '通知详情', screen: () => NoticeDetailScreen },
+    NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen },
+    TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen },
+    TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen },
+    NoticeSearchScreen: { title: '搜索', screen: () => NoticeSearchScreen, options: { headerShown: false } },
+    MusicIndexScreen: { title: '全部音乐', screen: () => MusicIndexScreen },
+    StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen },
+    StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen },
+    ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen },
+    // A stroke that begins at the edge of the phone must not close the screen.
+    SignatureScreen: { title: '请签本人姓名', screen: () => SignatureScreen, options: { gestureEnabled: false } },
   },
 });

@@ -14,10 +14,6 @@ export type NoticePreviewMessage = Partial<{
   musicUrl: string;
 }>;
 
-/** The in-app event "getBackground": the writer has chosen a background or a music, "0" for none. */
-export type BackgroundChoice =
-  { backgroundId: Id; bgColor: string; headerPic: string; bottomPic: string } | { musicId?: Id };
-
 /** A published notice, for its readers. */
 export const detailMessage = ({ background, ...notice }: NoticeDetail): NoticePreviewMessage => ({
   title: notice.title,

@@ -3,10 +3,8 @@ import { confirm, prompt } from '../../kit';
 import type { Id } from '../../services/serviceAddresses';
 import { noticeApprove } from './requests';
 
-type After = Pick<NonNullable<Parameters<typeof useAction>[1]>, 'close' | 'closeAfter' | 'then'>;
-
 /** Passes or rejects notices, after a question. */
-export function useReview(after: After) {
+export function useReview(after: Parameters<typeof useAction>[1]) {
   const sending = useAction(noticeApprove, { success: '审核完成', ...after });
   return {
     isBusy: sending.isBusy,

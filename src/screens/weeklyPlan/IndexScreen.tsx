@@ -9,6 +9,7 @@ import { Button, confirm, Empty, hairlineWidth, Pressable, px, Text, useTheme } 
 import { Analytics } from '../../services/analytics/Analytics';
 import { hasPermission } from '../../services/host';
 import { userStore } from '../../store/userStore';
+import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
 import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
@@ -38,7 +39,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
     Analytics.track(event);
     navigation.navigate('EditScreen', { currentDate: date, callback: stored.reload });
   };
-  const deletion = useAction(deleteWeeklyPlan, { success: '删除成功', then: stored.reload });
+  const deletion = useAction(deleteWeeklyPlan, { success: '删除成功', next: stored.reload });
   const askToDelete = async () => {
     if (id && (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))) void deletion.run(id);
   };
@@ -50,10 +51,12 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
         <Loaded request={stored}>
           {() => (
             <>
-              <ScrollView>
+              <ScrollView key={date.toDateString()}>
                 {plan.type === 0 ? (
                   <View style={styles.none}>
-                    <Empty emptyText="本周没有活动" flex={0} height={px(180)} />
+                    <View style={{ height: px(180) }}>
+                      <Empty emptyText="本周没有活动" />
+                    </View>
                     {may.add && (
                       <Button type="secondary" title="新建活动" onPress={() => write('activity_create_click')} />
                     )}
@@ -80,7 +83,8 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
 
 function usePermissions() {
   const isStaff = userStore((state) => state.userRole > 1);
-  const may = (code: string) => isStaff && hasPermission(code);
+  const hasClass = useWeeklyPlanStore((state) => state.classId !== '');
+  const may = (code: string) => isStaff && hasClass && hasPermission(code);
   return { add: may('week_plan_add'), edit: may('week_plan_edit'), delete: may('week_plan_del') };
 }
 

@@ -21,7 +21,9 @@ function Day({ activities }: { activities: PlanActivity[] }) {
   return (
     <View style={styles.card}>
       {isFree ? (
-        <Empty emptyText="今日没有活动" flex={0} height={px(200)} />
+        <View style={{ height: px(200) }}>
+          <Empty emptyText="今日没有活动" />
+        </View>
       ) : (
         activities.map(({ name, content }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: activities have no id, and two may share a name

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { blankWeek, editPlan, formOf, problemOf, readPlan } from './plan';
+import { blankWeek, changeDay, copyPlan, editPlan, formOf, type Plan, problemOf, readPlan, switchType } from './plan';
 
 const days = blankWeek().map((day, index) => (index === 6 ? [{ name: '上午', content: '包饺子' }] : day));
 const text = { id: 1, type: 1, content: days, img: '' };
@@ -35,4 +35,21 @@ it('refuses an empty week', () => {
   expect(problemOf(editPlan({}))).toBe('你还没有填写任何活动内容');
   expect(problemOf(readPlan({}))).toBe('你还没有填写任何活动内容');
   expect(problemOf({ type: 2, days, pictures: [] })).toBe('你还没有上传任何图片');
+});
+
+it('keeps the texts while pictures take their place, and the other way round', () => {
+  const asText = readPlan(text);
+  const asPictures = copyPlan(asText, readPlan(picture));
+  expect(asPictures).toEqual({ type: 2, days, pictures: ['a.png'] });
+  expect(switchType(asPictures)).toEqual({ type: 1, days, pictures: ['a.png'] });
+  expect(switchType(switchType(asPictures))).toEqual(asPictures);
+  expect(switchType(readPlan(picture)).days).toEqual(blankWeek());
+  expect(copyPlan(asPictures, asText)).toEqual({ type: 1, days, pictures: ['a.png'] });
+});
+
+it('changes one day', () => {
+  const plan: Plan = { type: 1, days: blankWeek(), pictures: [] };
+  const changed = changeDay(plan, 1, () => days[6] ?? []);
+  expect(changed.days.map((day) => day.length)).toEqual([2, 1, 2, 2, 2, 2, 2]);
+  expect(plan.days[1]).toHaveLength(2);
 });

@@ -36,13 +36,16 @@ export const formOf = (
   week: Pick<WeeklyPlanForm, 'classId' | 'startDate'>,
 ): WeeklyPlanForm => ({ ...week, type, content: days, ...(type === 2 && { img: pictures.join(',') }) });
 
-/** Puts the plan of another week in place of what is written; nothing when that week had none. */
-export function copyPlan(plan: Plan, answer: Partial<WeeklyPlan>): Plan | undefined {
-  const { type, days, pictures } = readPlan(answer);
-  if (type === 0) return undefined;
-  return type === 1 ? { ...plan, type, days } : { ...plan, type, pictures };
-}
+/** Puts the plan of another week in place of what is written; texts and pictures leave each other alone. */
+export const copyPlan = (plan: Plan, { type, days, pictures }: Plan): Plan =>
+  type === 2 ? { ...plan, type, pictures } : { ...plan, type, days };
 
 /** Changes between text and pictures; what was written stays for the way back. */
 export const switchType = (plan: Plan): Plan =>
   plan.type === 1 ? { ...plan, type: 2 } : { ...plan, type: 1, days: plan.days.length > 0 ? plan.days : blankWeek() };
+
+/** Changes one day; 0 is Monday. */
+export const changeDay = (plan: Plan, dayIndex: number, change: (day: PlanActivity[]) => PlanActivity[]): Plan => ({
+  ...plan,
+  days: plan.days.map((day, index) => (index === dayIndex ? change(day) : day)),
+});

@@ -25,7 +25,7 @@ export function AddressScreen({ route }: ScreenProps<Params>) {
   const isCurrent = (address: AddressRecord) => String(address.id) === String(current);
   const list = usePaging({
     key: ['addressList'],
-    load: async () => (await getAddressList({ page: 1, per_page: 50 })).data.data.data ?? [],
+    load: async () => (await getAddressList({ page: 1, per_page: 50 })).data.data.data,
     pageSize: Number.POSITIVE_INFINITY, // the first page is all there is
   });
 

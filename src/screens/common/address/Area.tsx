@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '../../../assets/images/common';
-import { RefreshListView } from '../../../components/RefreshListView';
+import { PagedList } from '../../../components/PagedList';
 import { useRequest } from '../../../components/useRequest';
 import { Pressable, Sheet, type SheetHandle, Text, useTheme } from '../../../kit';
 import { type AreaItem, getArea as requestAreas } from '../../../services/requests/common';
@@ -58,7 +58,7 @@ export function Area({ id = 'area', getArea }: Props) {
         ))}
       </View>
       <View style={styles.list}>
-        <RefreshListView
+        <PagedList
           key={parentCode}
           data={rows}
           refreshState={refreshStateOf(areas, rows.length)}

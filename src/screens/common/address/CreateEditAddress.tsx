@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { Loading } from '../../../components/Loading';
 import { useAction } from '../../../components/useAction';
+import { useHeaderButton } from '../../../components/useHeaderButton';
 import { useRecordForm } from '../../../components/useRecordForm';
 import { useTitle } from '../../../components/useTitle';
 import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
@@ -13,7 +12,6 @@ import {
   confirm,
   ErrorBlock,
   FormItem,
-  HeaderButton,
   KeyboardScrollView,
   ListSection,
   Switch,
@@ -47,8 +45,11 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
   useUnsavedChanges(isChanged, () =>
     confirm({ title: '提示', content: '地址尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
   );
+  const deletion = useAction((stored: Id) => delAddress({ id: stored }), { success: '删除成功', close });
+  const deleteAddress = () =>
+    id && confirm({ title: '提示', content: '确认需要删除该地址?', onConfirm: () => deletion.run(id) });
+  useHeaderButton(id && isRead ? '删除' : undefined, deleteAddress);
   useTitle(id ? '编辑收货地址' : undefined);
-  useDeleteButton(isRead ? id : undefined, close);
 
   const openArea = () => {
     Keyboard.dismiss();
@@ -116,17 +117,4 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
       <Area getArea={(path) => change(areaFields(path))} />
     </Container>
   );
-}
-
-/** Offers at the right of the header to delete a stored address. */
-function useDeleteButton(id: Id | undefined, close: () => void) {
-  const navigation = useNavigation();
-  const deletion = useAction(async (address: Id) => delAddress({ id: address }), { success: '删除成功', close });
-  const deleteAddress = useEffectEvent((address: Id) =>
-    confirm({ title: '提示', content: '确认需要删除该地址?', onConfirm: () => deletion.run(address) }),
-  );
-  useLayoutEffect(() => {
-    if (id)
-      navigation.setOptions({ headerRight: () => <HeaderButton title="删除" onPress={() => deleteAddress(id)} /> });
-  }, [navigation, id]);
 }

@@ -38,8 +38,12 @@ export const areaFields = ([province, city, district]: AreaPath) => ({
   area: [province, city, district].flatMap((area) => area?.name ?? []).join(','),
 });
 
-/** A pasted number may hold blanks and dashes. */
-export const mobileDigits = (text: string) => text.replace(/\D/g, '').slice(0, 11);
+/** A pasted number may hold blanks, dashes and the country's code. */
+export const mobileDigits = (text: string) =>
+  text
+    .replace(/^\s*\+86/, '')
+    .replace(/\D/g, '')
+    .slice(0, 11);
 
 export function checkAddress({ name, mobile, area, address }: AddressFields) {
   return {

@@ -58,8 +58,8 @@ function TagView<T extends Item>({ item, onRemove }: { item: T; onRemove: (item:
 const styles = StyleSheet.create({
   box: { flexGrow: 0, flexShrink: 0, height: px(60) },
   tags: { alignItems: 'center', paddingLeft: px(16) },
-  // A gap between the tags would also stand beside the room of those that aren't drawn.
-  place: { paddingRight: px(14) },
+  // It holds the badge as well: what lies outside a box may not hear a touch.
+  place: { paddingTop: px(8), paddingRight: px(14) },
   tag: { padding: px(8), borderRadius: px(4), backgroundColor: themeColors.primary2001A },
-  badge: { position: 'absolute', top: -px(8), right: px(6) },
+  badge: { position: 'absolute', top: 0, right: px(6) },
 });

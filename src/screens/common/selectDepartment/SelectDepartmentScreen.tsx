@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
-import { RefreshListView } from '../../../components/RefreshListView';
+import { PagedList } from '../../../components/PagedList';
 import { useConfirmButton } from '../../../components/useHeaderButton';
 import { useRequest } from '../../../components/useRequest';
 import { onBackPressed } from '../../../services/host';
@@ -45,7 +45,7 @@ export function SelectDepartmentScreen({ route, navigation }: ScreenProps<Params
 
   return (
     <Container>
-      <RefreshListView
+      <PagedList
         data={rows}
         refreshState={refreshStateOf(tree, rows.length)}
         onHeaderRefresh={tree.reload}

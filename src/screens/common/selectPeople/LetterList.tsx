@@ -26,7 +26,14 @@ export const LetterList = memo(function LetterList({ onSelectPress }: { onSelect
   return (
     <View pointerEvents="box-none" style={styles.edge}>
       <View
+        accessible
+        role="slider"
         aria-label="字母索引"
+        aria-valuetext={current}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          select(letterKeyArr[letterKeyArr.indexOf(current) + (nativeEvent.actionName === 'increment' ? 1 : -1)])
+        }
         pointerEvents="box-only"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onStartShouldSetResponder={() => true}

@@ -1,6 +1,7 @@
 import { memo, useCallback, useMemo, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { RefreshListView, type RefreshState } from '../../../components/RefreshListView';
+import { PagedList } from '../../../components/PagedList';
+import type { RefreshState } from '../../../components/RefreshListView';
 import { Text } from '../../../kit';
 import { px } from '../../../theme';
 import { CHECK_ROW_HEIGHT } from '../picker/CheckRow';
@@ -53,7 +54,7 @@ export const PeopleList = memo(function PeopleList({ sections, choice, refreshSt
 
   return (
     <View style={styles.area}>
-      <RefreshListView
+      <PagedList
         listRef={list}
         data={rows}
         keyExtractor={keyOf}
@@ -61,10 +62,9 @@ export const PeopleList = memo(function PeopleList({ sections, choice, refreshSt
         getItemLayout={placeOf}
         stickyHeaderIndices={headings}
         initialNumToRender={16}
-        maxToRenderPerBatch={5}
+        maxToRenderPerBatch={5} // small steps leave a slow phone time for the finger
         refreshState={refreshState}
         onHeaderRefresh={onRefresh}
-        emptyDataText="暂无数据"
       />
       {rows.length > 0 && <LetterList onSelectPress={jump} />}
     </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
-import { RefreshListView } from '../../../components/RefreshListView';
+import { PagedList } from '../../../components/PagedList';
 import { useConfirmButton } from '../../../components/useHeaderButton';
 import { useRequest } from '../../../components/useRequest';
 import { onBackPressed } from '../../../services/host';
@@ -38,7 +38,7 @@ export function SelectRoleScreen({ route, navigation }: ScreenProps<Params>) {
 
   return (
     <Container>
-      <RefreshListView
+      <PagedList
         role="radiogroup"
         data={rows}
         refreshState={refreshStateOf(roles, rows.length)}

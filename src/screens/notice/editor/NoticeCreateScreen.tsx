@@ -53,7 +53,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
             placeholder="请输入链接地址"
             keyboardType="url"
             autoCapitalize="none"
-            style={styles.field}
+            style={styles.link}
           />
         ) : (
           <View style={styles.editor}>
@@ -97,6 +97,7 @@ function Actions({ onSave, onPreview }: { onSave: () => void; onPreview: () => v
 
 const styles = StyleSheet.create({
   field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  link: { marginHorizontal: px(16) },
   title: { height: px(52), fontSize: px(17), fontWeight: 'bold' },
   editor: { height: 360 },
   actions: {

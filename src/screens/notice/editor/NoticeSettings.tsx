@@ -14,14 +14,14 @@ type Props = { form: NoticeForm; change: (edit: Partial<NoticeForm>) => void };
 /** How a notice appears and who gets it. */
 export function NoticeSettings({ form, change }: Props) {
   const { colors } = useTheme();
-  const navigation = useNavigation();
+  const { navigate } = useNavigation();
   const chooseCover = useCover((cover) => change({ cover }));
   const isPublished = Boolean(form.noticeId);
 
   const chooseScope = () => {
     const callback: ScopeParams['callback'] = (scopeType, scope, placeholder) =>
       change({ scopeType, scope, placeholder });
-    navigation.navigate('ScopeScreen', { callback });
+    navigate('ScopeScreen', { callback });
   };
   const chooseEnd = async () => {
     const date = await pickDate({ title: '置顶结束时间', mode: 'datetime', value: dateOf(form.topEndtime) });

@@ -23,7 +23,10 @@ export function NoticeList({ type, classId = '' }: Props) {
       return data;
     },
   });
-  const renderItem = useCallback(({ item }: { item: NoticeItem }) => <NoticeListItem type={type} item={item} />, [type]);
+  const renderItem = useCallback(
+    ({ item }: { item: NoticeItem }) => <NoticeListItem type={type} item={item} />,
+    [type],
+  );
 
   if (type === noticeLists.review) return <ReviewList {...list} />;
   return (

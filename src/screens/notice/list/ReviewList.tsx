@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '../../../components/PagedList';
-import { ReviewBar } from '../../../components/ReviewBar';
 import { RefreshState } from '../../../components/RefreshListView';
+import { ReviewBar } from '../../../components/ReviewBar';
 import { useChoice } from '../../../components/useChoice';
 import type { usePaging } from '../../../components/usePaging';
 import { CheckMark, toast } from '../../../kit';
@@ -17,7 +17,7 @@ import { NoticeListItem } from './NoticeListItem';
 export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {
   const choice = useChoice(list.data.map(({ noticeId }) => noticeId));
   const review = useReview({
-    then: () => {
+    next: () => {
       choice.clear();
       list.onHeaderRefresh(RefreshState.FirstRefreshing);
     },

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { badgeOf, progressOf, signatureMark } from './cardMarks';
 import type { NoticeItem } from '../requests';
+import { badgeOf, progressOf, signatureMark } from './cardMarks';
 
 const item = { status: 1, readTime: 0, updateTime: 0, publishNum: 5, readNum: 2, isSign: 0, signNum: 1 } as NoticeItem;
 

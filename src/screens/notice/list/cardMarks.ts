@@ -1,22 +1,22 @@
 import type { NoticeItem } from '../requests';
 
-/** The lists that a notice card stands in. */
-export type NoticeListType = 1 | 2 | 3 | 4 | 5;
-export const noticeLists = { own: 1, school: 2, review: 3, drafts: 4, search: 5 } as const;
+/** The lists that a notice stands in. */
+export const noticeLists = { own: 1, school: 2, review: 3, search: 5 } as const;
+export type NoticeListType = (typeof noticeLists)[keyof typeof noticeLists];
 
-type Badge = { text: string; tone: 'danger' | 'warning' | 'primary' | 'grey' };
+type Badge = { text: string; kind: 'danger' | 'warning' | 'primary' | 'grey' };
 
 /** The mark at the card's corner: what became of one's own notice, or whether the viewer knows the school's. */
 export function badgeOf(list: NoticeListType, item: NoticeItem): Badge | undefined {
   if (list === noticeLists.own) return ownBadges[item.status];
   if (list !== noticeLists.school) return undefined;
-  if (!item.readTime) return { text: '未读', tone: 'danger' };
-  return item.readTime < item.updateTime ? { text: '已更新', tone: 'primary' } : { text: '已读', tone: 'grey' };
+  if (!item.readTime) return { text: '未读', kind: 'danger' };
+  return item.readTime < item.updateTime ? { text: '已更新', kind: 'primary' } : { text: '已读', kind: 'grey' };
 }
 
 const ownBadges: Record<number, Badge> = {
-  2: { text: '待审核', tone: 'warning' },
-  3: { text: '不通过', tone: 'danger' },
+  2: { text: '待审核', kind: 'warning' },
+  3: { text: '不通过', kind: 'danger' },
 };
 
 /** How far a published notice has come, for staff; `people` is a number that stands out. */

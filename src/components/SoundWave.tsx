@@ -1,19 +1,25 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { useTheme } from '../../kit';
-import { nativeDriver } from '../../kit/nativeDriver';
-import { unitWidth } from '../../theme';
+import { useTheme } from '../kit';
+import { nativeDriver } from '../kit/nativeDriver';
+import { unitWidth } from '../theme';
 
-const BARS = 32;
-const HEIGHT = 84 * unitWidth;
-/** A swell and a few beats, so that no two neighbours look alike. */
-const heights = Array.from({ length: BARS }, (_, bar) => {
-  const swell = Math.sin((Math.PI * (bar + 0.5)) / BARS);
-  return 0.15 + 0.85 * swell * Math.abs(Math.sin(bar * 1.7));
-});
+type Props = {
+  isMoving: boolean;
+  bars?: number;
+  width?: number;
+  height?: number;
+  color?: string;
+};
 
 /** A sound wave that moves while something is heard. */
-export function SoundWave({ isMoving }: { isMoving: boolean }) {
+export function SoundWave({
+  isMoving,
+  bars = 32,
+  width = 558 * unitWidth,
+  height = 84 * unitWidth,
+  color: ownColor,
+}: Props) {
   const { colors } = useTheme();
   const [time] = useState(() => new Animated.Value(0));
 
@@ -34,30 +40,28 @@ export function SoundWave({ isMoving }: { isMoving: boolean }) {
   }, [isMoving, time]);
 
   return (
-    <View
-      style={{
-        width: 558 * unitWidth,
-        height: HEIGHT,
-        flexDirection: 'row',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-      }}
-    >
-      {heights.map((height, bar) => (
+    <View style={{ width, height, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+      {Array.from({ length: bars }, (_, bar) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
           key={bar}
           style={{
             width: 6 * unitWidth,
-            height: height * HEIGHT,
+            height: heightOf(bar, bars) * height,
             borderRadius: 3 * unitWidth,
-            backgroundColor: colors.primaryColor,
+            backgroundColor: ownColor ?? colors.primaryColor,
             transform: [{ scaleY: time.interpolate(beatOf(bar)) }],
           }}
         />
       ))}
     </View>
   );
+}
+
+/** A swell and a few beats, so that no two neighbours look alike. */
+function heightOf(bar: number, bars: number) {
+  const swell = Math.sin((Math.PI * (bar + 0.5)) / bars);
+  return 0.15 + 0.85 * swell * Math.abs(Math.sin((bar + 1) * 1.7));
 }
 
 /** Each bar shrinks and grows once in a round, at a moment of its own. */

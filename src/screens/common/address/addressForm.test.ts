@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } from './addressForm';
+import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
+
+const area = (areaCode: number, name: string, level: number) => ({ areaCode, name, level });
+const zhejiang = area(33, '浙江省', 1);
+const hangzhou = area(3301, '杭州市', 2);
+const xihu = area(330106, '西湖区', 3);
+const choose = (...areas: Parameters<typeof withArea>[1][]) => areas.reduce<AreaPath>(withArea, []);
+
+test('three areas make the place of an address', () => {
+  const path = choose(zhejiang, hangzhou, xihu);
+  expect(isWhole(path)).toBe(true);
+  expect(areaFields(path)).toEqual({
+    province_code: 33,
+    city_code: 3301,
+    district_code: 330106,
+    area: '浙江省,杭州市,西湖区',
+  });
+});
+
+test('another province drops the city and the district', () => {
+  const path = choose(zhejiang, hangzhou, xihu, area(32, '江苏省', 1));
+  expect(path).toEqual([area(32, '江苏省', 1)]);
+  expect([0, 1].map((place) => parentCodeAt(path, place))).toEqual([0, 32]);
+});
+
+test('areas of unusual levels find their place', () => {
+  const town = area(330106001, '北山街道', 4);
+  expect(areaFields(choose(zhejiang, hangzhou, town))).toMatchObject({ district_code: 330106001 });
+  expect(choose(area(99, '海外', 0))).toHaveLength(1);
+  // A county that lies in a province without a city between them.
+  const county = area(429004, '仙桃市', 3);
+  expect(areaFields(choose(zhejiang, county))).toMatchObject({ city_code: '', area: '浙江省,仙桃市' });
+});
+
+test('a mobile number keeps its digits, wherever it was copied from', () => {
+  expect(mobileDigits('+86 138-0000 0001 转8')).toBe('13800000001');
+});
+
+test('a form is complete with a name, eleven digits, an area and an address', () => {
+  const whole = { ...emptyAddress, name: ' ', mobile: '13800000001', area: '浙江省', address: '文三路1号' };
+  const problems = (change: Partial<typeof whole>) =>
+    Object.values(checkAddress({ ...whole, ...change })).filter(Boolean);
+  expect(problems({})).toEqual([]);
+  expect(problems({ mobile: '1380000000' })).toEqual(['请填写正确的手机号码']);
+  expect(problems(emptyAddress)).toEqual(['请填写姓名', '请填写正确的手机号码', '请填写省市区', '请填写详细地址']);
+});
+
+test('a stored postcode may be a number or missing', () => {
+  const record = { ...emptyAddress, id: 1, province_name: '浙江省', city_name: '杭州市', district_name: '西湖区' };
+  const stored = (zip_code: unknown) => addressFields({ ...record, full_address: '', zip_code: zip_code as string });
+  expect(stored(310012)).toMatchObject({ zip_code: '310012', area: '浙江省杭州市西湖区' });
+  expect(stored(null)).toMatchObject({ zip_code: '' });
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../components/Container';
+import { Dialog } from '../../components/Dialog';
+import type { ScreenProps } from '../../components/featureStack';
+import { Loaded } from '../../components/Loaded';
+import { useAction } from '../../components/useAction';
+import { useHeaderButton } from '../../components/useHeaderButton';
+import { useRequest } from '../../components/useRequest';
+import { hairlineWidth, px, Text, useTheme } from '../../kit';
+import { onBackPressed } from '../../services/host';
+import type { Id } from '../../services/serviceAddresses';
+import { isTeacher } from '../../utils/build';
+import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from './requests';
+import { writerOf } from './writer';
+
+/** One note. Its family can take it back. */
+export function EntrustDetail({ route, navigation }: ScreenProps<{ id: Id }>) {
+  const { id = '' } = route.params ?? {};
+  const { colors } = useTheme();
+  const note = useRequest(['entrustDetail', id], async () => (await apiGetEntrustDetail({ entrustId: id })).data);
+
+  const deletion = useAction(() => apiDelEntrustItem({ entrustId: id }), {
+    success: '删除成功',
+    close: () => {
+      Dialog.hidden();
+      onBackPressed(navigation);
+    },
+  });
+  useHeaderButton(isTeacher ? undefined : '删除', () =>
+    Dialog.show({
+      content: '确定删除该嘱托吗?',
+      confirmText: '确定',
+      cancelText: '取消',
+      onConfirmPress: deletion.run,
+      onCancelPress: Dialog.hidden,
+    }),
+  );
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <Loaded request={note}>{(detail) => <NoteDetail note={detail} />}</Loaded>
+    </Container>
+  );
+}
+
+function NoteDetail({ note }: { note: EntrustNoteDetail }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.card}>
+      <Row label="提交人：" value={writerOf(note)} />
+      {note.studentDept && <Row label="孩子班级：" value={note.studentDept} />}
+      <Row label="联系电话：" value={note.parentMobile} />
+      <Row label="时间：" value={note.createTime} />
+      <View style={[styles.divider, { backgroundColor: colors.gray100 }]} />
+      {isTeacher && <Text variant="h2">尊敬的老师:</Text>}
+      <Text variant="p1">{note.content}</Text>
+    </View>
+  );
+}
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.row}>
+    <Text variant="p2" color="gray300" style={styles.label}>
+      {label}
+    </Text>
+    <Text variant="p2" style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { margin: px(16), padding: px(16), gap: px(10), borderRadius: px(12), backgroundColor: '#fff' },
+  row: { flexDirection: 'row' },
+  label: { width: px(80) },
+  value: { flex: 1 },
+  divider: { height: hairlineWidth, marginVertical: px(6) },
+});

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../assets/images/common';
+import { Container } from '../../components/Container';
+import { Loaded } from '../../components/Loaded';
+import { TreeSelect, type TreeSelectHandle } from '../../components/TreeSelect';
+import { classRows, useGradeClasses } from '../../components/useGradeClasses';
+import { useTitle } from '../../components/useTitle';
+import { Button, Empty, Pressable, px, Text, useTheme } from '../../kit';
+import type { SelectedClass } from '../../store/useClassPickerStore';
+import { userStore } from '../../store/userStore';
+import { isTeacher } from '../../utils/build';
+import { NoteList } from './NoteList';
+
+/** Teachers read the notes of one class at a time, parents those on their child. */
+export const EntrustList = isTeacher ? ClassNotes : ChildNotes;
+
+function ClassNotes() {
+  const { colors } = useTheme();
+  const classes = useGradeClasses();
+  const [chosen, setChosen] = useState<SelectedClass>();
+  const current = chosen ?? classRows(classes.data)[0];
+  const dropDown = useRef<TreeSelectHandle>(null);
+  useClassTitle(current?.className, () => dropDown.current?._onShowTreeSelect());
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <Loaded request={classes}>{() => (current ? <NoteList id={current.classId} /> : <Empty />)}</Loaded>
+      <TreeSelect onRef={dropDown} onSelect={setChosen} />
+    </Container>
+  );
+}
+
+/** Names the class in the header, to choose another one. */
+function useClassTitle(className: string | undefined, onPress: () => void) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(onPress);
+  useLayoutEffect(() => {
+    if (className)
+      navigation.setOptions({ headerTitle: () => <ClassTitle className={className} onPress={() => press()} /> });
+  }, [navigation, className]);
+}
+
+function ClassTitle({ className, onPress }: { className: string; onPress: () => void }) {
+  return (
+    <Pressable style={styles.title} onPress={onPress}>
+      <Text variant="h2" numberOfLines={1} style={styles.className}>
+        {className}
+      </Text>
+      <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+function ChildNotes() {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const studentId = userStore((state) => state.studentId);
+  useTitle('家长嘱托');
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <View style={{ flex: 1 }}>
+        <NoteList id={studentId} />
+      </View>
+      <View style={styles.foot}>
+        <Button size="large" title="添加" onPress={() => navigation.navigate('IndexScreen')} />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44), maxWidth: px(220) },
+  className: { flexShrink: 1 },
+  arrow: { width: px(10), height: px(10) },
+  foot: { paddingVertical: px(8), paddingHorizontal: px(16) },
+});

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '../../components/PagedList';
+import { usePaging } from '../../components/usePaging';
+import { Pressable, px, Tag, Text } from '../../kit';
+import type { Id } from '../../services/serviceAddresses';
+import { isTeacher } from '../../utils/build';
+import { apiGetEntrustList, type EntrustNote } from './requests';
+import { writerOf } from './writer';
+
+const pageSize = 30;
+
+/** `id`: for teachers a class, for parents their child. */
+export function NoteList({ id }: { id: Id }) {
+  const list = usePaging({
+    key: ['entrustList', id],
+    load: async (page) => (await apiGetEntrustList({ page, pageSize, id })).data,
+    pageSize,
+  });
+  return (
+    <PagedList
+      {...list}
+      keyExtractor={({ entrustId }) => String(entrustId)}
+      renderItem={renderNote}
+      contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+    />
+  );
+}
+
+const renderNote = ({ item }: { item: EntrustNote }) => <NoteCard note={item} />;
+
+function NoteCard({ note }: { note: EntrustNote }) {
+  const navigation = useNavigation();
+  return (
+    <Pressable style={styles.card} onPress={() => navigation.navigate('DetailScreen', { id: note.entrustId })}>
+      <View style={styles.head}>
+        <Text variant="h2" numberOfLines={1} style={styles.writer}>
+          {writerOf(note)}
+        </Text>
+        <Text variant="p4" color="gray300">
+          {note.time}
+        </Text>
+      </View>
+      <Text variant="p2" color="gray400" numberOfLines={1}>
+        {isTeacher && '尊敬的老师：'}
+        {note.content}
+      </Text>
+      {isTeacher && note.readStatus === 0 && <Tag text="未读" kind="danger" corner="right" />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: px(12),
+    padding: px(16),
+    paddingTop: px(20),
+    gap: px(8),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  writer: { flex: 1 },
+});

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { commonImages } from '../../../assets/images/common';
+import { noticeImages } from '../../../assets/images/notice';
+import type { ScreenProps } from '../../../components/featureStack';
+import { useAction } from '../../../components/useAction';
+import { confirm, Pressable, Text } from '../../../kit';
+import { onBackPressed } from '../../../services/host';
+import { isStaff, userStore } from '../../../store/userStore';
+import { hairlineWidth, px } from '../../../theme';
+import { copyOf } from '../noticeForm';
+import { type NoticeDetail, noticeDelete } from '../requests';
+
+/** What the viewer can do with a notice; without anything there is no bar. */
+export function ActionBar({ notice }: { notice: NoticeDetail }) {
+  const { noticeId, type, status, isSign, isScope, signUrl } = notice;
+  const navigation = useNavigation<ScreenProps['navigation']>();
+  const userId = userStore((user) => user.userId);
+  const isOfStaff = userStore(isStaff);
+  const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
+  const canSign = status === 1 && isSign === 1 && isScope === 1;
+
+  const deletion = useAction(noticeDelete, { success: '删除成功', close: () => onBackPressed(navigation) });
+  const askAndDelete = async () => {
+    if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' })) void deletion.run(noticeId);
+  };
+  const edit = () => navigation.navigate('NoticeCreateScreen', { noticeId, templateData: notice, type: type || 1 });
+  const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
+  const sign = () => navigation.navigate('SignatureScreen', { noticeId });
+
+  if (!isOwn && !canSign && !(isOfStaff && type === 1)) return null;
+  return (
+    <View style={styles.bar}>
+      {isOwn && <Action title="编辑" icon={commonImages.editIcon} onPress={edit} />}
+      {isOwn && <Action title="删除" icon={commonImages.deleteIcon} onPress={askAndDelete} />}
+      {isOfStaff && type === 1 && <Action title="复制" icon={commonImages.copyIcon} onPress={copy} />}
+      {canSign && <Action title={signUrl ? '修改签字' : '去签字'} icon={noticeImages.signatureIcon} onPress={sign} />}
+    </View>
+  );
+}
+
+type ActionProps = { title: string; icon: ImageSourcePropType; onPress: () => void };
+
+function Action({ title, icon, onPress }: ActionProps) {
+  return (
+    <Pressable onPress={onPress} style={styles.action}>
+      <Image source={icon} style={{ width: px(18), height: px(18) }} />
+      <Text variant="p2">{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: '#E5E5E5', backgroundColor: '#fff' },
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(6),
+    height: px(50),
+  },
+});

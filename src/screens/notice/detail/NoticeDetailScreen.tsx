@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { Loaded } from '../../../components/Loaded';
+import { useRequest } from '../../../components/useRequest';
+import { useReturn } from '../../../components/useReturn';
+import { Empty } from '../../../kit';
+import { reportUMeng } from '../../../services/host';
+import type { Id } from '../../../services/serviceAddresses';
+import { NoticePage } from '../NoticePage';
+import { detailMessage } from '../pageMessages';
+import { noticeDetail, noticeReadReport } from '../requests';
+import { ActionBar } from './ActionBar';
+import { ReviewButtons } from './ReviewButtons';
+import { ShareButton } from './ShareButton';
+import { SummaryBar } from './SummaryBar';
+
+type Params = {
+  noticeId: Id;
+  /** Opens the notice to be passed or rejected; a text where a link says so. */
+  isApproval: boolean | string;
+};
+
+/** One notice: read by its addressees, looked after by its publisher, or reviewed. */
+export function NoticeDetailScreen({ route }: ScreenProps<Params>) {
+  const { noticeId = '', isApproval } = route.params ?? {};
+  const detail = useRequest(['noticeDetail', noticeId], async () => (await noticeDetail(noticeId)).data, {
+    when: noticeId !== '',
+  });
+  useReturn(detail.reload);
+  useReading(noticeId);
+
+  if (noticeId === '') return <Empty />;
+  return (
+    <Container>
+      <Loaded request={detail}>
+        {(notice) => (
+          <>
+            <ShareButton notice={notice} />
+            {notice.type === 1 ? <NoticePage message={detailMessage(notice)} /> : <NoticePage link={notice.content} />}
+            {String(isApproval) === 'true' ? (
+              <ReviewButtons noticeId={noticeId} />
+            ) : (
+              <>
+                {notice.status === 1 && <SummaryBar notice={notice} />}
+                <ActionBar notice={notice} />
+              </>
+            )}
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+/** Each look at the notice counts as a reading, also the one after a return from another screen. */
+function useReading(noticeId: Id) {
+  useFocusEffect(
+    useCallback(() => {
+      reportUMeng('notice_details');
+      if (noticeId !== '') noticeReadReport(noticeId).catch(() => {}); // the request client has said why
+    }, [noticeId]),
+  );
+}

@@ -1,0 +1,28 @@
+import type { ScreenProps } from '../../../components/featureStack';
+import { HostedPage } from '../../../components/HostedPage';
+import { Loading } from '../../../components/Loading';
+import { Sideways } from '../../../components/Sideways';
+import { useAction } from '../../../components/useAction';
+import { onBackPressed } from '../../../services/host';
+import { type Id, webUrl } from '../../../services/serviceAddresses';
+import { noticeSignReport } from '../requests';
+
+/** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
+export function SignatureScreen({ route, navigation }: ScreenProps<{ noticeId: Id }>) {
+  const { noticeId = '' } = route.params ?? {};
+  const signing = useAction((signUrl: string) => noticeSignReport(noticeId, { noticeId, signUrl }), {
+    success: '提交成功',
+    close: () => onBackPressed(navigation),
+  });
+  const hear = ({ url }: Record<string, unknown>) => {
+    if (typeof url === 'string' && url) void signing.run(url);
+  };
+  return (
+    <>
+      <Sideways>
+        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+      </Sideways>
+      {signing.isBusy && <Loading rotate />}
+    </>
+  );
+}

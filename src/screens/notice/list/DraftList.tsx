@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../../components/featureStack';
+import { confirm, Empty, Icon, Pressable, useTheme } from '../../../kit';
+import { type NoticeDraft, useNoticeStore } from '../../../store/useNoticeStore';
+import { px } from '../../../theme';
+import { NoticeCard } from './NoticeCard';
+
+/** The unfinished notices on this device; a tap goes on with one. */
+export function DraftList() {
+  const drafts = useNoticeStore((store) => store.draftList);
+  return (
+    <FlatList
+      data={drafts}
+      keyExtractor={({ draftId }) => draftId}
+      renderItem={({ item }) => <DraftItem draft={item} />}
+      ListEmptyComponent={<Empty />}
+      contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+    />
+  );
+}
+
+function DraftItem({ draft }: { draft: NoticeDraft }) {
+  const { navigate } = useNavigation<ScreenProps['navigation']>();
+  const { colors } = useTheme();
+  const remove = async () => {
+    if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))
+      useNoticeStore.getState().removeDraftItem(draft.draftId);
+  };
+  return (
+    <View>
+      <NoticeCard
+        notice={draft}
+        onPress={() => navigate('NoticeCreateScreen', { templateData: draft, type: draft.type })}
+      />
+      <Pressable aria-label="删除草稿" hitSlop={20} onPress={remove} style={styles.deletion}>
+        <Icon name="x-circle-fill" size={px(20)} color={colors.dangerColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ deletion: { position: 'absolute', top: px(-6), right: px(-6) } });

@@ -1,0 +1,58 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture, Pressable, Tag, Text } from '../../../kit';
+import { settings } from '../../../settings';
+import { px } from '../../../theme';
+import { parseTime } from '../../../utils/dates';
+import type { NoticeItem } from '../requests';
+
+type Props = {
+  notice: Pick<NoticeItem, 'title' | 'cover' | 'createTime'>;
+  sender?: string;
+  isPinned?: boolean;
+  /** Marks the corner. */
+  badge?: Pick<ComponentProps<typeof Tag>, 'text' | 'kind'>;
+  onPress: () => void;
+  /** Stands at the foot of the card. */
+  children?: ReactNode;
+};
+
+const noCover = `${settings.mediaUrl}/production/app/notice/draft.png`;
+
+/** How a notice looks in every list. */
+export function NoticeCard({ notice, sender, isPinned, badge, onPress, children }: Props) {
+  return (
+    <Pressable onPress={onPress} style={styles.card}>
+      <View style={styles.body}>
+        <Picture uri={notice.cover || noCover} width={px(74)} height={px(74)} radius={px(8)} />
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            {isPinned && <Tag text="置顶" />}
+            <Text variant="p1" numberOfLines={2} style={{ flex: 1 }}>
+              {notice.title}
+            </Text>
+          </View>
+          <View style={styles.origin}>
+            <Text variant="p4" color="gray300">
+              {parseTime(notice.createTime, '{y}-{m}-{d} {h}:{i}')}
+            </Text>
+            <Text variant="p4" color="gray300" numberOfLines={2} style={styles.sender}>
+              {sender}
+            </Text>
+          </View>
+        </View>
+      </View>
+      {children}
+      {badge && <Tag {...badge} corner="left" />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: px(8), marginBottom: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  body: { flexDirection: 'row', gap: px(12) },
+  texts: { flex: 1, justifyContent: 'space-between', gap: px(4) },
+  title: { flexDirection: 'row', gap: px(6) },
+  origin: { flexDirection: 'row', alignItems: 'flex-end', gap: px(12) },
+  sender: { flex: 1, textAlign: 'right' },
+});

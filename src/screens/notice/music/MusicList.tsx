@@ -1,0 +1,63 @@
+import { FlatList, Image, StyleSheet } from 'react-native';
+import { noticeImages } from '../../../assets/images/notice';
+import { Loaded } from '../../../components/Loaded';
+import { CheckMark, Empty, Pressable, px, Text } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { useAudioStore } from '../../../store/useAudioStore';
+import { hairlineWidth } from '../../../theme';
+import type { NoticeMusic } from '../requests';
+import { useMusic } from './useMusic';
+
+type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };
+
+/** The music of one category. A tap chooses one and plays it; another tap pauses it. */
+export function MusicList({ id, chosen, onChoose }: Props) {
+  const music = useMusic(id);
+  const choose = ({ musicId, musicUrl }: NoticeMusic) => {
+    onChoose(musicId);
+    useAudioStore.getState().play(musicUrl);
+  };
+  return (
+    <Loaded request={music}>
+      {(list) => (
+        <FlatList
+          data={list}
+          keyExtractor={({ musicId }) => String(musicId)}
+          renderItem={({ item }) => (
+            <Row name={item.musicName} isChosen={item.musicId === chosen} onPress={() => choose(item)} />
+          )}
+          extraData={chosen}
+          ListEmptyComponent={Empty}
+          contentContainerStyle={{ flexGrow: 1 }}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function Row({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
+  return (
+    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+      <Image source={noticeImages.musicIcon} style={styles.icon} />
+      <Text variant="p1" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <CheckMark isChecked={isChosen} shape="flat" size={px(18)} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    minHeight: px(52),
+    marginLeft: px(16),
+    paddingRight: px(16),
+    borderBottomWidth: hairlineWidth,
+    borderColor: '#E5E5E5',
+  },
+  icon: { width: px(24), height: px(24) },
+  name: { flex: 1 },
+});

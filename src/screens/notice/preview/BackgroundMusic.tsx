@@ -1,0 +1,68 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { noticeImages } from '../../../assets/images/notice';
+import { Loaded } from '../../../components/Loaded';
+import { Chip, Pressable, px, Text } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { useAudioStore } from '../../../store/useAudioStore';
+import { CategoryTabs, type CategoryTabsProps } from '../CategoryTabs';
+import { useMusic, useMusicCategories } from '../music/useMusic';
+import { MusicListItem, NoMusic } from './MusicListItem';
+
+/** Music to try out and choose, by category. */
+export function BackgroundMusic() {
+  const categories = useMusicCategories();
+  const { stop } = useAudioStore.getState();
+  // It is heard here only: not under another screen, nor once the preview has gone from below one.
+  useFocusEffect(useCallback(() => stop, [stop]));
+  useEffect(() => stop, [stop]);
+
+  return (
+    <Loaded request={categories} isSmall>
+      {(list) => (
+        <CategoryTabs categories={list} renderTabBar={Pills}>
+          {(cateId) => <BottomSheetMusicList id={cateId} />}
+        </CategoryTabs>
+      )}
+    </Loaded>
+  );
+}
+
+const Pills: CategoryTabsProps['renderTabBar'] = ({ navigationState: { routes, index }, jumpTo }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
+    {routes.map(({ key, title }, place) => (
+      <Chip key={key} text={title} isChosen={place === index} onPress={() => jumpTo(key)} />
+    ))}
+  </ScrollView>
+);
+
+function BottomSheetMusicList({ id }: { id: Id }) {
+  const { navigate } = useNavigation();
+  const music = useMusic(id);
+  return (
+    <Loaded request={music} isSmall>
+      {(list) => (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          <Pressable onPress={() => navigate('MusicIndexScreen')} style={styles.all}>
+            <Image source={noticeImages.musicSearchIcon} style={styles.icon} />
+            <Text variant="p4" color="gray400">
+              全部音乐
+            </Text>
+          </Pressable>
+          <NoMusic />
+          {list.map((item) => (
+            <MusicListItem key={item.musicId} item={item} />
+          ))}
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, marginTop: px(10) },
+  row: { alignItems: 'center', gap: px(10), paddingHorizontal: px(16) },
+  all: { alignItems: 'center', justifyContent: 'center', gap: 2, minWidth: px(56), height: px(50) },
+  icon: { width: px(24), height: px(24) },
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { noticeImages } from '../../../assets/images/notice';
+import { SoundWave } from '../../../components/SoundWave';
+import { Gradient, Icon, Pressable, px, Text, useTheme } from '../../../kit';
+import { useAudioStore } from '../../../store/useAudioStore';
+import type { NoticeMusic } from '../requests';
+import { announceChoice } from './backgroundChoice';
+
+/** A music that is heard and chosen with one tap; it lights up while it plays. */
+export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item: NoticeMusic }) {
+  const { colors } = useTheme();
+  const isPlaying = useAudioStore((state) => state.isPlaying && state.track === musicUrl);
+  const choose = () => {
+    useAudioStore.getState().play(musicUrl);
+    announceChoice({ musicId });
+  };
+  return (
+    <Tile name={musicName} width={px(125)} isLit={isPlaying} onPress={choose}>
+      {isPlaying ? (
+        <SoundWave isMoving bars={4} width={px(20)} height={px(20)} color={colors.white} />
+      ) : (
+        <Image source={noticeImages.musicIcon} style={styles.icon} />
+      )}
+    </Tile>
+  );
+}
+
+/** Lit while no music is loaded. */
+export function NoMusic() {
+  const { colors } = useTheme();
+  const isLit = useAudioStore((state) => state.track === '');
+  const choose = () => {
+    useAudioStore.getState().stop();
+    announceChoice({ musicId: '0' });
+  };
+  return (
+    <Tile name="无音乐" width={px(50)} isLit={isLit} isStacked onPress={choose}>
+      <Icon name="speaker-x" size={px(20)} color={isLit ? colors.white : colors.gray400} />
+    </Tile>
+  );
+}
+
+type TileProps = {
+  name: string;
+  width: number;
+  isLit: boolean;
+  isStacked?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+function Tile({ name, width, isLit, isStacked = false, onPress, children }: TileProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      aria-pressed={isLit}
+      onPress={onPress}
+      style={[styles.tile, { width, backgroundColor: colors.gray50 }, isStacked ? styles.stacked : styles.line]}
+    >
+      {isLit && <Gradient colors={['rgba(49, 197, 255, 1)', 'rgba(78, 120, 255, 1)']} direction="right" />}
+      {children}
+      <Text variant={isStacked ? 'p5' : 'p3'} color={isLit ? 'white' : 'gray400'} numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: px(50), alignItems: 'center', justifyContent: 'center', borderRadius: px(8), overflow: 'hidden' },
+  stacked: { gap: 2 },
+  line: { flexDirection: 'row', gap: px(8), paddingHorizontal: px(10) },
+  name: { flexShrink: 1 },
+  icon: { width: px(20), height: px(20) },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { Loading } from '../../../components/Loading';
+import { useHeaderButton } from '../../../components/useHeaderButton';
+import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import { NoticePage } from '../NoticePage';
+import { startNotice } from '../noticeForm';
+import { type NoticePreviewMessage, previewMessage } from '../pageMessages';
+import type { NoticeForm } from '../requests';
+import { BackgroundSetting } from './BackgroundSetting';
+import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
+import { usePublishing } from './usePublishing';
+
+/** Shows a notice as its readers will see it, takes a background and a music for it, and publishes it. */
+export function NoticePreviewScreen({ route, navigation }: ScreenProps<{ formData: NoticeForm }>) {
+  const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
+  const [backdrop, setBackdrop] = useState<NoticePreviewMessage>({});
+  const choose = (choice: BackgroundChoice) => {
+    if ('backgroundId' in choice) {
+      const { backgroundId, bgColor, headerPic, bottomPic } = choice;
+      setForm((before) => ({ ...before, backgroundId }));
+      setBackdrop({ bgColor, header: headerPic, bottom: bottomPic });
+    } else if (choice.musicId) {
+      const { musicId } = choice;
+      setForm((before) => ({ ...before, musicId }));
+    }
+  };
+  useBackgroundChoice(choose);
+
+  // What the platform has refused is mended in the editor, so there is one attempt for each preview.
+  const [wasSent, setWasSent] = useState(false);
+  const { publish, isBusy } = usePublishing(navigation);
+  useHeaderButton(
+    '完成',
+    () => {
+      setWasSent(true);
+      void publish(form);
+    },
+    { disabled: wasSent },
+  );
+  // Whoever left now would not learn whether it was published, and might publish it again.
+  useUnsavedChanges(isBusy, async () => false);
+
+  return (
+    <Container>
+      <NoticePage
+        message={{ ...previewMessage(form), ...backdrop }}
+        link={form.type === 2 ? form.content : undefined}
+      />
+      {form.type === 1 && <BackgroundSetting />}
+      {isBusy && <Loading loadText="" />}
+    </Container>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { isCurrentRoot, useOverlayRoot } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+
+/** What the writer has chosen for the notice's page, "0" for none. */
+export type BackgroundChoice =
+  { backgroundId: Id; bgColor: string; headerPic: string; bottomPic: string } | { musicId?: Id };
+
+const EVENT = 'getBackground';
+
+/** Tells the preview, from its own panel or from the music library that lies over it. */
+export const announceChoice = (choice: BackgroundChoice) => DeviceEventEmitter.emit(EVENT, choice);
+
+export function useBackgroundChoice(onChoice: (choice: BackgroundChoice) => void) {
+  const root = useOverlayRoot();
+  const hear = useEffectEvent(onChoice);
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(EVENT, (choice: BackgroundChoice) => {
+      // Another root view may hold the preview of another notice.
+      if (isCurrentRoot(root)) hear(choice);
+    });
+    return () => subscription.remove();
+  }, [root]);
+}

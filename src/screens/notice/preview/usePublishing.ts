@@ -1,0 +1,43 @@
+import type { ScreenProps } from '../../../components/featureStack';
+import { useAction } from '../../../components/useAction';
+import { reportUMeng } from '../../../services/host';
+import { reportTask } from '../../../services/reportTask';
+import { useNoticeStore } from '../../../store/useNoticeStore';
+import { type NoticeForm, noticeCreate, noticeEdit } from '../requests';
+
+const HOME = 'TeacherIndexScreen';
+
+/** Publishes a notice, or changes a published one, and goes to the notices' home. */
+export function usePublishing(navigation: ScreenProps['navigation']) {
+  const creating = useAction(create, {
+    success: '发布成功',
+    close: (form) => {
+      reportTask('send_notify');
+      navigation.reset({ index: 0, routes: [{ name: HOME }] });
+      reportUMeng(eventOf(form));
+    },
+  });
+  const editing = useAction(noticeEdit, {
+    success: '编辑成功',
+    close: () => {
+      navigation.pop(2); // the editor has done its work too
+      navigation.navigate(HOME, undefined, { pop: true });
+    },
+  });
+  return {
+    publish: (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form)),
+    isBusy: creating.isBusy || editing.isBusy,
+  };
+}
+
+async function create(form: NoticeForm) {
+  await noticeCreate(form);
+  if (form.draftId) useNoticeStore.getState().removeDraftItem(form.draftId);
+  return form;
+}
+
+/** The host's statistics know these events under names that read the other way round. */
+function eventOf({ type, templateId }: NoticeForm) {
+  if (type === 2) return 'notice_template_link_success';
+  return String(templateId) === '0' ? 'notice_template_details_use_success' : 'notice_template_blank_success';
+}

@@ -1,0 +1,80 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CirclePercentage } from '../../../components/CirclePercentage';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { Loaded } from '../../../components/Loaded';
+import { useRequest } from '../../../components/useRequest';
+import { Empty, ListRow, TabView, useTheme } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { px, themeColors } from '../../../theme';
+import { percentage } from '../../../utils/numbers';
+import { noticeStat } from '../requests';
+import { groupsOf, type StatGroup, tabsOf } from './statistics';
+
+/** `isSign` 1: the notice asks for signatures. */
+type Params = { noticeId: Id; isSign: Id };
+
+/** How many have read and signed a notice, and in which groups. */
+export function StatisticsScreen({ route, navigation }: ScreenProps<Params>) {
+  const { colors } = useTheme();
+  const { noticeId = '', isSign = 0 } = route.params ?? {};
+  const hasSignatures = Number(isSign) === 1;
+  const counts = useRequest(['noticeStatistics', noticeId], async () => (await noticeStat(noticeId)) || {});
+
+  const open = (activeTab: string, { type, classId, name }: StatGroup) =>
+    navigation.navigate('StatisticsUserScreen', {
+      ...{ noticeId, isSign, activeTab, type, classId },
+      ...(type === '2' ? { className: name } : { staffName: name }),
+    });
+  return (
+    <Container backgroundColor={colors.background}>
+      <Loaded request={counts}>
+        {(answer) => (
+          <>
+            <View style={styles.rings}>
+              {hasSignatures && (
+                <CirclePercentage title="已签字" attendRate={percentage(answer.signNum, answer.totalNum)} />
+              )}
+              <CirclePercentage
+                title="已读"
+                attendRate={percentage(answer.readNum, answer.totalNum)}
+                gradientColorArr={[themeColors.primary400, themeColors.primary200]}
+              />
+            </View>
+            <TabView
+              routes={tabsOf(answer, hasSignatures)}
+              lazy={false}
+              renderScene={({ key, part }) => (
+                <StatisticsList groups={groupsOf(part)} onOpen={(group) => open(key, group)} />
+              )}
+            />
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+type ListProps = { groups: StatGroup[]; onOpen: (group: StatGroup) => void };
+
+function StatisticsList({ groups, onOpen }: ListProps) {
+  return (
+    <FlatList
+      data={groups}
+      keyExtractor={({ type, classId }) => `${type}-${classId}`}
+      renderItem={({ item }) => <ListRow title={item.name} value={`${item.num} 人`} onPress={() => onOpen(item)} />}
+      ListEmptyComponent={<Empty />}
+      contentContainerStyle={{ flexGrow: 1 }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rings: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginBottom: px(8),
+    paddingTop: px(16),
+    backgroundColor: '#fff',
+  },
+});

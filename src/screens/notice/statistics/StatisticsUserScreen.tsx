@@ -1,0 +1,70 @@
+import { FlatList } from 'react-native';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { Loaded } from '../../../components/Loaded';
+import { useRequest } from '../../../components/useRequest';
+import { useTitle } from '../../../components/useTitle';
+import { Avatar, Empty, ListRow, Picture, TabView, useTheme } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { px } from '../../../theme';
+import { parseTime } from '../../../utils/dates';
+import { type NoticeStatUser, noticeStatUser } from '../requests';
+import { tabsOf } from './statistics';
+
+type Params = {
+  noticeId: Id;
+  isSign: Id;
+  /** "1" the staff, "2" the class of `classId`. */
+  type: '1' | '2';
+  classId: Id;
+  className: string;
+  staffName: string;
+  /** The tab that is shown first. */
+  activeTab: string;
+};
+
+/** Who of one group has read and signed a notice. */
+export function StatisticsUserScreen({ route }: ScreenProps<Params>) {
+  const { colors } = useTheme();
+  const { noticeId = '', isSign = 0, type = '1', classId, className, staffName, activeTab } = route.params ?? {};
+  const group = { noticeId, type, classId: classId ?? '0' };
+  const people = useRequest(['noticeStatisticsUser', group], async () => (await noticeStatUser(group)) || {});
+  useTitle(className || staffName || '统计');
+
+  return (
+    <Container backgroundColor={colors.background}>
+      <Loaded request={people}>
+        {(answer) => (
+          <TabView
+            routes={tabsOf(answer, Number(isSign) === 1)}
+            initialTab={activeTab}
+            renderScene={({ part }) => <StatisticsList people={part?.list ?? []} />}
+          />
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+function StatisticsList({ people }: { people: NoticeStatUser[] }) {
+  return (
+    <FlatList
+      data={people}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <Person person={item} />}
+      ListEmptyComponent={<Empty />}
+      contentContainerStyle={{ flexGrow: 1 }}
+    />
+  );
+}
+
+function Person({ person: { avatar, userName, time, signUrl } }: { person: NoticeStatUser }) {
+  return (
+    <ListRow
+      left={<Avatar uri={avatar} />}
+      title={userName || '未知用户'}
+      description={time ? `查看时间：${parseTime(time, '{y}-{m}-{d} {h}:{i}')}` : undefined}
+      right={signUrl && <Picture uri={signUrl} width={px(90)} height={px(45)} fit="contain" label="签名" />}
+    />
+  );
+}

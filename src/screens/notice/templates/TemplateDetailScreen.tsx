@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { useRequest } from '../../../components/useRequest';
+import { Button, ErrorBlock, px } from '../../../kit';
+import { reportUMeng } from '../../../services/host';
+import type { Id } from '../../../services/serviceAddresses';
+import { NoticePage } from '../NoticePage';
+import { noticeTemplateDetail } from '../requests';
+
+/** Shows a template as a notice, and starts one from it. */
+export function TemplateDetailScreen({ route, navigation }: ScreenProps<{ templateId: Id }>) {
+  const { templateId = '' } = route.params ?? {};
+  const template = useRequest(
+    ['noticeTemplate', templateId],
+    async () => (await noticeTemplateDetail(templateId)).data,
+    { when: templateId !== '' },
+  );
+  useEffect(() => reportUMeng('notice_template_details'), []);
+
+  const start = () => {
+    navigation.navigate('NoticeCreateScreen', { templateData: template.data ?? {}, type: 1 });
+    reportUMeng('notice_template_details_use');
+  };
+  return (
+    <Container>
+      {template.hasFailed ? (
+        <ErrorBlock onRetry={template.reload} />
+      ) : (
+        <NoticePage message={template.data && { title: template.data.title, htmlContent: template.data.content }} />
+      )}
+      <View style={styles.foot}>
+        <Button title="使用该模板" size="large" width="60%" onPress={start} />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { alignItems: 'center', paddingVertical: px(12) } });

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { PagedList } from '../../../components/PagedList';
+import { RefreshState } from '../../../components/RefreshListView';
+import { usePaging } from '../../../components/usePaging';
+import { Picture, Pressable, px, Text } from '../../../kit';
+import type { Id } from '../../../services/serviceAddresses';
+import { settings } from '../../../settings';
+import { imageThumbnail } from '../../../utils/thumbnails';
+import { type NoticeTemplateItem, noticeTemplateList } from '../requests';
+
+/** The templates of one category. */
+export function TemplateList({ id }: { id: Id }) {
+  const list = usePaging({
+    key: ['noticeTemplateList', id],
+    load: async (page) => (await noticeTemplateList({ cate_id: id, page, pageSize: 10 })).data,
+  });
+  return (
+    <PagedList
+      {...list}
+      // An empty category has an end as well.
+      refreshState={list.refreshState === RefreshState.EmptyData ? RefreshState.NoMoreData : list.refreshState}
+      numColumns={3}
+      keyExtractor={({ templateId }) => String(templateId)}
+      renderItem={renderItem}
+      columnWrapperStyle={styles.line}
+      contentContainerStyle={styles.grid}
+    />
+  );
+}
+
+const renderItem = ({ item }: { item: NoticeTemplateItem }) => <TemplateListItem {...item} />;
+
+function TemplateListItem({ templateId, templateName, cover }: NoticeTemplateItem) {
+  const { navigate } = useNavigation();
+  return (
+    <Pressable onPress={() => navigate('TemplateDetailScreen', { templateId })} style={styles.item}>
+      <Picture uri={imageThumbnail(cover, 309, 309) || noCover} width={COVER} height={COVER} radius={px(8)} />
+      <Text variant="p3" numberOfLines={2}>
+        {templateName}
+      </Text>
+    </Pressable>
+  );
+}
+
+const noCover = `${settings.mediaUrl}/production/app/notice/template_cover.png`;
+const COVER = px(103);
+
+const styles = StyleSheet.create({
+  grid: { flexGrow: 1, padding: px(16) },
+  line: { gap: px(17), marginBottom: px(16) },
+  item: { width: COVER, gap: px(6) },
+});

@@ -1,0 +1,58 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, Pressable, px, Text, TextArea, useTheme } from '../../kit';
+import { askName } from './askName';
+import type { PlanActivity } from './requests';
+
+type Props = {
+  activity: PlanActivity;
+  index: number;
+  /** Without an edit the activity goes. */
+  onChange: (index: number, edit?: Partial<PlanActivity>) => void;
+};
+
+/** One activity of a day: its name, and what is done. */
+export const ActivityCard = memo(function ActivityCard({ activity, index, onChange }: Props) {
+  const { colors } = useTheme();
+  const rename = async () => {
+    const name = await askName('修改活动名称', 18);
+    if (name) onChange(index, { name });
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text variant="h2" numberOfLines={2} style={styles.name}>
+          {activity.name}
+        </Text>
+        <Pressable aria-label={`修改${activity.name}的名称`} style={styles.button} onPress={rename}>
+          <Icon name="pencil-simple" size={px(20)} color={colors.gray400} />
+        </Pressable>
+        <Pressable aria-label={`删除${activity.name}`} style={styles.button} onPress={() => onChange(index)}>
+          <Icon name="trash" size={px(20)} color={colors.gray400} />
+        </Pressable>
+      </View>
+      <TextArea
+        aria-label={activity.name}
+        placeholder="请输入活动内容"
+        value={activity.content}
+        onChangeText={(content) => onChange(index, { content })}
+        maxLength={200}
+        counter
+        boxed
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    paddingLeft: px(16),
+    paddingRight: px(16),
+    paddingBottom: px(16),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: px(48), marginRight: px(-12) },
+  name: { flex: 1 },
+  button: { width: px(44), height: px(44), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, Pressable, px, Text, toast, useTheme } from '../../kit';
+import { ActivityCard } from './ActivityCard';
+import { askName } from './askName';
+import type { PlanActivity } from './requests';
+
+type Props = {
+  activities: PlanActivity[];
+  /** Keep it the same function, or a typed key redraws every card. */
+  onChange: (change: (activities: PlanActivity[]) => PlanActivity[]) => void;
+};
+
+const MOST = 10;
+
+/** The activities of one day, to write. */
+export function DayEditor({ activities, onChange }: Props) {
+  const { colors } = useTheme();
+  const change = useCallback(
+    (index: number, edit?: Partial<PlanActivity>) =>
+      onChange((before) => before.flatMap((one, place) => (place !== index ? one : edit ? { ...one, ...edit } : []))),
+    [onChange],
+  );
+  const add = async () => {
+    if (activities.length >= MOST) return toast.middle(`最多只能添加${MOST}个活动`);
+    const name = await askName('添加活动项目');
+    if (name) onChange((before) => [...before, { name, content: '' }]);
+  };
+
+  return (
+    <View style={styles.cards}>
+      {activities.map((activity, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: activities have no id, and two may share a name
+        <ActivityCard key={index} index={index} activity={activity} onChange={change} />
+      ))}
+      <Pressable style={styles.add} onPress={add}>
+        <Icon name="plus" size={px(18)} color={colors.accentText} />
+        <Text variant="p1" color="accentText">
+          添加一项
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: px(12), padding: px(12) },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(6),
+    height: px(48),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+});

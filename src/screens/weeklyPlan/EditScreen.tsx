@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../components/Container';
+import type { ScreenProps } from '../../components/featureStack';
+import { Loaded } from '../../components/Loaded';
+import { Upload, type UploadHandle } from '../../components/upload/Upload';
+import { useAction } from '../../components/useAction';
+import { useUnsavedChanges } from '../../components/useUnsavedChanges';
+import { confirm, Empty, KeyboardScrollView, px, toast, useTheme } from '../../kit';
+import { Analytics } from '../../services/analytics/Analytics';
+import { onBackPressed } from '../../services/host';
+import { DayEditor } from './DayEditor';
+import { changeDay, formOf, type Plan, problemOf } from './plan';
+import { type PlanActivity, updateWeeklyPlan } from './requests';
+import { SaveBar } from './SaveBar';
+import { usePlanMenu } from './usePlanMenu';
+import { useWrittenPlan } from './useWrittenPlan';
+import { WeekCalendar } from './WeekCalendar';
+import { placeOf, startDay } from './week';
+
+type Params = {
+  /** A link brings it as text. */
+  currentDate: Date | string;
+  /** Told of each save. */
+  callback: () => void;
+};
+
+/** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
+export function EditScreen({ route, navigation }: ScreenProps<Params>) {
+  const { currentDate, callback } = route.params ?? {};
+  const { colors } = useTheme();
+  const [date, setDate] = useState(() => startDay(currentDate));
+  const { startDate, dayIndex } = placeOf(date);
+  const inHand = useWrittenPlan(startDate);
+  const { classId, stored, plan, copies, isChanged, update, setSaved } = inHand;
+  usePlanMenu(inHand, date);
+
+  // The grid holds the pictures while they are being chosen.
+  const [grid, setGrid] = useState<UploadHandle | null>(null);
+  const written = plan && grid ? { ...plan, pictures: grid.photos } : plan;
+  const hasOtherPictures = plan?.pictures.join() !== written?.pictures.join();
+  useUnsavedChanges(isChanged || hasOtherPictures, () =>
+    confirm({ title: '提示', content: '活动尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
+  );
+
+  const send = async (saved: Plan, nextDay?: Date) => {
+    await updateWeeklyPlan(formOf(saved, { classId, startDate }));
+    setSaved(saved);
+    callback?.();
+    return nextDay;
+  };
+  const goOn = (nextDay?: Date) => nextDay && setDate((now) => (now === date ? nextDay : now));
+  const close = () => onBackPressed(navigation);
+  const saving = useAction(send, { success: '保存成功', ...(plan?.type === 2 ? { close } : { next: goOn }) });
+
+  const save = (nextDay?: Date) => {
+    Analytics.track('activity_save_click');
+    if (!written) return;
+    const problem = grid?.isUploading ? '图片还在上传，请稍候' : problemOf(written);
+    if (problem) toast.middle(problem);
+    else void saving.run(written, nextDay);
+  };
+  const saveAndGoOn = () => {
+    Analytics.track('activity_saveandnext_click');
+    save(dayjs(date).add(1, 'day').toDate());
+  };
+  const copyDay = () => {
+    Analytics.track('activity_copyprevday_click');
+    update((now) => changeDay(now, dayIndex, () => now.days[dayIndex - 1] ?? []));
+  };
+  const changeActivities = useCallback(
+    (change: (activities: PlanActivity[]) => PlanActivity[]) => update((now) => changeDay(now, dayIndex, change)),
+    [update, dayIndex],
+  );
+
+  return (
+    <Container backgroundColor={colors.gray50}>
+      <WeekCalendar selectedDate={date} type={plan?.type} onChangeDate={setDate} onChangeWeek={setDate} />
+      <View style={{ flex: 1 }}>
+        {plan ? (
+          <KeyboardScrollView key={dayIndex}>
+            {plan.type === 0 && <Empty emptyText="本周没有活动" paddingTop="x10" />}
+            {plan.type === 1 && plan.days.length === 7 && (
+              <DayEditor activities={plan.days[dayIndex] ?? []} onChange={changeActivities} />
+            )}
+            {plan.type === 2 && (
+              <View style={styles.pictures}>
+                <Upload key={copies} ref={setGrid} module="weeklyPlan" defaultValue={plan.pictures} />
+              </View>
+            )}
+          </KeyboardScrollView>
+        ) : (
+          <Loaded request={stored}>{() => <Empty emptyText="本周没有活动" />}</Loaded>
+        )}
+      </View>
+      {(plan || stored.isLoading) && (
+        <SaveBar
+          plan={plan}
+          dayIndex={dayIndex}
+          isSaving={saving.isBusy}
+          onSave={() => save()}
+          onCopyDay={copyDay}
+          onSaveAndGoOn={saveAndGoOn}
+        />
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { margin: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+});

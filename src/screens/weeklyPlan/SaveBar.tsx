@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, hairlineWidth, px, useTheme } from '../../kit';
+import type { Plan } from './plan';
+
+type Props = {
+  /** Until it has been read, the bar stands as for a text plan and does nothing. */
+  plan?: Plan;
+  dayIndex: number;
+  isSaving: boolean;
+  onSave: () => void;
+  onCopyDay: () => void;
+  onSaveAndGoOn: () => void;
+};
+
+/** What can be done with the plan in the editor, at its foot. */
+export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAndGoOn }: Props) {
+  const { colors } = useTheme();
+  const isText = !plan || plan.type === 1;
+  const hasDayBefore = dayIndex > 0 && (!plan || Boolean(plan.days[dayIndex - 1]?.length));
+  return (
+    <View style={[styles.bar, { borderColor: colors.gray100 }]}>
+      {isText && hasDayBefore && (
+        <Button type="secondary" title="复制前一天" style={styles.button} onPress={plan && onCopyDay} />
+      )}
+      <Button title="保存" loading={isSaving} style={[styles.button, { flex: 1 }]} onPress={plan && onSave} />
+      {isText && dayIndex < 6 && (
+        <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndGoOn} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: px(8),
+    paddingVertical: px(8),
+    paddingHorizontal: px(12),
+    borderTopWidth: hairlineWidth,
+    backgroundColor: '#fff',
+  },
+  button: { paddingHorizontal: px(10) },
+});

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { commonImages } from '../../assets/images/common';
+import { useAction } from '../../components/useAction';
+import { useHeaderButton } from '../../components/useHeaderButton';
+import { actionSheet, toast } from '../../kit';
+import { Analytics } from '../../services/analytics/Analytics';
+import { readPlan, switchType } from './plan';
+import { getWeeklyPlan } from './requests';
+import type { useWrittenPlan } from './useWrittenPlan';
+import { placeOf } from './week';
+
+/** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */
+export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: Date) {
+  const isText = plan?.type === 1;
+  const changeType = () => {
+    Analytics.track('activity_switchpub_click', { publishMethod: isText ? '图片版本' : '文字版本' });
+    update(switchType);
+  };
+
+  const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
+  const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
+    next: (answer) => {
+      Analytics.track('activity_copyprevweek_click');
+      const lastWeek = readPlan(answer);
+      if (lastWeek.type === 0) toast.middle('上一周无数据');
+      else copy(lastWeek);
+    },
+  });
+
+  const open = () =>
+    actionSheet({
+      entries: [
+        { text: isText ? '切换为图片版本' : '切换为文字版本', onPress: changeType },
+        { text: '复制上一周', onPress: copying.run },
+      ],
+    });
+  useHeaderButton(plan && '更多', open, { icon: commonImages.moreIcon });
+}

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
+const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
+
+test("a parent's note is read by the teachers of the class, and deleted again", async ({ page, world, context }) => {
+  await world.open({ as: 'parent', open: 'EntrustStack' });
+  await press(page, '添加');
+  await press(page, '提交');
+  await expect(page.getByText('嘱托内容不能为空～')).toBeVisible();
+  await field(page).fill('今天由奶奶来接，她带着红色的伞');
+  await press(page, '提交');
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await expect(note(page, '红色的伞')).toBeVisible();
+
+  const school = await world.open({ as: 'teacher', open: 'EntrustStack' }, await context.newPage());
+  await expect(note(school, '红色的伞')).toContainText('未读');
+  await note(school, '红色的伞').click();
+  await expect(school.getByText('小班-小一班').last()).toBeVisible();
+  await press(school, '返回');
+  await expect(note(school, '红色的伞')).not.toContainText('未读');
+  await press(school, '小班-小一班');
+  await school.getByRole('radio', { name: '大班-大二班' }).click();
+  await expect(note(school, '红色的伞')).toHaveCount(0);
+
+  await world.faults({ method: 'DELETE', status: 500, times: 1 });
+  await note(page, '红色的伞').click();
+  await press(page, '删除');
+  await press(page, '确定');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '确定');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(note(page, '李沐辰的妈妈').first()).toBeVisible();
+  await expect(note(page, '红色的伞')).toHaveCount(0);
+});
+
+test('a lost connection costs nothing that was typed', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'EntrustStack' });
+  await press(page, '添加');
+  await field(page).fill('水'.repeat(120));
+  await expect(page.getByText('100/100')).toBeVisible();
+
+  await world.faults({ method: 'POST', drop: true, times: 1 });
+  await press(page, '提交');
+  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await expect(field(page)).toHaveValue('水'.repeat(100));
+  await press(page, '提交');
+  await expect(note(page, '水水水')).toBeVisible();
+});

@@ -1,0 +1,16 @@
+import type { Page } from '@playwright/test';
+import { Resvg } from '@resvg/resvg-js';
+
+export type GivenFile = { name: string; mimeType: string; buffer: Buffer };
+
+export const photo = (width: number, height: number): GivenFile => {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="50%" height="100%" fill="red"/></svg>`;
+  return { name: 'photo.png', mimeType: 'image/png', buffer: new Resvg(svg).render().asPng() };
+};
+
+/** Does what opens a picker, and gives it files from the computer. */
+export async function pick(page: Page, open: () => Promise<void>, ...files: GivenFile[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await open();
+  await (await chooser).setFiles(files);
+}

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+import { sign } from './sign';
+
+const STAFF = 'NoticeStack';
+const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
+const LIST = '/v1/interaction/notices';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
+const card = (page: Page, title: string) => page.getByRole('button', { name: title });
+/** The web page that was opened last. */
+const shown = (page: Page) => page.locator('iframe').last().contentFrame();
+
+async function openNotice(page: Page, title: string) {
+  await card(page, title).click();
+  await expect(shown(page).getByRole('heading', { name: title })).toBeVisible();
+}
+
+async function signNotice(page: Page) {
+  await press(page, /签字$/);
+  await sign(page);
+  await shown(page).getByText('保存').click();
+}
+
+test('a parent reads and signs a notice, and the teacher sees who has', async ({ page, context, world }) => {
+  await world.open({ as: 'parent', open: PARENTS });
+  const notice = card(page, '小一班家长会通知');
+  await expect(notice).toContainText('未读');
+  await expect(notice).toContainText('去签字>>');
+  await openNotice(page, '小一班家长会通知');
+  await signNotice(page);
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(page.getByText(/^王雨晴于 .+ 签字$/)).toBeVisible();
+  await expect(page.getByRole('button', { name: '修改签字' })).toBeVisible();
+  await expect(page.getByText(/编辑|删除|复制|统计/)).toHaveCount(0);
+  await press(page, '返回');
+  await expect(notice).toContainText('已读');
+  await expect(notice).toContainText('已签字');
+
+  const teacher = await world.open({ as: 'teacher', open: STAFF }, await context.newPage());
+  await openNotice(teacher, '小一班家长会通知');
+  await press(teacher, /点击查看统计详情/);
+  await expect(teacher.getByRole('tab')).toHaveText([/^未读/, /^已读/, /^未签字/, /^已签字/]);
+  await tab(teacher, /^已签字/).click();
+  await teacher
+    .getByRole('button', { name: /^小一班/ })
+    .last()
+    .click();
+  await expect(tab(teacher, /^已签字/)).toHaveAttribute('aria-selected', 'true');
+  const signer = teacher.getByText('李沐辰').locator('xpath=ancestor::*[.//img][1]');
+  await expect(signer).toBeVisible();
+  await expect(teacher.getByRole('img', { name: '签名' }).first()).toBeVisible();
+});
+
+test('the principal decides on single notices and on several, never on one that has gone', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: STAFF });
+  await tab(page, '待审核').click();
+  await press(page, '审核通过');
+  await expect(page.getByText('请选择需要审核的通知')).toBeVisible();
+
+  const tick = (title: string) => page.getByRole('checkbox', { name: title });
+  await tick('中二班集体生日会').click();
+  await openNotice(page, '中二班集体生日会');
+  await press(page, '不通过');
+  await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
+  await press(page, '确定');
+  await expect(page.getByText('审核完成')).toBeVisible();
+  await expect(tick('中二班集体生日会')).toBeHidden();
+
+  await tick('年度健康体检通知').click();
+  await expect(page.getByText('已选1条')).toBeVisible();
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await expect(tick('年度健康体检通知')).toBeHidden();
+  await expect(page.getByText(/^已选/)).toBeHidden();
+  const decisions = (await world.asked('/approve')).map(({ body }) => body);
+  expect(decisions).toEqual([
+    { noticeIds: [expect.any(Number)], auditStatus: 2, remark: '请补充时间' },
+    { noticeIds: [expect.any(Number)], auditStatus: 1, remark: '' },
+  ]);
+
+  await tab(page, '园所通知').click();
+  await expect(card(page, '年度健康体检通知')).toBeVisible();
+});
+
+test('a notice that is deleted while it is read can no longer be signed', async ({ page, context, world }) => {
+  await world.open({ as: 'parent', open: PARENTS });
+  await openNotice(page, '小一班家长会通知');
+
+  const teacher = await world.open({ as: 'teacher', open: STAFF }, await context.newPage());
+  await openNotice(teacher, '小一班家长会通知');
+  await press(teacher, '删除');
+  await press(teacher, '确定');
+  await expect(teacher.getByText('删除成功')).toBeVisible();
+  await expect(card(teacher, '小一班家长会通知')).toBeHidden();
+
+  await signNotice(page);
+  await expect(page.getByText('该通知不存在或已删除')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByRole('button', { name: /签字$/ })).toBeHidden();
+  await press(page, '返回');
+  await expect(card(page, '本周五提前离园的通知')).toBeVisible();
+  await expect(card(page, '小一班家长会通知')).toBeHidden();
+});
+
+test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: STAFF });
+  await openNotice(page, '小一班家长会通知');
+  await world.faults({ method: 'delete', delay: 1000 });
+  await press(page, '删除');
+  await press(page, '确定');
+  await press(page, '返回');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(card(page, '绘本漂流活动开始了')).toBeVisible();
+  expect(await world.hostCalls('onBackPressed')).toEqual([]);
+});
+
+test('a list that fails is loaded again, its later pages too', async ({ page, world }) => {
+  await world.faults({ path: LIST, status: 500, body: {}, times: 1 });
+  await world.open({ as: 'parent', open: PARENTS });
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await press(page, '点击重试');
+  await expect(card(page, '亲子运动会邀请函')).toBeVisible();
+
+  await world.faults({ path: LIST, status: 500, body: {}, times: 1 });
+  await card(page, '亲子运动会邀请函').hover();
+  const retry = page.getByText('点击重新加载');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(retry).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await retry.click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('没有更多数据了')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+});
+
+test('staff look through the notices of one class, and search all of them', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: STAFF });
+  await expect(page.getByRole('tab')).toHaveText(['我发布的', '园所通知', '草稿']);
+  await tab(page, '园所通知').click();
+  const other = card(page, '中二班种植园开播啦');
+  await press(page, '筛选班级');
+});

@@ -1,0 +1,263 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+
+const home = 'NoticeStack';
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+/** The web page that was opened last. */
+const frame = (page: Page) => page.locator('iframe').last().contentFrame();
+const body = (page: Page) => frame(page).getByRole('textbox', { name: '正文' });
+const title = (page: Page) => page.getByPlaceholder('请输入标题');
+const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
+
+/** A toast has to go before the next one is heard. */
+const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
+
+const sent = async (world: World, method: string) =>
+  (await world.asked()).filter((request) => request.method === method && /\/notices(\/\d+)?$/.test(request.path));
+
+async function startBlank(page: Page) {
+  await press(page, '发通知');
+  await press(page, '新建空白通知');
+}
+
+async function write(page: Page, heading: string, text: string) {
+  await title(page).fill(heading);
+  await body(page).click();
+  await page.keyboard.type(text);
+}
+
+async function chooseWholeSchool(page: Page) {
+  await press(page, '发布范围 请选择发布范围');
+  await page.getByRole('radio', { name: '全园可见' }).click();
+  await press(page, '完成');
+}
+
+test('a notice is written, dressed up and published as its preview shows it', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await write(page, '周五春游', '请带好水壶');
+  await pick(page, () => frame(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  await expect(body(page).locator('img')).toBeVisible();
+
+  const cover = page.getByRole('button', { name: '封面图' });
+  await pick(page, () => cover.click(), photo(900, 1200));
+  await press(page, '取消');
+  await pick(page, () => cover.click(), photo(900, 1200));
+  await press(page, '选择');
+  await expect(cover.locator('img').first()).toHaveAttribute('src', /\/notice\//);
+
+  await press(page, '预览');
+  await expect(page.getByText('请选择发布范围').last()).toBeVisible();
+  await press(page, '发布范围 请选择发布范围');
+  await press(page, '选择班级');
+  await page.getByRole('checkbox', { name: '小一班' }).click();
+  await press(page, '确定(1)');
+  await press(page, '完成');
+  await expect(page.getByRole('button', { name: '发布范围 小一班' })).toBeVisible();
+  await page.getByRole('switch', { name: '是否需要签字' }).click();
+
+  await press(page, '预览');
+  await expect(frame(page).getByRole('heading', { name: '周五春游' })).toBeVisible();
+  await expect(frame(page).getByText('请带好水壶')).toBeVisible();
+  await press(page, '欢聚');
+  await expect(frame(page).locator('#head')).toBeVisible();
+  await page.getByRole('tab', { name: '选择音乐' }).click();
+  await press(page, '新年好');
+  await press(page, '完成');
+
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
+  const [request, ...others] = await sent(world, 'POST');
+  expect(others).toEqual([]);
+  expect(request?.body).toMatchObject({
+    title: '周五春游',
+    content: expect.stringMatching(/^<p>请带好水壶<\/p><img src="[^"]+\/notice\/[^"]+">$/),
+    cover: expect.stringContaining('/notice/'),
+    scopeType: 1,
+    scope: [expect.anything()],
+    isSign: 1,
+    backgroundId: 3,
+    musicId: 2,
+  });
+  await expect.poll(async () => (await world.hostCalls('showFlowerReward')).length).toBe(1);
+  // Nothing of it is left below.
+  await press(page, '知道了');
+  await pressBackKey(page);
+  await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);
+});
+
+test('neither a refusal nor a lost connection costs a word', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await write(page, '停水通知', '明天上午停水');
+  await chooseWholeSchool(page);
+
+  await world.faults({ drop: true });
+  await body(page).press('End');
+  await page.keyboard.type('，请自带饮水');
+  await pick(page, () => frame(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  await expect(page.getByText('上传失败')).toBeVisible();
+  await press(page, '预览');
+  await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
+  await press(page, '返回');
+  await silence(page);
+
+  await world.faults({ method: 'POST', path: '/v1/interaction/notices', status: 400, body: { message: '含有敏感词' } });
+  await press(page, '预览');
+  await expect(frame(page).getByText('明天上午停水，请自带饮水')).toBeVisible();
+  await press(page, '完成');
+  await expect(page.getByText('含有敏感词')).toBeVisible();
+  await expect(page.getByRole('button', { name: '完成' })).toBeDisabled();
+  await press(page, '返回');
+  await expect(title(page)).toHaveValue('停水通知');
+  await title(page).fill('供水通知');
+  await silence(page);
+
+  await world.faults();
+  await press(page, '预览');
+  await press(page, '完成');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  expect((await sent(world, 'POST')).at(-1)?.body).toMatchObject({
+    title: '供水通知',
+    content: '<p>明天上午停水，请自带饮水</p>',
+    scopeType: 4,
+  });
+});
+
+test('the editor page comes back with what was written', async ({ page, world }) => {
+  await world.faults({ path: '/notice/editor', drop: true });
+  await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });
+  await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
+  await title(page).fill('家长会');
+  await world.faults();
+  await press(page, '点击重试');
+  await write(page, '家长会', '周三下午');
+
+  // A phone short of memory ends the page's process.
+  await body(page).evaluate(() => location.reload());
+  await expect(body(page)).toHaveText('周三下午');
+});
+
+test('whoever leaves can keep a draft, which outlives the app and goes when it is published', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await press(page, '返回');
+  await expect(page.getByText('是否保存为草稿？')).toBeHidden();
+
+  await press(page, '新建空白通知');
+  await write(page, '', '请填写尺码');
+  await press(page, '返回');
+  await press(page, '保存');
+  await expect(page.getByText('请填写标题')).toBeVisible();
+  await title(page).fill('园服登记');
+  await chooseWholeSchool(page);
+  await press(page, '预览');
+  await expect(frame(page).getByText('请填写尺码')).toBeVisible();
+  await press(page, '返回');
+  await pressBackKey(page);
+  await expect(page.getByText('是否保存为草稿？')).toBeVisible();
+  await press(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '通知模板' })).toBeVisible();
+
+  await world.open({ as: 'teacher', open: home });
+  await page.getByRole('tab', { name: '草稿' }).click();
+  await tap(page, '园服登记');
+  await expect(body(page)).toHaveText('请填写尺码');
+  await title(page).fill('不要了');
+  await press(page, '返回');
+  await press(page, '不保存');
+  await expect(page.getByText('不要了')).toBeHidden();
+
+  await tap(page, '园服登记');
+  await title(page).fill('园服尺码登记');
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await chooseWholeSchool(page);
+  await press(page, '预览');
+  await press(page, '完成');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await press(page, '知道了');
+  await page.getByRole('tab', { name: '草稿' }).click();
+  await expect(page.getByText('暂无数据')).toBeVisible();
+});
+
+test('an edited notice keeps what was not touched', async ({ page, world }) => {
+  const before = '亲子运动会邀请函：一起动起来！';
+  await world.open({ as: 'principal', open: home });
+  await tap(page, before);
+  const sender = await frame(page).locator('address').textContent();
+  await press(page, '编辑');
+  await expect(body(page)).toContainText('亲爱的家长朋友们');
+  const signature = page.getByRole('switch', { name: '是否需要签字' });
+  await signature.click();
+  await expect(signature).toBeChecked();
+  await press(page, '返回');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await press(page, '编辑');
+  await title(page).fill('亲子运动会改期');
+  await press(page, '返回');
+  await press(page, '继续编辑');
+  await press(page, '预览');
+  await expect(frame(page).locator('#head')).toBeVisible();
+  await press(page, '完成');
+  await expect(page.getByText('编辑成功')).toBeVisible();
+
+  await tap(page, '亲子运动会改期');
+  await expect(frame(page).locator('#head')).toBeVisible();
+  await expect(frame(page).locator('address')).toHaveText(sender ?? '');
+  await expect(frame(page).getByText('亲爱的家长朋友们')).toBeVisible();
+  await press(page, '返回');
+  await pressBackKey(page);
+  await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);
+});
+
+test('music is heard one song at a time, and no longer than the preview', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    const players: HTMLAudioElement[] = [];
+    const Player = window.Audio;
+    window.Audio = function open(...address: [string?]) {
+      const player = new Player(...address);
+      players.push(player);
+      return player;
+    } as unknown as typeof Audio;
+    Object.assign(window, { heard: () => players.filter(({ paused }) => !paused).length });
+  });
+  const heard = (count: number) =>
+    expect.poll(() => page.evaluate(() => (window as unknown as { heard(): number }).heard())).toBe(count);
+  const song = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await write(page, '放学音乐', '听一听');
+  await chooseWholeSchool(page);
+  await press(page, '预览');
+  await page.getByRole('tab', { name: '选择音乐' }).click();
+  await expect(song('无音乐')).toHaveAttribute('aria-pressed', 'true');
+  await song('铃儿响叮当').click();
+  await song('新年好').click();
+  await heard(1);
+  await song('新年好').click();
+  await heard(0);
+  await song('新年好').click();
+  await heard(1);
+
+  await press(page, '全部音乐');
+  await heard(0);
+  await page.getByRole('tab', { name: '欢庆' }).click();
+  await page.getByRole('radio', { name: '欢乐颂' }).click();
+  await heard(1);
+  await press(page, '完成');
+  await expect(page.getByRole('heading', { name: '通知预览' })).toBeVisible();
+  await heard(1);
+  await press(page, '完成');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await heard(0);
+  expect((await sent(world, 'POST'))[0]?.body).toMatchObject({ musicId: 7, backgroundId: '0' });
+});

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+
+const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const letter = (page: Page, name: string) => page.getByLabel('字母索引').getByText(name, { exact: true });
+/** The letters leave their touches to the index that they stand in. */
+const touch = (page: Page, name: string) => letter(page, name).click({ force: true });
+
+/** Opens a picker from the calling page, where the row of each shows what came back. */
+const choose = (page: Page, row: string) => press(page, new RegExp(`^${row} `));
+const result = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+
+test('children come back with their class, newest first, and are chosen when it opens again', async ({
+  page,
+  world,
+}) => {
+  await world.open(CALLER);
+  await choose(page, '学生');
+  await box(page, '程安然').click();
+  await box(page, '董舒窈').click();
+  await box(page, '程景行').click();
+  await press(page, '移除董舒窈');
+  await expect(box(page, '董舒窈')).not.toBeChecked();
+  await press(page, '确定(2)');
+  await result(page, '小一班：程景行、程安然');
+
+  await choose(page, '学生');
+  await expect(box(page, '程安然')).toBeChecked();
+  await press(page, '小班小一班');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
+  await expect(page.getByText('确定(0)')).toBeVisible();
+  await page.getByRole('checkbox').first().click();
+  await press(page, '返回');
+  await result(page, '小一班：程景行、程安然');
+});
+
+test('a late answer does not put the children of one class under another', async ({ page, world }) => {
+  await world.faults({ path: '/v1/contact/students/enrollment', delay: 1500, times: 1 });
+  await world.open(CALLER);
+  const late = page.waitForResponse((answer) => answer.url().includes('/students/enrollment'));
+  await choose(page, '学生');
+  await press(page, '小班小一班');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
+  const first = page.getByRole('checkbox').first();
+  await first.click();
+  const name = await first.getAttribute('aria-label');
+  await (await late).finished();
+  await press(page, '确定(1)');
+  await result(page, `小二班：${name}`);
+});
+
+test('one child alone changes places with the next', async ({ page, world }) => {
+  await world.open(CALLER);
+  await choose(page, '一名学生');
+  for (const name of ['程安然', '程景行', '程景行']) await box(page, name).click();
+  await expect(box(page, '程安然')).not.toBeChecked();
+  await press(page, '确定(1)');
+  await result(page, '程景行');
+});
+
+test('all 500 of the staff are chosen at once, and one of them taken back', async ({ page, world }) => {
+  await world.open({ ...CALLER, scene: 'large' });
+  await choose(page, '老师');
+  await box(page, '全部老师').click();
+  await expect(page.getByText('确定(500)')).toBeVisible();
+  await page.getByRole('button', { name: /^移除/ }).first().click();
+  await expect(box(page, '全部老师')).not.toBeChecked();
+  await press(page, '确定(499)');
+  await expect(page.getByText(/^499人：/)).toBeVisible();
+});
+
+test('a letter brings its first child right below its heading, however far down', async ({ page, world }) => {
+  await world.open({ as: 'teacher', scene: 'large', open: 'CommonStack' });
+  // A heading sticks to the top of the list while its children pass below: the first of them tells the place.
+  const place = (name: string) =>
+    page.getByRole('heading', { name, exact: true }).evaluate((text) => {
+      let heading: Element | null = text;
+      while (heading && getComputedStyle(heading).position !== 'sticky') heading = heading.parentElement;
+      const { top = Number.NaN, bottom = Number.NaN } = heading?.getBoundingClientRect() ?? {};
+      const below = heading?.nextElementSibling?.getBoundingClientRect().top ?? Number.NaN;
+      return { top: Math.round(top), gap: Math.round(below - bottom) };
+    });
+  const start = await place('C');
+  const isAtTop = (name: string) => expect.poll(() => place(name)).toEqual(start);
+
+  for (const name of ['Z', 'L', 'X']) {
+    await touch(page, name);
+    await isAtTop(name);
+  }
+  await touch(page, 'I'); // nobody's name begins with it
+  await isAtTop('X');
+
+  const from = await letter(page, 'X').boundingBox();
+  const to = await letter(page, 'H').boundingBox();
+  if (!from || !to) throw new Error('There is no index');
+  await page.mouse.move(from.x + 5, from.y + 9);
+  await page.mouse.down();
+  await page.mouse.move(to.x + 5, to.y + 9, { steps: 12 });
+  await page.mouse.up();
+  await isAtTop('H');
+});
+
+test('departments come back without those above them, and untouched ones as they were', async ({ page, world }) => {
+  await world.open(CALLER);
+  await choose(page, '部门');
+  await press(page, '教学部'); // folds it
+  await expect(box(page, '教研室')).toBeHidden();
+  await box(page, '教学部').click();
+  await box(page, '小班组').click();
+  await expect(box(page, '教学部')).not.toBeChecked();
+  await press(page, '确定');
+  await result(page, '教研室、中班组、大班组');
+
+  await choose(page, '部门');
+  await expect(box(page, '中班组')).toBeChecked();
+  await press(page, '确定');
+  await result(page, '教研室、中班组、大班组');
+});
+
+test('an administrator role stays out of reach', async ({ page, world }) => {
+  await world.open(CALLER);
+  await choose(page, '角色');
+  const role = (name: string) => page.getByRole('radio', { name, exact: true });
+  await role('财务').click();
+  await expect(role('园长')).toBeDisabled();
+  await role('厨师').click();
+  await expect(role('财务')).not.toBeChecked();
+  await press(page, '确定');
+  await result(page, '厨师');
+});
+
+test('a picker whose list can not be loaded says so, and loads it at a tap', async ({ page, world }) => {
+  for (const [screen, path, found] of [
+    ['SelectStudentScreen', '/v1/contact/school/departments', '程安然'],
+    ['SelectStudentScreen', '/v1/contact/students/enrollment', '程安然'],
+    ['SelectTeacherScreen', '/v1/contact/staffs', '全部老师'],
+    ['SelectDepartmentScreen', '/v1/contact/departments', '教学部'],
+    ['SelectRoleScreen', '/v1/contact/roles', '财务'],
+  ] as const) {
+    await world.faults({ path, status: 500, body: {}, times: 1 });
+    await world.open({ as: 'teacher', open: `CommonStack?initialRoute=${screen}` });
+    await press(page, '点击重试');
+    await expect(page.getByText(found)).toBeVisible();
+  }
+});

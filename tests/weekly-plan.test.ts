@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type World } from './preview';
+
+/** Wednesday of a week that begins in the year before; no class has a plan for it. */
+const link = 'WeeklyPlanStack?date=2025-01-01';
+const monday = '2024-12-30';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const saved = async (world: World) =>
+  (await world.asked('/weekPlans')).filter(({ method }) => method === 'POST').map(({ body }) => body);
+
+async function chooseClass(page: Page, from: string, to: string) {
+  await press(page, from);
+  await page.getByRole('radio', { name: to }).last().click();
+  await press(page, '确定');
+}
+
+test('Monday is written, copied to Tuesday and read by a family', async ({ page, world, context }) => {
+  await world.open({ as: 'principal', open: link });
+  await press(page, '新建活动');
+  await press(page, '保存');
+  await expect(page.getByText('你还没有填写任何活动内容')).toBeVisible();
+
+  await press(page, '12月30日');
+  await activity(page, '上午').fill('包饺子');
+  await press(page, '删除下午');
+  await press(page, '添加一项');
+  await page.getByPlaceholder('请输入新名称').fill('午后');
+  await press(page, '确定');
+  await press(page, '保存并跳转下一天');
+  await expect(activity(page, '下午')).toBeVisible();
+  await press(page, '复制前一天');
+  await expect(activity(page, '上午')).toHaveValue('包饺子');
+  await activity(page, '午后').fill('踢毽子');
+  await press(page, '保存');
+  await expect.poll(() => saved(world)).toHaveLength(2);
+
+  const day = [{ name: '上午', content: '包饺子' }];
+  expect((await saved(world))[1]).toMatchObject({
+    startDate: monday,
+    type: 1,
+    content: [
+      [...day, { name: '午后', content: '' }],
+      [...day, { name: '午后', content: '踢毽子' }],
+      [{}, {}],
+      {},
+      {},
+      {},
+      {},
+    ],
+  });
+  await press(page, '返回');
+  await expect(page.getByText('今日没有活动')).toBeVisible();
+
+  const family = await world.open({ as: 'parent', open: link }, await context.newPage());
+  await press(family, '12月31日');
+  await expect(family.getByText('踢毽子')).toBeVisible();
+  await expect(family.getByText('编辑')).toHaveCount(0);
+  await press(family, '12月30日');
+  await expect(family.getByText('没有活动', { exact: true })).toBeVisible();
+});
+
+test("a plan is never saved as another class's, and what was typed waits", async ({ page, world }) => {
+  await world.open({ as: 'principal', open: link });
+  await press(page, '新建活动');
+  await activity(page, '上午').fill('包饺子');
+
+  await world.faults({ method: 'GET', path: '*/weekPlans', status: 500 });
+  await chooseClass(page, '小一班', '小二班');
+  await expect(page.getByText('数据获取失败！').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: '保存', exact: true })).toHaveCount(0);
+  await expect(page.getByText('系统错误，请稍后再试')).toBeHidden(); // one message at a time
+
+  await world.faults({ method: 'GET', path: '*/weekPlans', delay: 60_000 });
+  await press(page, '点击重试');
+  await press(page, '保存');
+  await world.faults({ method: 'POST', path: '*/weekPlans', drop: true, times: 1 });
+  await chooseClass(page, '小二班', '小一班');
+  await expect(activity(page, '上午')).toHaveValue('包饺子');
+
+  await press(page, '保存');
+  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  const bodies = (await saved(world)) as { classId: number }[];
+  expect(new Set(bodies.map(({ classId }) => classId)).size).toBe(1);
+  await press(page, '返回');
+  await expect(page.getByText('包饺子')).toBeVisible();
+});
+
+test('pictures of last week are shown again, until they are deleted', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
+  await press(page, '小一班');
+  await page.getByRole('radio', { name: '大班' }).click();
+  await page.getByRole('radio', { name: '大二班' }).click();
+  await press(page, '确定');
+  const pictures = page.getByRole('img', { name: /^活动图片/ });
+  await expect(pictures).toHaveCount(4);
+
+  await press(page, '下一周');
+  await press(page, '新建活动');
+  await press(page, '更多');
+  await page.getByRole('menuitem', { name: '复制上一周' }).click();
+  await press(page, '删除图片2');
+  await press(page, '保存');
+  await expect(pictures).toHaveCount(3);
+
+  await press(page, '删除');
+  await press(page, '确定');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByText('本周没有活动')).toBeVisible();
+  await expect(page.getByRole('button', { name: '编辑', exact: true })).toHaveCount(0);
+});
+
+test('those who may not write see no way to it', async ({ page, world }) => {
+  await world.open({ as: 'nurse', open: 'WeeklyPlanStack' });
+  await expect(page.getByText('上午').first()).toBeVisible();
+  await expect(page.getByText(/^(编辑|删除)$/)).toHaveCount(0);
+  await world.open({ as: 'nurse', open: link });
+  await expect(page.getByText('本周没有活动')).toBeVisible();
+  await expect(page.getByText('新建活动')).toHaveCount(0);
+});
