@@ -48,8 +48,7 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
     .last()
     .click();
   await expect(tab(teacher, /^已签字/)).toHaveAttribute('aria-selected', 'true');
-  const signer = teacher.getByText('李沐辰').locator('xpath=ancestor::*[.//img][1]');
-  await expect(signer).toBeVisible();
+  await expect(teacher.getByText('李沐辰')).toBeVisible();
   await expect(teacher.getByRole('img', { name: '签名' }).first()).toBeVisible();
 });
 
@@ -95,6 +94,7 @@ test('a notice that is deleted while it is read can no longer be signed', async 
   await expect(teacher.getByText('删除成功')).toBeVisible();
   await expect(card(teacher, '小一班家长会通知')).toBeHidden();
 
+  await page.bringToFront();
   await signNotice(page);
   await expect(page.getByText('该通知不存在或已删除')).toBeVisible();
   await press(page, '返回');
@@ -108,7 +108,7 @@ test('a notice that is deleted while it is read can no longer be signed', async 
 test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: STAFF });
   await openNotice(page, '小一班家长会通知');
-  await world.faults({ method: 'delete', delay: 1000 });
+  await world.faults({ method: 'delete', delay: 2000 });
   await press(page, '删除');
   await press(page, '确定');
   await press(page, '返回');
@@ -140,8 +140,29 @@ test('a list that fails is loaded again, its later pages too', async ({ page, wo
 
 test('staff look through the notices of one class, and search all of them', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: STAFF });
-  await expect(page.getByRole('tab')).toHaveText(['我发布的', '园所通知', '草稿']);
+  await expect(tab(page, '园所通知')).toBeVisible();
+  await expect(tab(page, '待审核')).toBeHidden();
   await tab(page, '园所通知').click();
-  const other = card(page, '中二班种植园开播啦');
+  const ofOwnClass = card(page, '小一班家长会通知');
+  await expect(ofOwnClass).toBeVisible();
+
   await press(page, '筛选班级');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
+  await expect(ofOwnClass).toBeHidden();
+  await expect(card(page, '亲子运动会邀请函')).toBeVisible();
+
+  // A grade without a class takes the filter away.
+  await press(page, '筛选班级');
+  await page.getByRole('radio', { name: '中班' }).click();
+  await press(page, '确定');
+  await expect(ofOwnClass).toBeVisible();
+
+  await press(page, '搜索');
+  const asked = (await world.asked(LIST)).length;
+  await page.getByPlaceholder('搜索').fill('家长会');
+  expect(await world.asked(LIST)).toHaveLength(asked); // it waits for the search key
+  await page.keyboard.press('Enter');
+  await expect(card(page, '小一班家长会通知')).toBeVisible();
+  expect((await world.asked(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });
 });

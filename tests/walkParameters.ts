@@ -7,5 +7,9 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'CommonStack/SignatureScreen': { link: '&title=家长签名' },
   'EntrustStack/DetailScreen': { link: '&id=1' },
   'EntrustStack/IndexScreen': { as: 'parent' },
+  'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },
+  'NoticeStack/ParentIndexScreen': { as: 'parent' },
+  'NoticeStack/StatisticsScreen': { link: '&noticeId=20&isSign=1' },
+  'NoticeStack/StatisticsUserScreen': { link: '&noticeId=15&isSign=1&staffName=教师', as: 'principal' },
   'NoticeStack/TemplateDetailScreen': { link: '&templateId=1' },
 };

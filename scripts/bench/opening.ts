@@ -15,7 +15,8 @@ type Measured = { modules: number; shown?: Promise<number> };
 export async function openingOf(browser: Browser, url: string, text: string, slowdown: number): Promise<Opening> {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 }, locale: 'zh-CN' });
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable');
+  // The page's own time on the processor: a busy machine changes it little.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   let sent = 0;
   page.on('response', async (response) => {

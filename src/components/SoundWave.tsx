@@ -29,6 +29,7 @@ export function SoundWave({
       toValue: 1,
       duration: 1200,
       easing: Easing.linear,
+      isInteraction: false, // lists would draw no further rows while it moves
       useNativeDriver: nativeDriver,
     });
     const loop = Animated.loop(beat);

@@ -48,7 +48,7 @@ export function SearchBar({
   };
   if (!editable) {
     return (
-      <Pressable aria-label={placeholder} onPress={onPress} style={[styles.field, style]}>
+      <Pressable aria-label={placeholder || '搜索'} onPress={onPress} style={[styles.field, style]}>
         <Icon name="magnifying-glass" size={px(16)} color={colors.gray300} />
         <Text variant="p2" color="gray300" numberOfLines={1}>
           {text || placeholder}

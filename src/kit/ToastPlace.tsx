@@ -23,7 +23,13 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
 
   useEffect(() => {
     const fade = (toValue: number, delay = 0) =>
-      Animated.timing(opacity, { toValue, delay, duration: FADE, useNativeDriver: nativeDriver });
+      Animated.timing(opacity, {
+        toValue,
+        delay,
+        duration: FADE,
+        isInteraction: false, // lists would draw no further rows while the message shows
+        useNativeDriver: nativeDriver,
+      });
     const life = ms > 2 * FADE ? Animated.sequence([fade(1), fade(0, ms - 2 * FADE)]) : fade(1);
     life.start();
     return () => life.stop();

@@ -12,7 +12,14 @@ type Props<Tab extends Route> = TabBarProps<Tab> & {
 };
 
 /** Black on grey titles, as wide as each other, and a short rounded line that moves with the pages. */
-export function TabBar<Tab extends Route>({ style, tabStyle, indicatorStyle, labelStyle, label, ...props }: Props<Tab>) {
+export function TabBar<Tab extends Route>({
+  style,
+  tabStyle,
+  indicatorStyle,
+  labelStyle,
+  label,
+  ...props
+}: Props<Tab>) {
   return (
     <Bar
       {...props}
