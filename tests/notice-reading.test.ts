@@ -63,7 +63,10 @@ test('the principal decides on single notices and on several, never on one that 
   await openNotice(page, '中二班集体生日会');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
+  await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
+  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await press(page, '确定'); // the reason still stands there
   await expect(page.getByText('审核完成')).toBeVisible();
   await expect(tick('中二班集体生日会')).toBeHidden();
 
@@ -75,8 +78,9 @@ test('the principal decides on single notices and on several, never on one that 
   await expect(page.getByText(/^已选/)).toBeHidden();
   const decisions = (await world.asked('/approve')).map(({ body }) => body);
   expect(decisions).toEqual([
-    { noticeIds: [expect.any(Number)], auditStatus: 2, remark: '请补充时间' },
-    { noticeIds: [expect.any(Number)], auditStatus: 1, remark: '' },
+    { noticeIds: [21], auditStatus: 2, remark: '请补充时间' },
+    { noticeIds: [21], auditStatus: 2, remark: '请补充时间' },
+    { noticeIds: [23], auditStatus: 1, remark: '' },
   ]);
 
   await tab(page, '园所通知').click();
@@ -106,14 +110,12 @@ test('a notice that is deleted while it is read can no longer be signed', async 
 });
 
 test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
-  await world.open({ as: 'teacher', open: STAFF });
-  await openNotice(page, '小一班家长会通知');
-  await world.faults({ method: 'delete', delay: 2000 });
-  await press(page, '删除');
-  await press(page, '确定');
+  await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20' });
+  await world.faults({ method: 'patch', path: '*/sign', delay: 2000 });
+  await signNotice(page);
   await press(page, '返回');
-  await expect(page.getByText('删除成功')).toBeVisible();
-  await expect(card(page, '绘本漂流活动开始了')).toBeVisible();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(shown(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
 });
 

@@ -32,15 +32,16 @@ export function useAction<Args extends unknown[], Answer>(
     setIsBusy(busy);
   };
 
-  const run = async (...args: Args) => {
-    if (running.current) return;
+  /** Answers whether it worked, so that a dialog that waits for it stays open when it didn't. */
+  const run = async (...args: Args): Promise<boolean> => {
+    if (running.current) return false;
     set(true);
     let answer: Answer;
     try {
       answer = await send(...args);
     } catch (error) {
       set(false);
-      if (error instanceof RequestError) return;
+      if (error instanceof RequestError) return false;
       toast.middle('操作失败，请稍后再试');
       throw error;
     }
@@ -48,14 +49,15 @@ export function useAction<Args extends unknown[], Answer>(
       toast.hide(); // the failure of the attempt before would keep this from being seen
       toast.middle(success);
     }
-    if (close) {
-      if (closeAfter) await new Promise((resolve) => setTimeout(resolve, closeAfter));
-      if (screen?.isFocused() === false) set(false);
-      else leaveFreely(() => close(answer));
-      return;
+    if (!close) {
+      set(false);
+      next?.(answer);
+      return true;
     }
-    set(false);
-    next?.(answer);
+    const leave = () => (screen?.isFocused() === false ? set(false) : leaveFreely(() => close(answer)));
+    if (closeAfter) setTimeout(leave, closeAfter);
+    else leave();
+    return true;
   };
 
   return { run, isBusy };

@@ -1,7 +1,11 @@
-import { createBox } from '@shopify/restyle';
-import type { ComponentProps } from 'react';
-import type { Theme } from '../theme';
+import { View, type ViewProps } from 'react-native';
+import { type ThemedProps, themedStyle } from './themedStyle';
+import { useTheme } from './useTheme';
+
+export type BoxProps = ViewProps & Omit<ThemedProps, 'color'>;
 
 /** A view whose spacing, colours and corners are named by the theme. */
-export const Box = createBox<Theme>();
-export type BoxProps = ComponentProps<typeof Box>;
+export function Box({ style, ...props }: BoxProps) {
+  const [themed, rest] = themedStyle(useTheme(), props);
+  return <View {...rest} style={[themed, style]} />;
+}

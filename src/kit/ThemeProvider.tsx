@@ -1,8 +1,8 @@
-import { ThemeProvider as MountedTheme } from '@shopify/restyle';
 import type { ReactNode } from 'react';
-import { theme as kitTheme } from '../theme';
+import { theme as kitTheme, type Theme } from '../theme';
 import { GlobalModal } from './globalModal/GlobalModal';
 import { OverlayRoot } from './overlay/OverlayRoot';
+import { ThemeContext } from './useTheme';
 
 type Props = {
   children: ReactNode;
@@ -14,11 +14,11 @@ type Props = {
 /** Gives one root view its theme and the layer for everything above its screens. */
 export function ThemeProvider({ children, theme = kitTheme.lightTheme, onError }: Props) {
   return (
-    <MountedTheme theme={theme}>
+    <ThemeContext value={theme as Theme}>
       <OverlayRoot onError={onError}>
         <GlobalModal />
         {children}
       </OverlayRoot>
-    </MountedTheme>
+    </ThemeContext>
   );
 }

@@ -1,4 +1,7 @@
-import { useTheme as useMountedTheme } from '@shopify/restyle';
-import type { Theme } from '../theme';
+import { createContext, useContext } from 'react';
+import { type Theme, theme } from '../theme';
 
-export const useTheme = () => useMountedTheme<Theme>();
+/** A theme as the kit reads it: the app's own adds names to the kit's. */
+export const ThemeContext = createContext(theme.lightTheme as Theme);
+
+export const useTheme = () => useContext(ThemeContext);

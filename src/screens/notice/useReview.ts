@@ -8,13 +8,18 @@ export function useReview(after: Parameters<typeof useAction>[1]) {
   const sending = useAction(noticeApprove, { success: '审核完成', ...after });
   return {
     isBusy: sending.isBusy,
-    pass: async (noticeIds: Id[], question: string) => {
-      if (await confirm({ title: '提示', content: question }))
-        void sending.run({ noticeIds, auditStatus: 1, remark: '' });
-    },
-    reject: async (noticeIds: Id[]) => {
-      const remark = await prompt({ title: '提示', content: '请输入审核不通过原因', placeholder: '请输入不通过原因' });
-      if (remark !== undefined) void sending.run({ noticeIds, auditStatus: 2, remark });
-    },
+    pass: (noticeIds: Id[], question: string) =>
+      confirm({
+        title: '提示',
+        content: question,
+        onConfirm: () => sending.run({ noticeIds, auditStatus: 1, remark: '' }),
+      }),
+    reject: (noticeIds: Id[]) =>
+      prompt({
+        title: '提示',
+        content: '请输入审核不通过原因',
+        placeholder: '请输入不通过原因',
+        onConfirm: (remark) => sending.run({ noticeIds, auditStatus: 2, remark }),
+      }),
   };
 }

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { CirclePercentage } from '../../../components/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '../../../components/DraggableBox';
-import { Avatar, Button as PlainButton, Text } from '../../../kit';
+import { ReviewBar } from '../../../components/ReviewBar';
+import { useChoice } from '../../../components/useChoice';
+import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '../../../kit';
 import { settings } from '../../../settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '../../../theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Gradient buttons, rings, and a box that floats over the page. */
+/** Gradient buttons, rings, a review of several rows, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -39,6 +41,9 @@ export function WidgetsPage() {
             <CirclePercentage attendRate={0} title="未读" width={80} height={80} />
           </View>
         </Example>
+        <Example name="批量审核" flush>
+          <Review onDecide={press} />
+        </Example>
         <Example name="浮动客服">
           <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />
           <PlainButton type="secondary" title="回来" onPress={() => box.current?.restore()} />
@@ -54,6 +59,26 @@ export function WidgetsPage() {
       >
         <Avatar uri={settings.exampleFace} size={60} label="我的客服" />
       </DraggableBox>
+    </>
+  );
+}
+
+const applicants = ['陈小雨', '李小明'];
+
+function Review({ onDecide }: { onDecide: () => void }) {
+  const choice = useChoice(applicants);
+  return (
+    <>
+      {applicants.map((name) => (
+        <ListRow
+          key={name}
+          title={name}
+          hasArrow={false}
+          left={<CheckMark isChecked={choice.chosen.includes(name)} />}
+          onPress={() => choice.toggle(name)}
+        />
+      ))}
+      <ReviewBar choice={choice} onPass={onDecide} onReject={onDecide} />
     </>
   );
 }

@@ -21,9 +21,12 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const canSign = status === 1 && isSign === 1 && isScope === 1;
 
   const deletion = useAction(noticeDelete, { success: '删除成功', close: () => onBackPressed(navigation) });
-  const askAndDelete = async () => {
-    if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' })) void deletion.run(noticeId);
-  };
+  const askAndDelete = () =>
+    confirm({
+      title: '删除提示',
+      content: '删除后无法恢复，确定要删除吗？',
+      onConfirm: () => deletion.run(noticeId),
+    });
   const edit = () => navigation.navigate('NoticeCreateScreen', { noticeId, templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
   const sign = () => navigation.navigate('SignatureScreen', { noticeId });

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../../components/featureStack';
 import { confirm, Empty, Icon, Pressable, useTheme } from '../../../kit';
 import { type NoticeDraft, useNoticeStore } from '../../../store/useNoticeStore';
 import { px } from '../../../theme';
-import { NoticeCard } from './NoticeCard';
+import { aroundCards, NoticeCard } from './NoticeCard';
 
 /** The unfinished notices on this device; a tap goes on with one. */
 export function DraftList() {
@@ -15,7 +15,7 @@ export function DraftList() {
       keyExtractor={({ draftId }) => draftId}
       renderItem={({ item }) => <DraftItem draft={item} />}
       ListEmptyComponent={<Empty />}
-      contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+      contentContainerStyle={aroundCards}
     />
   );
 }

@@ -48,6 +48,9 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
   );
 }
 
+/** The content of a list of cards. */
+export const aroundCards = { flexGrow: 1, padding: px(16) };
+
 const styles = StyleSheet.create({
   card: { gap: px(8), marginBottom: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
   body: { flexDirection: 'row', gap: px(12) },

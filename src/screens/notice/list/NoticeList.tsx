@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 import { PagedList } from '../../../components/PagedList';
 import { usePaging } from '../../../components/usePaging';
 import type { Id } from '../../../services/serviceAddresses';
-import { px } from '../../../theme';
 import { myNoticeList, type NoticeItem, noticeList, noticePaddingList } from '../requests';
 import { noticeLists } from './cardMarks';
+import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { ReviewList } from './ReviewList';
 
@@ -15,13 +15,11 @@ type Props = {
   classId?: Id;
 };
 
-export function NoticeList({ type, classId = '' }: Props) {
+/** A list of notices. It reloads whenever its screen is shown again. */
+export function NoticeList({ type, classId }: Props) {
   const list = usePaging({
     key: ['noticeList', type, classId],
-    load: async (page) => {
-      const { data } = await requests[type]({ page, pageSize: 10, classIds: classId === '' ? [] : [classId] });
-      return data;
-    },
+    load: async (page) => (await requests[type]({ page, pageSize: 10, classIds: classId ? [classId] : [] })).data,
   });
   const renderItem = useCallback(
     ({ item }: { item: NoticeItem }) => <NoticeListItem type={type} item={item} />,
@@ -34,7 +32,7 @@ export function NoticeList({ type, classId = '' }: Props) {
       {...list}
       keyExtractor={({ noticeId }) => String(noticeId)}
       renderItem={renderItem}
-      contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+      contentContainerStyle={aroundCards}
     />
   );
 }

@@ -8,6 +8,7 @@ import { SearchBar, useTheme } from '../../../kit';
 import { px } from '../../../theme';
 import { noticeList } from '../requests';
 import { noticeLists } from './cardMarks';
+import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 
 /** Finds the school's notices by a keyword. */
@@ -31,7 +32,7 @@ export function NoticeSearchScreen() {
         keyExtractor={({ noticeId }) => String(noticeId)}
         renderItem={({ item }) => <NoticeListItem type={noticeLists.search} item={item} />}
         style={{ backgroundColor: colors.background }}
-        contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+        contentContainerStyle={aroundCards}
       />
     </Container>
   );

@@ -11,6 +11,7 @@ import { px } from '../../../theme';
 import type { NoticeItem } from '../requests';
 import { useReview } from '../useReview';
 import { noticeLists } from './cardMarks';
+import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 
 /** Notices that wait for review: a tap opens one, ticked ones are decided on together. */
@@ -33,7 +34,7 @@ export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {
         renderItem={({ item }) => (
           <Row item={item} isChosen={choice.chosen.includes(item.noticeId)} onToggle={choice.toggle} />
         )}
-        contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+        contentContainerStyle={aroundCards}
       />
       {list.data.length > 0 && (
         <ReviewBar
