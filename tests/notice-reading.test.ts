@@ -63,6 +63,7 @@ test('the principal decides on single notices and on several, never on one that 
   await openNotice(page, '中二班集体生日会');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
+  await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
   await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
   await expect(page.getByText('服务器开小差了')).toBeVisible();
@@ -167,4 +168,22 @@ test('staff look through the notices of one class, and search all of them', asyn
   await page.keyboard.press('Enter');
   await expect(card(page, '小一班家长会通知')).toBeVisible();
   expect((await world.asked(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });
+});
+
+test('a draft is deleted after a question', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: STAFF });
+  await press(page, '发通知');
+  await press(page, '新建空白通知');
+  await page.getByPlaceholder('请输入标题').fill('周五春游');
+  await press(page, '返回');
+  await press(page, '保存');
+  await press(page, '返回');
+  await tab(page, '草稿').click();
+  for (const answer of ['取消', '确定']) {
+    await expect(card(page, '周五春游')).toBeVisible();
+    await press(page, '删除草稿');
+    await press(page, answer);
+  }
+  await expect(card(page, '周五春游')).toBeHidden();
+  await expect(page.getByText('暂无数据')).toBeVisible();
 });

@@ -15,11 +15,11 @@ export function ReviewBar({ choice: { chosen, isAll, toggleAll }, onPass, onReje
   return (
     <View style={styles.bar}>
       <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
-      <Text variant="p3" color="gray300" style={styles.count}>
+      <Text variant="p4" color="gray300" numberOfLines={1} style={styles.count}>
         {chosen.length > 0 && `已选${chosen.length}条`}
       </Text>
-      <Button type="secondary" title="审核不通过" loading={isBusy} onPress={onReject} />
-      <Button title="审核通过" loading={isBusy} onPress={onPass} />
+      <Button type="secondary" title="审核不通过" loading={isBusy} onPress={onReject} style={styles.button} />
+      <Button title="审核通过" loading={isBusy} onPress={onPass} style={styles.button} />
     </View>
   );
 }
@@ -34,4 +34,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   count: { flex: 1 },
+  button: { paddingHorizontal: px(12) },
 });

@@ -1,6 +1,7 @@
 import { type QueryKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { RefreshState } from './RefreshListView/RefreshState';
+import { JUST_ASKED } from './useRequest';
 import { useReturn } from './useReturn';
 
 type Options<Row> = {
@@ -28,7 +29,7 @@ export function usePaging<Row>({ key, load, pageSize = 10, when = true }: Option
     initialPageParam: 1,
     getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
       last.length < pageSize ? undefined : pages.length + 1,
-    staleTime: 0,
+    staleTime: JUST_ASKED,
     retry: false,
   };
   const cache = useQueryClient();

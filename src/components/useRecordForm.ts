@@ -19,13 +19,17 @@ type Options<Form extends object, Answer> = {
   close?: (answer: Answer) => void;
 };
 
+let openings = 0;
+
 /**
  * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
  * What the user has typed lies over the record, so that a reload never wipes it.
  */
 export function useRecordForm<Form extends object, Answer>(options: Options<Form, Answer>) {
   const { key, empty, load, check, save, success, close } = options;
-  const stored = useRequest(key, async () => load?.(), { when: load !== undefined });
+  // Each opening reads the record anew: an answer kept from the last one would bring back old values.
+  const [opening] = useState(() => ++openings);
+  const stored = useRequest([...key, opening], async () => load?.(), { when: load !== undefined });
   const [edits, setEdits] = useState<Partial<Form>>({});
   const [savedEdits, setSavedEdits] = useState(edits);
   const [wasRefused, setWasRefused] = useState(false);

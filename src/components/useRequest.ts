@@ -1,23 +1,29 @@
-import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 
 type Options = {
   /** Waits with the request until this holds. */
   when?: boolean;
 };
 
+/** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
+export const JUST_ASKED = 1000;
+
 /**
  * The answer to one question. `key` names everything that the question depends on (date, class, tab, keyword): when it
  * changes, a late answer to the earlier question can't land under the new one.
  */
 export function useRequest<Answer>(key: QueryKey, request: () => Promise<Answer>, { when = true }: Options = {}) {
-  const query = useQuery({
+  const options = {
     queryKey: key,
     // The cache takes no `undefined`, and some answers are empty.
     queryFn: async () => ({ answer: await request() }),
-    enabled: when,
-    staleTime: 0,
+    staleTime: JUST_ASKED,
     retry: false,
-  });
+  };
+  const cache = useQueryClient();
+  // The request is under way before the screen has drawn.
+  if (when && !cache.getQueryState(key)) void cache.prefetchQuery(options);
+  const query = useQuery({ ...options, enabled: when });
   return {
     data: query.data?.answer,
     isLoading: query.isFetching,

@@ -34,7 +34,7 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
   const { colors } = useTheme();
   const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
-    key: ['address', id, route.key], // each opening reads the address as it is now
+    key: ['address', id],
     empty: emptyAddress,
     load: id ? async () => addressFields((await getAddressDetail({}, id)).data.data) : undefined,
     check: checkAddress,
