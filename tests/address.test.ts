@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 const SHOP = '/api/hw/address';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 const address = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name},`) });
 const area = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const isUsed = (page: Page, text: string) => expect(page.getByRole('button', { name: `地址 ${text}` })).toBeVisible();

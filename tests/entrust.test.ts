@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
 const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 

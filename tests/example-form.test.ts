@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
 const question = (page: Page) => page.getByText('您还有尚未保存的修改，确定放弃编辑吗？');
 const submit = (page: Page) => page.getByRole('button', { name: '提交' });
 

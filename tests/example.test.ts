@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('the example screen shows each kind of message, and each goes as it should', async ({ page, world }) => {
   // It has no back button, and no link leads past it.

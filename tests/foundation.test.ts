@@ -1,3 +1,4 @@
+import { host } from './hands';
 import { expect, test } from './preview';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
@@ -30,11 +31,11 @@ test('no request goes out before the host has said who is signed in', async ({ w
   await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
   expect(await world.asked('/v1/contact/school/departments')).toEqual([]);
 
-  await page.evaluate(() => (window as unknown as { host: Host }).host.fail('getDeviceInfo'));
+  await host(page, 'fail', 'getDeviceInfo');
   await page.getByRole('button', { name: '点击重试' }).click();
   await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
 
-  await page.evaluate(() => (window as unknown as { host: Host }).host.restore());
+  await host(page, 'restore');
   await page.getByRole('button', { name: '点击重试' }).click();
   await expect(page.getByText('全部班级')).toBeVisible();
   const [asked] = await world.asked('/v1/contact/school/departments');
@@ -61,10 +62,10 @@ test('root views lie on top of each other, and the back key belongs to the topmo
   await world.open({ as: 'teacher' });
   await page.getByRole('button', { name: '校园食谱' }).click();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeVisible();
-  await page.evaluate(() => (window as unknown as { host: Host }).host.open('rn://BookStack'));
+  await host(page, 'open', 'rn://BookStack');
   await expect(page.getByRole('heading', { name: '绘本馆' })).toBeVisible();
 
-  await page.evaluate(() => (window as unknown as { host: Host }).host.back());
+  await host(page, 'back');
   await expect(page.getByRole('heading', { name: '绘本馆' })).toBeHidden();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
@@ -145,10 +146,4 @@ test('opening one stack evaluates no other', async ({ world, page }) => {
   expect(await hasRun('toggleGrade')).toBe(true);
 });
 
-type Host = {
-  answer(method: string, value: unknown): void;
-  fail(method: string): void;
-  restore(): void;
-  open(link: string): void;
-  back(): void;
-};
+type Host = { answer(method: string, value: unknown): void; open(link: string): void };

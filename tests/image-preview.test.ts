@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
 
 const opening = { open: 'ExampleStack?initialRoute=PicturesPage' };
@@ -7,7 +8,6 @@ const middle = { x: 187, y: 333 };
 const thumbnail = (page: Page, number: number) => page.getByLabel(`查看图片${number}`, { exact: true });
 const place = (page: Page, text: string) => page.getByText(text, { exact: true });
 const picture = (page: Page, number: number) => page.getByLabel(`图片${number}`, { exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
 
 test('the preview opens at the pressed picture and turns by mouse and by finger, as far as the list goes', async ({
   page,

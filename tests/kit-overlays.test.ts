@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
 const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
 
 test('a sheet keeps what was typed and turned, whichever way it closes', async ({ page, world }) => {

@@ -1,26 +1,23 @@
 import type { Page } from '@playwright/test';
+import { press, sign, webPage } from './hands';
 import { expect, test } from './preview';
-import { sign } from './sign';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
 const LIST = '/v1/interaction/notices';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
 const card = (page: Page, title: string) => page.getByRole('button', { name: title });
-/** The web page that was opened last. */
-const shown = (page: Page) => page.locator('iframe').last().contentFrame();
 
 async function openNotice(page: Page, title: string) {
   await card(page, title).click();
-  await expect(shown(page).getByRole('heading', { name: title })).toBeVisible();
+  await expect(webPage(page).getByRole('heading', { name: title })).toBeVisible();
 }
 
 async function signNotice(page: Page) {
   await press(page, /签字$/);
   await sign(page);
-  await shown(page).getByText('保存').click();
+  await webPage(page).getByText('保存').click();
 }
 
 test('a parent reads and signs a notice, and the teacher sees who has', async ({ page, context, world }) => {
@@ -116,7 +113,7 @@ test('whoever leaves before the answer stays where they went', async ({ page, wo
   await signNotice(page);
   await press(page, '返回');
   await expect(page.getByText('提交成功')).toBeVisible();
-  await expect(shown(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
 });
 

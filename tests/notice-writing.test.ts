@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
+import { press, pressBackKey, tap, webPage } from './hands';
 import { expect, test, type World } from './preview';
 
 const home = 'NoticeStack';
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
-/** The web page that was opened last. */
-const frame = (page: Page) => page.locator('iframe').last().contentFrame();
-const body = (page: Page) => frame(page).getByRole('textbox', { name: '正文' });
+const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });
 const title = (page: Page) => page.getByPlaceholder('请输入标题');
-const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
 
 /** A toast has to go before the next one is heard. */
 const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
@@ -38,7 +34,7 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '周五春游', '请带好水壶');
-  await pick(page, () => frame(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   await expect(body(page).locator('img')).toBeVisible();
 
   const cover = page.getByRole('button', { name: '封面图' });
@@ -59,10 +55,10 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await page.getByRole('switch', { name: '是否需要签字' }).click();
 
   await press(page, '预览');
-  await expect(frame(page).getByRole('heading', { name: '周五春游' })).toBeVisible();
-  await expect(frame(page).getByText('请带好水壶')).toBeVisible();
+  await expect(webPage(page).getByRole('heading', { name: '周五春游' })).toBeVisible();
+  await expect(webPage(page).getByText('请带好水壶')).toBeVisible();
   await press(page, '欢聚');
-  await expect(frame(page).locator('#head')).toBeVisible();
+  await expect(webPage(page).locator('#head')).toBeVisible();
   await page.getByRole('tab', { name: '选择音乐' }).click();
   await press(page, '新年好');
   await press(page, '完成');
@@ -97,7 +93,7 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
   await world.faults({ drop: true });
   await body(page).press('End');
   await page.keyboard.type('，请自带饮水');
-  await pick(page, () => frame(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   await expect(page.getByText('上传失败')).toBeVisible();
   await press(page, '预览');
   await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
@@ -106,7 +102,7 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
 
   await world.faults({ method: 'POST', path: '/v1/interaction/notices', status: 400, body: { message: '含有敏感词' } });
   await press(page, '预览');
-  await expect(frame(page).getByText('明天上午停水，请自带饮水')).toBeVisible();
+  await expect(webPage(page).getByText('明天上午停水，请自带饮水')).toBeVisible();
   await press(page, '完成');
   await expect(page.getByText('含有敏感词')).toBeVisible();
   await expect(page.getByRole('button', { name: '完成' })).toBeDisabled();
@@ -157,7 +153,7 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await title(page).fill('园服登记');
   await chooseWholeSchool(page);
   await press(page, '预览');
-  await expect(frame(page).getByText('请填写尺码')).toBeVisible();
+  await expect(webPage(page).getByText('请填写尺码')).toBeVisible();
   await press(page, '返回');
   await pressBackKey(page);
   await expect(page.getByText('是否保存为草稿？')).toBeVisible();
@@ -191,7 +187,7 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   const before = '亲子运动会邀请函：一起动起来！';
   await world.open({ as: 'principal', open: home });
   await tap(page, before);
-  const sender = await frame(page).locator('address').textContent();
+  const sender = await webPage(page).locator('address').textContent();
   await press(page, '编辑');
   await expect(body(page)).toContainText('亲爱的家长朋友们');
   const signature = page.getByRole('switch', { name: '是否需要签字' });
@@ -205,14 +201,14 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   await press(page, '返回');
   await press(page, '继续编辑');
   await press(page, '预览');
-  await expect(frame(page).locator('#head')).toBeVisible();
+  await expect(webPage(page).locator('#head')).toBeVisible();
   await press(page, '完成');
   await expect(page.getByText('编辑成功')).toBeVisible();
 
   await tap(page, '亲子运动会改期');
-  await expect(frame(page).locator('#head')).toBeVisible();
-  await expect(frame(page).locator('address')).toHaveText(sender ?? '');
-  await expect(frame(page).getByText('亲爱的家长朋友们')).toBeVisible();
+  await expect(webPage(page).locator('#head')).toBeVisible();
+  await expect(webPage(page).locator('address')).toHaveText(sender ?? '');
+  await expect(webPage(page).getByText('亲爱的家长朋友们')).toBeVisible();
   await press(page, '返回');
   await pressBackKey(page);
   await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);

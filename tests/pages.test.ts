@@ -1,17 +1,14 @@
-import type { Page } from '@playwright/test';
+import { press, sign, webPage } from './hands';
 import { expect, test } from './preview';
-import { sign } from './sign';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 /** The page that was opened last. */
-const shown = (page: Page) => page.locator('iframe').last().contentFrame();
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('a signature reaches its caller as a stored picture', async ({ page, world }) => {
   await world.open(opening);
   await press(page, '去签名');
   await expect(page.getByText('家长签名')).toBeVisible();
-  const pad = shown(page);
+  const pad = webPage(page);
   await pad.getByText('保存').click();
   await expect(page.getByText('请填写签名')).toBeVisible();
 
@@ -37,17 +34,17 @@ test('another site gets no token and gives no orders', async ({ page, world }) =
   await world.open(opening);
   await page.getByPlaceholder('网页地址').fill('http://elsewhere.example/agreement');
   await press(page, '打开网页');
-  await expect(shown(page).getByText('别处')).toBeVisible();
+  await expect(webPage(page).getByText('别处')).toBeVisible();
   await press(page, '返回');
 
   // The signature page moves on to the other site, which then posts as if it had a signature.
   await press(page, '去签名');
-  await shown(page)
+  await webPage(page)
     .getByText('请在此处签名')
     .evaluate(() => {
       location.href = 'http://elsewhere.example/';
     });
-  await expect(shown(page).getByText('别处')).toBeVisible();
+  await expect(webPage(page).getByText('别处')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('去签名')).toBeVisible();
   await expect(page.getByLabel('我的签名')).toBeHidden();
@@ -59,7 +56,7 @@ test('a visit to the points mall counts after seven seconds, also for those who 
   await page.clock.install();
   await world.open(opening);
   await press(page, '积分商城');
-  await expect(shown(page).getByText('/point/redirect')).toBeVisible();
+  await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
   const [visit] = (await world.asked('/point/redirect')).filter(({ method }) => method === 'GET');
   expect(visit?.headers.cookie).toMatch(/^Authorization = token-[\w-]+;$/);
 
@@ -81,7 +78,7 @@ test('a page that can not be loaded says so and loads again', async ({ page, wor
     await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
     await world.faults();
     await press(page, '点击重试');
-    await expect(shown(page).getByText('/point/redirect')).toBeVisible();
+    await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
     await press(page, '返回');
   }
 });

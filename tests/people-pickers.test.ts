@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const letter = (page: Page, name: string) => page.getByLabel('字母索引').getByText(name, { exact: true });
 /** The letters leave their touches to the index that they stand in. */

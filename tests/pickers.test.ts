@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test } from './preview';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const chosen = (page: Page, text: string) => expect(page.getByText(`已选：${text}`, { exact: true })).toBeVisible();
 

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
+import { host, press, pressBackKey } from './hands';
 import { expect, test } from './preview';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const pressBackKey = (page: Page) => page.evaluate(() => (window as unknown as { host: { back(): void } }).host.back());
 
 test('typed text holds back the first screen of a root view', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
@@ -47,11 +46,7 @@ test('a refused form says what is missing, a saved one closes without a question
 test('a root view above the form closes without a question', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
   await page.getByLabel('姓名').fill('王芳');
-  await page.evaluate(() =>
-    (window as unknown as { host: { open(link: string): void } }).host.open(
-      'rn://ExampleStack?initialRoute=GalleryScreen',
-    ),
-  );
+  await host(page, 'open', 'rn://ExampleStack?initialRoute=GalleryScreen');
   await expect(page.getByRole('heading', { name: '控件库' })).toBeVisible();
   await pressBackKey(page);
   await expect(page.getByRole('heading', { name: '控件库' })).toBeHidden();

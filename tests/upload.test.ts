@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { type GivenFile, photo, pick as pickFiles } from './files';
+import { press } from './hands';
 import { expect, test, type World } from './preview';
 
 type Stored = { url: string; size: number; type: string; uploadId?: number; cover?: string };
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=UploadPage' };
 const broken: GivenFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 const pick = (page: Page, name: string, ...files: GivenFile[]) =>
   pickFiles(page, () => page.getByRole('button', { name, exact: true }).first().click(), ...files);

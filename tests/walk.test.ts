@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { host } from './hands';
 import { expect, test } from './preview';
 import { parameters } from './walkParameters';
 
@@ -37,17 +38,14 @@ for (const stack of stacks)
           account = as;
         }
         if (faults) await world.faults(...faults);
-        await page.evaluate(
-          (address) => (window as unknown as { host: { open(link: string): void } }).host.open(address),
-          `rn://${stack}?initialRoute=${route}${link}`,
-        );
+        await host(page, 'open', `rn://${stack}?initialRoute=${route}${link}`);
         const screen = page.locator('.root').last();
         await expect(screen, `${route} is blank`).toContainText(/\S/);
         if (platform === 'slow') await page.waitForTimeout(300);
         else await expect.poll(isQuiet, { message: `${route} never comes to rest`, intervals: [50] }).toBe(true);
         await expect(screen, `${route} is blank`).toContainText(/\S/);
         await page.screenshot({ path: `${PICTURES}/${stack}/${route}-${platform}.png`, animations: 'disabled' });
-        await page.evaluate(() => (window as unknown as { host: { close(): void } }).host.close());
+        await host(page, 'close');
       }
       writeFileSync(`${PICTURES}/${stack}.html`, pictures(stack, routes));
     });

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { press } from './hands';
 import { expect, test, type World } from './preview';
 
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';
 const monday = '2024-12-30';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const saved = async (world: World) =>
   (await world.asked('/weekPlans')).filter(({ method }) => method === 'POST').map(({ body }) => body);

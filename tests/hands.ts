@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+/** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+/** The web page that the app shows in front. */
+export const webPage = (page: Page) => page.locator('iframe').last().contentFrame();
+
+/** Draws on the signature page in front. */
+export async function sign(page: Page) {
+  const box = await webPage(page).getByLabel('签名区').boundingBox();
+  if (!box) throw new Error('There is nowhere to sign');
+  const at = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
+  await page.mouse.move(...at(0.3, 0.2));
+  await page.mouse.down();
+  for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...at(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
+  await page.mouse.up();
+}
+
+type Host = {
+  fail(method: string): void;
+  restore(): void;
+  open(link: string): void;
+  back(): void;
+  close(): void;
+};
+
+/** Asks something of the phone's host app. */
+export const host = <Method extends keyof Host>(page: Page, method: Method, ...args: Parameters<Host[Method]>) =>
+  page.evaluate(
+    ([name, given]) =>
+      (window as unknown as { host: Record<string, (...all: unknown[]) => void> }).host[name]?.(...given),
+    [method, args] as const,
+  );
+
+export const pressBackKey = (page: Page) => host(page, 'back');
