@@ -1,8 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
-import { toast } from '../kit';
+import { isOnlyRoot, toast } from '../kit';
 import { RequestError } from '../services/requestClient';
 import { leaveFreely } from './useUnsavedChanges';
+
+/** Long enough to read a short message. */
+const READING_TIME = 1000;
 
 type After<Answer> = {
   /** Said after the answer has come, never before. */
@@ -21,7 +24,7 @@ type After<Answer> = {
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer>,
-  { success, close, closeAfter = 0, next }: After<Answer> = {},
+  { success, close, closeAfter, next }: After<Answer> = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef(false); // a second tap can come before the first has drawn
@@ -55,7 +58,10 @@ export function useAction<Args extends unknown[], Answer>(
       return true;
     }
     const leave = () => (screen?.isFocused() === false ? set(false) : leaveFreely(() => close(answer)));
-    if (closeAfter) setTimeout(leave, closeAfter);
+    // Where the host's own page comes next, the words would go with the root view.
+    const isLast = success && isOnlyRoot() && !screen?.canGoBack();
+    const pause = closeAfter ?? (isLast ? READING_TIME : 0);
+    if (pause) setTimeout(leave, pause);
     else leave();
     return true;
   };

@@ -36,7 +36,7 @@ export { notification } from './notification';
 export { Overlay } from './overlay/Overlay';
 export { OverlayRoot, useOverlayRoot } from './overlay/OverlayRoot';
 export type { OverlayHandle } from './overlay/overlays';
-export { isCurrentRoot, pressOverlayBack, showOverlay } from './overlay/overlays';
+export { isCurrentRoot, isOnlyRoot, pressOverlayBack, showOverlay } from './overlay/overlays';
 export { Picture } from './Picture';
 export type { PressableProps } from './Pressable';
 export { Pressable, reportPress } from './Pressable';

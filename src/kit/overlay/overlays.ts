@@ -76,6 +76,9 @@ export function openRoot(root: symbol) {
 
 export const isCurrentRoot = (root: symbol | undefined) => root === roots.at(-1);
 
+/** Whether nothing of the system lies below: a toast would go with this root view. */
+export const isOnlyRoot = () => roots.length === 1;
+
 export function touchRoot(root: symbol) {
   if (roots.at(-1) !== root) roots = [...roots.filter((other) => other !== root), root];
 }

@@ -1,0 +1,28 @@
+import { press, tap } from './hands';
+import { expect, test } from './preview';
+
+const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
+
+test('a second tap sends nothing, and success is said after it has happened', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: STORED_ADDRESS });
+  const name = page.getByPlaceholder('收货人姓名（必填）');
+  await expect(name).toHaveValue('林慧敏');
+  await name.fill('林园长');
+  await world.faults({ path: '/api/hw/address*', delay: 1000 });
+  await page.getByRole('button', { name: '保存' }).dblclick();
+  await press(page, '保存');
+  await expect(page.getByText('修改成功')).toBeHidden();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await press(page, '保存'); // while the screen is closing
+  await expect(page.getByRole('heading', { name: '编辑收货地址' })).toBeHidden();
+  const sent = (await world.asked('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);
+  expect(sent.filter((method) => method === 'patch')).toHaveLength(1);
+  expect(await world.hostCalls('onBackPressed')).toHaveLength(1);
+});
+
+test("a link's parameters belong to the screen that it names", async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'CommonStack?initialRoute=AddressScreen&id=1' });
+  await tap(page, '添加地址');
+  await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
+  await expect(page.getByPlaceholder('收货人姓名（必填）')).toHaveValue('');
+});
