@@ -14,4 +14,4 @@ console.log(`\n  ${preview.url}\n\n  The first page takes a moment: the sources 
 const bundle = await liveBundle();
 live.resolve(bundle);
 bundle.process.on('exit', (code) => process.exit(code ?? 0));
-process.on('SIGINT', () => process.exit(0));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));

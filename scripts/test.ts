@@ -14,7 +14,7 @@ const checks: Step[] = [
   { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
   { name: 'rooms', command: [node, 'scripts/rooms.ts'] },
-  { name: 'unit tests', command: ['vitest', 'run'] },
+  { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot'] },
 ];
 const build: Step = {
   name: 'bundle',

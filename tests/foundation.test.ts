@@ -1,4 +1,5 @@
-import { host } from './hands';
+import type { Page } from '@playwright/test';
+import { host, press, tap, webPage } from './hands';
 import { expect, test } from './preview';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
@@ -17,15 +18,7 @@ test('a link to nowhere opens the first stack, a link to a feature its own', asy
 });
 
 test('no request goes out before the host has said who is signed in', async ({ world, page }) => {
-  await page.addInitScript(() => {
-    Object.defineProperty(window, 'host', {
-      configurable: true,
-      set(host) {
-        host.hang('getUserInfo');
-        Object.defineProperty(window, 'host', { value: host });
-      },
-    });
-  });
+  await startWith(page, 'hang');
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
@@ -40,6 +33,29 @@ test('no request goes out before the host has said who is signed in', async ({ w
   await expect(page.getByText('全部班级')).toBeVisible();
   const [asked] = await world.asked('/v1/contact/school/departments');
   expect(asked?.headers.authorization).toContain('token-');
+});
+
+test('where no screen can be shown, the way back is open', async ({ world, page }) => {
+  await startWith(page, 'fail');
+  for (const leave of [() => press(page, '返回'), () => host(page, 'back')]) {
+    await world.open({ as: 'parent', open: 'EntrustStack' });
+    await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
+    await leave();
+    await expect(page.getByText('暂时无法获取登录信息')).toBeHidden();
+  }
+});
+
+test('a screen that can’t be drawn leaves the others as they are, and a tap asks anew', async ({ world, page }) => {
+  await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeSearchScreen' });
+  await page.getByRole('textbox').fill('家长会');
+  await page.getByRole('textbox').press('Enter');
+  await world.faults({ method: 'get', path: '/v1/interaction/notices/*', body: { data: null }, times: 1 });
+  await tap(page, '小一班家长会通知');
+  await expect(page.getByText('发生错误')).toBeVisible();
+  await press(page, '点击重试');
+  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
 test('a platform that is down, slow or answers with a page says so, and a tap tries again', async ({ world, page }) => {
@@ -71,6 +87,30 @@ test('root views lie on top of each other, and the back key belongs to the topmo
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeHidden();
   expect(await world.hostCalls('onBackPressed')).toHaveLength(2);
+});
+
+test('a root view goes on to its next screens after another one has lain on top', async ({ world, page }) => {
+  await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=AddressScreen' });
+  await expect(page.getByRole('heading', { name: '收货地址' })).toBeVisible();
+  await host(page, 'open', 'rn://BookStack');
+  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeVisible();
+  await host(page, 'back');
+  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeHidden();
+  await press(page, '添加地址');
+  await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
+});
+
+test('a double tap opens one page, and goes back one screen', async ({ world, page }) => {
+  await world.open({ as: 'teacher' });
+  await page.getByRole('button', { name: '校园公告' }).dblclick();
+  await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
+  await expect(page.locator('[data-root-tag]')).toHaveCount(1);
+  await tap(page, '小一班家长会通知');
+  await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().dblclick({ delay: 50 });
+  await expect(page.getByRole('heading', { name: '通知详情' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
+  expect(await world.hostCalls('onBackPressed')).toEqual([]);
 });
 
 test('a later root view asks the host again, and starts anew for another child', async ({ world, page }) => {
@@ -147,3 +187,15 @@ test('opening one stack evaluates no other', async ({ world, page }) => {
 });
 
 type Host = { answer(method: string, value: unknown): void; open(link: string): void };
+
+/** The host tells nobody who is signed in, from the first question on. */
+const startWith = (page: Page, trouble: 'hang' | 'fail') =>
+  page.addInitScript((method) => {
+    Object.defineProperty(window, 'host', {
+      configurable: true,
+      set(host) {
+        host[method]('getUserInfo');
+        Object.defineProperty(window, 'host', { value: host });
+      },
+    });
+  }, trouble);

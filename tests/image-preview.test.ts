@@ -14,7 +14,7 @@ test('the preview opens at the pressed picture and turns by mouse and by finger,
   world,
 }) => {
   await world.open(opening);
-  await thumbnail(page, 19).click();
+  await show(page, 19);
   await expect(place(page, '19 / 20')).toBeVisible();
   await move(page, 'finger', -200, 0);
   await expect(place(page, '20 / 20')).toBeVisible();
@@ -35,15 +35,14 @@ test('a tap, a swipe down, the arrow and the back key close the preview, and not
     'back key': () => page.keyboard.press('Escape'),
   };
   for (const [name, close] of Object.entries(ways)) {
-    await thumbnail(page, 4).click();
-    await expect(picture(page, 4)).toBeInViewport({ ratio: 1 });
+    await show(page, 4);
     await close();
     await expect(place(page, '4 / 20'), name).toBeHidden();
     await expect(thumbnail(page, 4)).toBeVisible();
   }
 
   // A browser follows a mouse's drag with a click.
-  await thumbnail(page, 4).click();
+  await show(page, 4);
   await move(page, 'mouse', 0, 40);
   await page.mouse.dblclick(middle.x, middle.y);
   const left = async () => (await picture(page, 4).boundingBox())?.x ?? 0;
@@ -56,7 +55,7 @@ test('a tap, a swipe down, the arrow and the back key close the preview, and not
 test('the picture in view is saved under the time of saving', async ({ page, world }) => {
   await page.clock.install({ time: new Date('2024-03-05T14:07:09+08:00') });
   await world.open(opening);
-  await thumbnail(page, 1).click();
+  await show(page, 1);
   await move(page, 'finger', -200, 0);
   await expect(place(page, '2 / 20')).toBeVisible();
   const download = page.waitForEvent('download');
@@ -71,6 +70,29 @@ test('the picture in view is saved under the time of saving', async ({ page, wor
   await expect(place(page, '1 / 1')).toBeVisible();
   await expect(page.getByLabel('保存图片')).toBeHidden();
 });
+
+test('a preview that can not be loaded says so: a tap tries again, one beside it closes', async ({ page, world }) => {
+  const viewer = /\/widgets-\w+\.js$/;
+  const failure = page.getByText('加载失败，点击重试');
+  await page.route(viewer, (route) => route.abort());
+  await world.open(opening);
+  await thumbnail(page, 4).click();
+  await expect(failure).toBeVisible();
+  await page.getByTestId('outside').click({ position: { x: middle.x, y: 100 } });
+  await expect(failure).toBeHidden();
+
+  await thumbnail(page, 4).click();
+  await expect(failure).toBeVisible();
+  await page.unroute(viewer);
+  await failure.click();
+  await expect(place(page, '4 / 20')).toBeVisible();
+});
+
+/** Opens the preview at a picture, and waits until that hears touches. */
+async function show(page: Page, number: number) {
+  await thumbnail(page, number).click();
+  await picture(page, number).click({ trial: true });
+}
 
 /** Moves over the middle of the window, in steps as a hand does. */
 async function move(page: Page, pointer: 'finger' | 'mouse', x: number, y: number) {

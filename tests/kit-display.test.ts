@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
@@ -65,6 +66,62 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await isCurrent('春天');
 });
 
+test('a home of tabs names the one in front in its header, keeps the others, and is left in one step', async ({
+  page,
+  world,
+}) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const reason = page.getByPlaceholder('申请理由');
+  await world.open({ open: 'ExampleStack?screen=HomePage&initialRoute=MineTab' });
+  await expect(tab('我的')).toHaveAttribute('aria-selected', 'true');
+  // Not everybody has the tab that a link names.
+  await world.open({ open: 'ExampleStack?screen=HomePage&initialRoute=ManageTab' });
+  await expect(tab('申请')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab('管理')).toBeHidden();
+  await press(page, '提交');
+  await expect(reason).toHaveValue('已提交');
+
+  await tab('我的').click();
+  await expect(page.getByRole('heading', { name: '我的申请' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '提交' })).toBeHidden();
+  await press(page, '下一页');
+  await expect(page.getByText('表单行')).toBeVisible();
+  await pressBackKey(page);
+  await expect(page.getByText('回来了1次')).toBeVisible();
+  await tab('申请').click();
+  await expect(reason).toHaveValue('已提交');
+  await tab('我的').click();
+  await expect(page.getByText('回来了2次')).toBeVisible();
+  await pressBackKey(page);
+  await expect(tab('我的')).toBeHidden();
+});
+
+test('a row is moved off its buttons by more than half the way, and is not pressed by it', async ({ page, world }) => {
+  await world.open(openPage('ListsPage'));
+  const row = page.getByText('第一学期联系册');
+  await row.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
+  const moved = async () => Math.round(((await row.boundingBox())?.x ?? 0) - x);
+  await drag(page, { x: 300, y }, -70, 0);
+  await expect.poll(moved).toBe(0);
+  await drag(page, { x: 300, y }, -100, 0);
+  await expect.poll(moved).toBe(-160);
+  await expect(page.getByText(/^听到：/)).toHaveText('听到：');
+  await press(page, '删除');
+  await expect(page.getByText(/^听到：/)).toHaveText('听到：删除');
+  await expect.poll(moved).toBe(0);
+});
+
+test('slides move on by themselves, from the last to the first, and at a tap', async ({ page, world }) => {
+  await world.open(openPage('DisplayPage'));
+  const word = (name: string) => page.getByRole('checkbox', { name });
+  await word('档案').click();
+  await expect(word('档案')).toBeChecked();
+  await expect(word('看娃')).toBeChecked();
+  await expect(page.getByText('看娃权益').first()).toBeInViewport({ ratio: 1 });
+  await expect(word('相册')).toBeChecked();
+});
+
 test('the floating box stays within its bounds, rests at the nearer side, and comes back from hiding', async ({
   page,
   world,
@@ -92,6 +149,24 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
   await page.getByRole('button', { name: '藏到边上' }).click();
   await page.getByRole('button', { name: '回来' }).click();
   await expect.poll(place).toEqual([10, highest]);
+});
+
+test('the search of a list is cleared by its button, and a cancel keeps the text', async ({ page, world }) => {
+  await world.open(openPage('WidgetsPage'));
+  const field = page.getByPlaceholder('按姓名搜索');
+  const clear = page.getByRole('button', { name: '清除' });
+  const cancel = page.getByText('取消', { exact: true });
+  await field.fill('小明');
+  await clear.click();
+  await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
+  await expect(clear).toBeHidden();
+
+  await field.fill('小雨');
+  await cancel.click();
+  await expect(field).not.toBeFocused();
+  await expect(cancel).toBeHidden();
+  await expect(field).toHaveValue('小雨');
 });
 
 test('a picture that can not be loaded gives way to its stand-in, and is asked for once', async ({ page, world }) => {

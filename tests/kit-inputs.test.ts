@@ -159,4 +159,9 @@ test('marks, options and numbers are chosen with one tap each', async ({ page, w
   await number.fill('999');
   await number.blur();
   await expect(number).toHaveValue('120');
+
+  // On a phone the field keeps the focus while a button is tapped.
+  await number.fill('12');
+  await age.getByRole('button', { name: '减少' }).dispatchEvent('click');
+  await expect(number).toHaveValue('11');
 });

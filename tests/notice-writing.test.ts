@@ -34,7 +34,10 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '周五春游', '请带好水壶');
+  await world.faults({ method: 'PUT', delay: 1000, times: 1 });
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  // The preview waits: the notice would be published without the picture.
+  await expect(page.getByRole('button', { name: '预览' })).toHaveAttribute('aria-busy', 'true');
   await expect(body(page).locator('img')).toBeVisible();
 
   const cover = page.getByRole('button', { name: '封面图' });
@@ -187,6 +190,8 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   const before = '亲子运动会邀请函：一起动起来！';
   await world.open({ as: 'principal', open: home });
   await tap(page, before);
+  await expect(webPage(page).getByRole('heading', { name: before })).toBeVisible();
+  await expect(webPage(page).locator('address')).not.toBeEmpty();
   const sender = await webPage(page).locator('address').textContent();
   await press(page, '编辑');
   await expect(body(page)).toContainText('亲爱的家长朋友们');

@@ -134,6 +134,25 @@ test('an administrator role stays out of reach', async ({ page, world }) => {
   await result(page, '厨师');
 });
 
+test('somebody who was missing in an earlier answer is not lost from the choice', async ({ page, world }) => {
+  await page.clock.install(); // an answer of this very second would not be asked for again
+  await world.open(CALLER);
+  await choose(page, '老师');
+  await box(page, '陈丽华').click();
+  await press(page, '确定(1)');
+
+  await world.faults({ path: '/v1/contact/staffs', body: { list: [{ id: 1, name: '何静' }] } });
+  await page.clock.fastForward(2000);
+  await choose(page, '老师');
+  await expect(page.getByText('确定(0)')).toBeVisible();
+  await press(page, '返回');
+
+  await world.faults();
+  await page.clock.fastForward(2000);
+  await choose(page, '老师');
+  await expect(page.getByText('确定(1)')).toBeVisible();
+});
+
 test('a picker whose list can not be loaded says so, and loads it at a tap', async ({ page, world }) => {
   for (const [screen, path, found] of [
     ['SelectStudentScreen', '/v1/contact/school/departments', '程安然'],

@@ -89,7 +89,8 @@ test('a form can drop a picture while others are on their way, and takes no seco
 
 test('a grid that keeps its own list offers the room left', async ({ page, world }) => {
   await world.open(opening);
-  await pick(page, '上传图片', photo(40, 30), photo(50, 30), photo(60, 30));
+  const hastily = () => page.getByRole('button', { name: '上传图片' }).dblclick();
+  await pickFiles(page, hastily, photo(40, 30), photo(50, 30), photo(60, 30));
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(3);
   await press(page, '删除图片2');
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);

@@ -26,6 +26,7 @@ for (const stack of stacks)
       test.setTimeout(180_000);
       mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
       const isQuiet = watchRequests(page);
+      const failed = watchDrawing(page);
       await world.open({ as: 'teacher', scene });
       const routes = await routesOf(page, stack);
       let account = 'teacher';
@@ -48,12 +49,22 @@ for (const stack of stacks)
         await host(page, 'close');
       }
       writeFileSync(`${PICTURES}/${stack}.html`, pictures(stack, routes));
+      expect(failed, 'screens that could not be drawn').toEqual([]);
     });
 
 async function routesOf(page: Page, stack: string) {
   type Loaded = { screenLayer?: { routesOf(stack: string): string[] } };
   await page.waitForFunction(() => (window as Loaded).screenLayer);
   return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
+}
+
+/** Collects what React says of a screen that fails to draw: the user is shown an error block, which is no blank page. */
+function watchDrawing(page: Page) {
+  const failed: string[] = [];
+  page.on('console', (message) => {
+    if (message.type() === 'error' && /^\w*Error: /.test(message.text())) failed.push(message.text());
+  });
+  return failed;
 }
 
 /** Answers whether nothing has been loading for a while. */

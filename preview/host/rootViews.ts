@@ -1,6 +1,6 @@
 import { element } from './dom.ts';
 
-type Emitter = { emit(event: string, data?: unknown): void };
+type Emitter = { emit(event: string, data?: unknown): void; listenerCount(event: string): number };
 type ScreenLayer = {
   AppRegistry: { runApplication(name: string, options: object): { unmount(): void } };
   DeviceEventEmitter: Emitter;
@@ -53,6 +53,13 @@ function show(page: Page) {
   if (document.readyState === 'complete') page.box.classList.add('entering');
   pages.push(page);
   document.body.append(page.box);
+  giveTouchesToTop();
+}
+
+/** Pages take no taps while they come and go, as on a phone: a double tap opens or closes one. */
+function giveTouchesToTop() {
+  const top = pages.at(-1)?.box ?? document.querySelector('.home');
+  for (const box of document.querySelectorAll<HTMLElement>('.home, .page')) box.inert = box !== top;
 }
 
 export function closeTop() {
@@ -63,15 +70,17 @@ export function closeTop() {
   setTimeout(() => {
     page.closed?.();
     page.box.remove();
+    giveTouchesToTop();
   }, SLIDE);
   if (!loading) return;
   void emit('SensorsAnalyticsRootVisibilityChanged');
   if (isRootView()) void emit('activity_on_resume');
 }
 
-/** Android's back key: the system decides on its own pages, the host on its own. */
-export function pressBack() {
-  if (isRootView()) void emit('hardwareBackPress');
+/** Android's back key: the system decides on its own pages, the host on its own and where the system doesn't listen yet. */
+export async function pressBack() {
+  const events = isRootView() ? (await screenLayer()).DeviceEventEmitter : undefined;
+  if (events?.listenerCount('hardwareBackPress')) events.emit('hardwareBackPress');
   else closeTop();
 }
 

@@ -1,6 +1,6 @@
 /** The browser's storage as one world sees it: worlds in other tabs keep theirs apart. */
 export function worldStorage(world: string): Storage {
-  const own = `${world}/`;
+  const own = `${encodeURIComponent(world)}/`;
   const store = window.localStorage;
   const keys = () =>
     Object.keys(store)

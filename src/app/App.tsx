@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { FailedPage } from '../components/FailedPage';
 import { Fallback } from '../components/Fallback';
-import { ErrorBlock, ErrorBoundary, ThemeProvider } from '../kit';
+import { GestureRoot } from '../components/gestures/GestureRoot';
+import { onBackKey } from '../device/backKey';
+import { ErrorBoundary, ThemeProvider } from '../kit';
+import { onBackPressed } from '../services/host';
 import { lightTheme } from '../theme';
 import { parseUrl } from '../utils/links';
 import { APIProvider } from './APIProvider';
@@ -19,23 +22,29 @@ export function App({ initialRoute, ...root }: AppProps) {
   const { account, retry } = useAccount(link.params);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow()}>
-      <GestureHandlerRootView style={{ flex: 1 }}>
+      <GestureRoot>
         <APIProvider>
           <ThemeProvider theme={lightTheme} onError={reportCrash}>
-            <ErrorBoundary onError={reportCrash}>
+            <ErrorBoundary fallback={(retry) => <NoScreens text="发生错误" onRetry={retry} />}>
               {account.state === 'ready' ? (
                 <RootStack key={account.key} {...root} initialRoute={link.initialRoute} params={link.params} />
               ) : account.state === 'waiting' ? (
                 <Fallback />
               ) : (
-                <ErrorBlock text="暂时无法获取登录信息" onRetry={retry} />
+                <NoScreens text="暂时无法获取登录信息" onRetry={retry} />
               )}
             </ErrorBoundary>
           </ThemeProvider>
         </APIProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </SafeAreaProvider>
   );
+}
+
+/** The back key is heard here while `RootStack`, which else hears it, isn't there. */
+function NoScreens(block: ComponentProps<typeof FailedPage>) {
+  useEffect(() => onBackKey(onBackPressed), []);
+  return <FailedPage {...block} />;
 }
 
 /** Where the platform can't tell its insets at once, the screens draw without them instead of waiting. */

@@ -1,9 +1,9 @@
 import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useCallback, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useRef } from 'react';
 import { DeepLinkContext } from '../components/DeepLinkContext';
 import { Fallback } from '../components/Fallback';
-import { navigationRef } from '../components/navigate';
+import { enterRoot } from '../components/navigate';
 import { onBackKey } from '../device/backKey';
 import { pressOverlayBack } from '../kit';
 import { observeSensorsRoute, registerSensorsRoot } from '../services/analytics/bridge';
@@ -13,7 +13,6 @@ import type { DeepLinkParams } from '../utils/links';
 import { linking } from './linking';
 import { stacks } from './stacks';
 
-type Container = NavigationContainerRef<ParamListBase>;
 type Props = { initialRoute?: string; params?: DeepLinkParams; rootTag?: number };
 
 const Stack = createStackNavigator();
@@ -21,14 +20,9 @@ const names = Object.keys(stacks);
 
 /** The navigator of one root view: it opens the stack that the deep link names. */
 export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props) {
-  const container = useRef<Container | null>(null);
-  const attach = useCallback((next: Container | null) => {
-    // An older root view that closes must leave a newer one's handle in place.
-    if (next) navigationRef.current = next;
-    else if (navigationRef.current === container.current) navigationRef.current = null;
-    container.current = next;
-  }, []);
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
 
+  useLayoutEffect(() => enterRoot(container), []);
   useEffect(() => registerSensorsRoot(rootTag, () => container.current?.getCurrentRoute()), [rootTag]);
   useEffect(
     () =>
@@ -42,7 +36,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
   return (
     <DeepLinkContext value={params}>
       <NavigationContainer
-        ref={attach}
+        ref={container}
         linking={linking}
         fallback={<Fallback />}
         initialState={{ routes: [{ name: names.includes(initialRoute) ? initialRoute : 'AttendanceTab', params }] }}

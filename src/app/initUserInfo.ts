@@ -19,6 +19,12 @@ export function storeFriendsOpen(params: DeepLinkParams | undefined) {
   circleOfdFriendsStore.getState().setFriendsOpen(Number(params?.friendsOpen) || 0);
 }
 
+/** It is asked for anew for each child; until the answer has come, or when none does, nobody is taken for a member. */
+export function forgetMembership() {
+  userStore.getState().setIsVip(false);
+  userStore.getState().setVipEndDate('');
+}
+
 /** What follows once the account is known. No screen waits for it. */
 export async function prepareAccount(user: UserInfo) {
   if (!isTeacher) {

@@ -7,7 +7,7 @@ import { ExampleStack } from '../screens/example/ExampleStack';
 import { NoticeStack } from '../screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '../screens/weeklyPlan/WeeklyPlanStack';
 
-type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: string[] };
+type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: () => string[] };
 
 /**
  * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its

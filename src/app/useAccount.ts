@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { userStore } from '../store/userStore';
 import type { DeepLinkParams } from '../utils/links';
 import { queryClient } from './APIProvider';
-import { loadHostRecords, prepareAccount, storeFriendsOpen } from './initUserInfo';
+import { forgetMembership, loadHostRecords, prepareAccount, storeFriendsOpen } from './initUserInfo';
 
 /** How long the loading page is shown before it says that the host doesn't answer. */
 const HOST_ANSWER_LIMIT = 3000;
@@ -29,7 +29,10 @@ export function useAccount(params: DeepLinkParams | undefined) {
     loadHostRecords()
       .then((user) => {
         const key = accountKey();
-        if (stored !== undefined && stored !== key) queryClient.clear();
+        if (stored !== undefined && stored !== key) {
+          queryClient.clear();
+          forgetMembership();
+        }
         stored = key;
         setAccount({ state: 'ready', key });
         prepareAccount(user).catch(() => {}); // each step has said its failure, or has none that matters

@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { commonImages } from '../assets/images/common';
 import { Pressable } from '../kit';
@@ -13,13 +14,32 @@ type Props = {
   isBottomTab?: boolean;
 };
 
+/** How long the second tap of a double tap may take, in ms. */
+const DOUBLE_TAP = 350;
+
 /** The back button of every header: one screen back, or out of the root view when nothing is left. */
 export function HeadLeft({ onPress, type, isBottomTab }: Props) {
-  const navigation = useNavigation();
+  const navigation = useContext(NavigationContext); // there is none where a page stands in place of all screens
+
+  // A double tap goes back once, or it would close the whole root view: its second tap meets the button that is leaving,
+  // or the one that appears in its place.
+  const [isAppearing, setIsAppearing] = useState(false);
+  useEffect(() => navigation?.addListener('focus', () => setIsAppearing(true)), [navigation]);
+  useEffect(() => {
+    const timer = isAppearing && setTimeout(() => setIsAppearing(false), DOUBLE_TAP);
+    return () => clearTimeout(timer || undefined);
+  }, [isAppearing]);
+  const press = () => {
+    if (navigation?.isFocused() === false) return;
+    if (onPress) onPress();
+    else onBackPressed(navigation);
+  };
+
   return (
     <Pressable
       accessibilityLabel="返回"
-      onPress={onPress ?? (() => onBackPressed(navigation))}
+      disabled={isAppearing}
+      onPress={press}
       style={({ pressed }) => ({
         width: 48,
         height: 48,

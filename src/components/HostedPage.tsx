@@ -59,7 +59,8 @@ export function HostedPage({ link, token, onMessage, onText, ref, ...options }: 
         ref={page}
         source={source}
         onMessage={hear}
-        onLoad={() => setOutcome({ link, hasFailed: false })}
+        // A server's own page about its error loads as well.
+        onLoad={() => setOutcome((before) => (before?.link === link ? before : { link, hasFailed: false }))}
         onFail={() => setOutcome({ link, hasFailed: true })}
         {...options}
       />

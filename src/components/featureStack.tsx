@@ -5,9 +5,12 @@ import {
   type StackNavigationOptions,
   type StackScreenProps,
 } from '@react-navigation/stack';
+import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
+import { ErrorBoundary } from '../kit';
 import { settings } from '../settings';
 import { DeepLinkContext } from './DeepLinkContext';
+import { FailedPage } from './FailedPage';
 import { HeadLeft } from './HeadLeft';
 
 /** What a screen receives; `Params` are the parameters that its openers pass, each of which a deep link may leave out. */
@@ -46,6 +49,7 @@ type Table = {
 };
 
 type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
+type Layout = { options: StackNavigationOptions; children: ReactNode };
 type StackProps = { route: { params?: object } };
 type Navigator = ReturnType<typeof createStackNavigator>;
 
@@ -53,8 +57,8 @@ type Navigator = ReturnType<typeof createStackNavigator>;
 export function featureStack(table: Table) {
   const Stack = createStackNavigator();
   return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
-    /** The names of the stack's screens, as deep links write them. */
-    routes: Object.keys(table.screens),
+    /** The names that deep links write: those of the screens, and of the tabs that a screen has (see `featureTabs`). */
+    routes: () => Object.entries(table.screens).flatMap(([name, { screen }]) => [name, ...tabsOf(screen())]),
   });
 }
 
@@ -72,7 +76,13 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   useEffect(() => startTransition(() => setIsOpen(true)), []);
 
   return (
-    <Stack.Navigator initialRouteName={opening} screenOptions={{ ...header, title, ...options }}>
+    <Stack.Navigator
+      initialRouteName={opening}
+      screenOptions={{ ...header, title, ...options }}
+      screenLayout={({ options, children }: Layout) => (
+        <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
+      )}
+    >
       {Object.entries(screens).map(([name, entry]) => {
         const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
         return (
@@ -89,6 +99,20 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   );
 }
 
+/** A screen that can't be drawn leaves its header, and the other screens with all that was typed there. */
+export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
+  const cache = useQueryClient();
+  const draw = (retry: () => void) => {
+    // The answer that it could not draw would fail it again.
+    const askAnew = () => {
+      cache.removeQueries({ type: 'inactive' });
+      retry();
+    };
+    return <FailedPage hasHeader={hasHeader} text="发生错误" onRetry={askAnew} />;
+  };
+  return <ErrorBoundary fallback={draw}>{children}</ErrorBoundary>;
+}
+
 const header: StackNavigationOptions = {
   headerTitleAlign: 'center',
   headerTitleStyle: { color: '#333', fontSize: 16 },
@@ -99,6 +123,8 @@ const header: StackNavigationOptions = {
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   gestureEnabled: settings.os === 'ios',
 };
+
+const tabsOf = (screen: ReturnType<Screen['screen']> & { tabs?: string[] }) => screen.tabs ?? [];
 
 function pick(params: Record<string, unknown>, names: readonly string[]) {
   return Object.fromEntries(names.filter((name) => name in params).map((name) => [name, params[name]]));

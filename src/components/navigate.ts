@@ -1,14 +1,30 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
 
-type Container = NavigationContainerRef<ParamListBase>;
+type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };
 
-/** The navigation of the root view that was opened last, for code that has no navigation handle of its own. */
-export const navigationRef: { current: Container | null } = { current: null };
+/** The open root views, the topmost last. */
+const roots: Root[] = [];
+
+/** The navigation of the topmost root view, for code that has no navigation handle of its own. */
+export const navigationRef: Root = {
+  get current() {
+    return roots.at(-1)?.current ?? null;
+  },
+};
+
+/** Puts a root view on top until the returned function is called; then the one below is meant again. */
+export function enterRoot(root: Root) {
+  roots.push(root);
+  return () => {
+    roots.splice(roots.indexOf(root), 1);
+  };
+}
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined);
 
 /** Goes to the named route: back to an open one where there is one. */
-export const navigate = (name: string, params?: object) => ready()?.dispatch(CommonActions.navigate(name, params));
+export const navigate = (name: string, params?: object) =>
+  ready()?.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
 /** Always opens a new one on top. */
 export const push = (name: string, params?: object) => ready()?.dispatch(StackActions.push(name, params));

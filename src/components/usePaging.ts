@@ -47,7 +47,8 @@ export function usePaging<Row>({ key, load, pageSize = 10, when = true }: Option
     refreshState: stateOf(query, data.length, isPulled),
     onHeaderRefresh: (state: RefreshState) => {
       setIsPulled(state === RefreshState.HeaderRefreshing);
-      void refetch().finally(() => setIsPulled(false));
+      // Who pulls stands at the top: the pages further down would cost a request each.
+      void cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 }).finally(() => setIsPulled(false));
     },
     onFooterRefresh: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
   };

@@ -1,15 +1,22 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createContext, type ReactNode } from 'react';
 import { ErrorBlock } from './ErrorBlock';
+
+type OnError = (error: unknown) => void;
+
+/** Hears what failed to draw anywhere in a root view. */
+export const ErrorListener = createContext<OnError | undefined>(undefined);
 
 type Props = {
   children: ReactNode;
-  onError?: (error: unknown) => void;
   /** What the retry does before the children are drawn again. */
   onRetry?: () => void;
+  /** Stands in place of the error block. */
+  fallback?: (retry: () => void) => ReactNode;
 };
 
 /** Shows the error block where its children fail to draw. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  static override contextType = ErrorListener;
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -17,7 +24,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: unknown) {
-    this.props.onError?.(error);
+    (this.context as OnError | undefined)?.(error);
   }
 
   private retry = () => {
@@ -26,7 +33,8 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   };
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <ErrorBlock text="发生错误" onRetry={this.retry} backgroundColor="white" />;
+    const { children, fallback } = this.props;
+    if (!this.state.hasFailed) return children;
+    return fallback?.(this.retry) ?? <ErrorBlock text="发生错误" onRetry={this.retry} backgroundColor="white" />;
   }
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { px } from '../theme';
+import { DragArea } from './DragArea';
 import { useTheme } from './useTheme';
 
 type Props = {
@@ -23,45 +23,39 @@ export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'a
   const [held, setHeld] = useState<number>();
   const valueAt = (x: number) => limit(x / (width - KNOB), 1) * max;
 
-  const follow = ({ x }: { x: number }) => {
+  const drag = (x: number) => {
     const next = valueAt(x - KNOB / 2);
     setHeld(next);
     onValueChange?.(next);
   };
-  const drag = usePanGesture({
-    disableReanimated: true,
-    enabled: max > 0,
-    minDistance: 0, // or the page behind it would be swiped away
-    onBegin: follow,
-    onUpdate: follow,
-    onFinalize: ({ x }) => {
-      setHeld(undefined);
-      onSlidingComplete?.(valueAt(x - KNOB / 2));
-    },
-  });
+  const drop = (x: number) => {
+    setHeld(undefined);
+    onSlidingComplete?.(valueAt(x - KNOB / 2));
+  };
   const step = (by: number) => onSlidingComplete?.(limit(value + (by * max) / 20, max));
 
   const left = max > 0 ? (limit(held ?? value, max) / max) * (width - KNOB) : 0;
   return (
-    <GestureDetector gesture={drag}>
-      <View
-        accessible
-        role="slider"
-        aria-label={label}
-        aria-valuemin={0}
-        aria-valuemax={max}
-        aria-valuenow={held ?? value}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.area, style]}
-      >
-        <View style={[styles.track, { backgroundColor: colors.gray100 }]}>
-          <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: colors.primary200 }]} />
-        </View>
-        <View style={[styles.knob, { left, borderColor: colors.primary200 }]} />
+    <DragArea
+      isEnabled={max > 0}
+      onDrag={drag}
+      onDrop={drop}
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={Math.round(max)} // a phone takes whole numbers only
+      aria-valuenow={Math.round(held ?? value)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.area, style]}
+    >
+      <View style={[styles.track, { backgroundColor: colors.gray100 }]}>
+        <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: colors.primary200 }]} />
       </View>
-    </GestureDetector>
+      <View style={[styles.knob, { left, borderColor: colors.primary200 }]} />
+    </DragArea>
   );
 }
 

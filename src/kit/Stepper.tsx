@@ -27,9 +27,14 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
     setTyped(digits);
     if (digits) set(Number(digits));
   };
+  // On a phone the field keeps the focus while a button is tapped.
+  const step = (next: number) => {
+    setTyped(undefined);
+    set(next);
+  };
   return (
     <View role="group" aria-label={label} style={{ flexDirection: 'row', alignItems: 'center' }}>
-      <StepButton icon="minus" name="减少" disabled={value === min} onPress={() => set((value ?? min + 1) - 1)} />
+      <StepButton icon="minus" name="减少" disabled={value === min} onPress={() => step((value ?? min + 1) - 1)} />
       <TextInput
         value={typed ?? value?.toString() ?? ''}
         onChangeText={type}
@@ -40,7 +45,7 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
         textAlign="center"
         style={{ width: px(44) }}
       />
-      <StepButton icon="plus" name="增加" disabled={value === max} onPress={() => set((value ?? min) + 1)} />
+      <StepButton icon="plus" name="增加" disabled={value === max} onPress={() => step((value ?? min) + 1)} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { theme as kitTheme, type Theme } from '../theme';
+import { ErrorListener } from './ErrorBoundary';
 import { GlobalModal } from './globalModal/GlobalModal';
 import { OverlayRoot } from './overlay/OverlayRoot';
 import { ThemeContext } from './useTheme';
@@ -7,7 +8,7 @@ import { ThemeContext } from './useTheme';
 type Props = {
   children: ReactNode;
   theme?: typeof kitTheme.lightTheme;
-  /** Hears what failed to draw in an overlay. */
+  /** Hears what failed to draw, on a screen or above it. */
   onError?: (error: unknown) => void;
 };
 
@@ -15,10 +16,12 @@ type Props = {
 export function ThemeProvider({ children, theme = kitTheme.lightTheme, onError }: Props) {
   return (
     <ThemeContext value={theme as Theme}>
-      <OverlayRoot onError={onError}>
-        <GlobalModal />
-        {children}
-      </OverlayRoot>
+      <ErrorListener value={onError}>
+        <OverlayRoot>
+          <GlobalModal />
+          {children}
+        </OverlayRoot>
+      </ErrorListener>
     </ThemeContext>
   );
 }

@@ -30,3 +30,20 @@ test('hiding frees the place at once, and the timer of the old toast spares the 
   vi.advanceTimersByTime(60_000);
   expect(texts()).toEqual(['new']);
 });
+
+test('the loading toast covers a message at once, and what was said under it comes when it goes', () => {
+  toast.middle('failure of the last attempt');
+  toast.loading('paying');
+  toast.middle('no connection');
+  expect(texts()).toEqual(['paying']);
+  toast.hide();
+  vi.advanceTimersByTime(0);
+  expect(texts()).toEqual(['no connection']);
+
+  toast.loading('paying');
+  toast.middle('no connection');
+  toast.hide();
+  toast.middle('payment failed');
+  vi.advanceTimersByTime(0);
+  expect(texts()).toEqual(['payment failed']);
+});

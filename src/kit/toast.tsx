@@ -2,20 +2,34 @@ import { ToastView, type ToastViewProps } from './ToastView';
 import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
+let isLoading = false;
+/** What was said under the loading toast, such as the failure of the very request that it waits for. */
+let missed: ToastViewProps | undefined;
 
 /**
  * Short messages, callable from anywhere. All kinds share one place: while one shows, a new one is ignored, and `hide`
  * frees the place at once.
  */
 export const toast = {
-  middle: (text: string, ms = 1500) => show({ text, ms }),
-  top: (text: string, ms = 1500) => show({ text, ms, position: 'top' }),
-  bottom: (text: string, ms = 1500) => show({ text, ms, position: 'bottom' }),
-  /** Takes every touch until it is hidden. */
-  loading: (text = '加载中...') => show({ text, isLoading: true }),
-  hide: slot.hide,
+  middle: (text: string, ms = 1500) => say({ text, ms }),
+  top: (text: string, ms = 1500) => say({ text, ms, position: 'top' }),
+  bottom: (text: string, ms = 1500) => say({ text, ms, position: 'bottom' }),
+  /** Takes every touch until it is hidden, and the place of a message that shows. */
+  loading(text = '加载中...') {
+    isLoading = true;
+    slot.show(<ToastView text={text} isLoading />, { modal: true });
+  },
+  hide() {
+    slot.hide();
+    isLoading = false;
+    const message = missed;
+    missed = undefined;
+    // Whoever waited may have better words for it, and says them now.
+    if (message) setTimeout(() => say(message));
+  },
 };
 
-function show(message: ToastViewProps) {
-  if (!slot.isTaken()) slot.show(<ToastView {...message} />, { ms: message.ms, modal: message.isLoading });
+function say(message: ToastViewProps) {
+  if (isLoading) missed = message;
+  else if (!slot.isTaken()) slot.show(<ToastView {...message} />, { ms: message.ms });
 }

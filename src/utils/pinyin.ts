@@ -9,6 +9,7 @@ export const PinyinUtil = {
   },
 
   getFirstLetterStr(text?: string | null) {
-    return PinyinUtil.getFirstLetter(text).charAt(0);
+    const [first = ''] = PinyinUtil.getFirstLetter(text); // an emoji whole, where `charAt` gives half of it
+    return first;
   },
 };

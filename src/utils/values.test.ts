@@ -54,11 +54,12 @@ test('pinyin letters', () => {
   expect(PinyinUtil.getFirstLetter('一丁七万丈三上下不与')).toBe('YDQWZSSXBY');
   expect(PinyinUtil.getFirstLetter('上下a')).toBe('SXa');
   expect(PinyinUtil.getFirstLetter('   ')).toBe('');
-  expect(['张三', '欧阳', 'Amy', '龥', '', undefined].map(PinyinUtil.getFirstLetterStr)).toEqual([
+  expect(['张三', '欧阳', 'Amy', '龥', '😀', '', undefined].map(PinyinUtil.getFirstLetterStr)).toEqual([
     'Z',
     'O',
     'A',
     'Y',
+    '😀',
     '',
     '',
   ]);

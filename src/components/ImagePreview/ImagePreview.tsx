@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { openModal } from '../../kit';
-import { PicturePager } from './PicturePager';
+import { GestureWidgets } from '../gestures/GestureWidgets';
 
 type Options = {
   images: { url: string }[];
@@ -22,7 +22,11 @@ export const ImagePreview = {
       position: 'full',
       backdropColor: backgroundColor,
       onClose: ImagePreview.hidden,
-      children: <PicturePager {...pictures} onClose={ImagePreview.hidden} />,
+      children: (
+        <GestureWidgets>
+          {({ PicturePager }) => <PicturePager {...pictures} onClose={ImagePreview.hidden} />}
+        </GestureWidgets>
+      ),
     });
   },
   hidden() {

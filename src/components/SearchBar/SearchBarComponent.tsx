@@ -11,12 +11,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { commonImages } from '../../assets/images/common';
 import { keepsFocus, Pressable, Text } from '../../kit';
 import { themeColors } from '../../theme';
 import { ClearIcon } from './ClearIcon';
-import { useMotions } from './motions';
+import { MovingView, useMotions } from './motions';
 
 const light = { backgroundColor: 'transparent', textInputBackground: '#F7F9FF', placeholderColor: '#8e8e93' };
 const dark = { ...light, placeholderColor: '#636366' };
@@ -72,18 +71,18 @@ function Bar({
   const field = useRef<TextInputInstance>(null);
   const colors = { ...(isDarkTheme ? dark : light), ...theme };
   const { value } = input;
-  const { isFocus, clearButton, ...motions } = useMotions({
+  const { setFocused, setHasText, ...motions } = useMotions({
     hasText: Boolean(value ?? input.defaultValue),
     cancelButton,
   });
 
   useEffect(() => {
-    if (value !== undefined) clearButton.value = value !== '';
-  }, [value, clearButton]);
+    if (value !== undefined) setHasText(value !== '');
+  }, [value, setHasText]);
 
   const clear = () => {
     field.current?.clear();
-    clearButton.value = false;
+    setHasText(false);
     onChangeText?.('');
     onClear?.();
   };
@@ -93,7 +92,7 @@ function Bar({
   return (
     <View style={[{ width, backgroundColor: colors.backgroundColor }, containerStyle]}>
       <View style={styles.row}>
-        <Animated.View
+        <MovingView
           style={[
             styles.field,
             { height, borderRadius, backgroundColor: colors.textInputBackground },
@@ -115,33 +114,33 @@ function Bar({
             selectionColor={themeColors.primary200}
             onChangeText={(text) => {
               onChangeText?.(text);
-              clearButton.value = text !== '';
+              setHasText(text !== '');
             }}
             onFocus={() => {
-              isFocus.value = true;
+              setFocused(true);
               onFocus?.();
             }}
             onBlur={() => {
-              isFocus.value = false;
+              setFocused(false);
               onBlur?.();
             }}
             onSubmitEditing={() => {
-              isFocus.value = false;
+              setFocused(false);
               onSubmitEditing?.();
             }}
           />
-          <Animated.View style={[styles.clear, motions.clearStyle]}>
+          <MovingView style={[styles.clear, motions.clearStyle]}>
             <Pressable aria-label="清除" hitSlop={8} onPress={clear} {...keepsFocus}>
               {clearIcon}
             </Pressable>
-          </Animated.View>
-        </Animated.View>
+          </MovingView>
+        </MovingView>
         {cancelButton && (
-          <Animated.View style={[styles.cancel, motions.cancelStyle]} onLayout={motions.measureCancel}>
+          <MovingView style={[styles.cancel, motions.cancelStyle]} onLayout={motions.measureCancel}>
             <Pressable hitSlop={8} onPress={blur}>
               <Text style={[styles.cancelTitle, cancelTitleStyle]}>{cancelTitle}</Text>
             </Pressable>
-          </Animated.View>
+          </MovingView>
         )}
       </View>
     </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { toast } from '../../kit';
 import { webUrl } from '../../services/serviceAddresses';
 import { HostedPage, type HostedPageHandle } from '../HostedPage';
-import { useUploadFile } from '../upload/useUploadFile';
+import type { useUploadFile } from '../upload/useUploadFile';
 import { type MediaRequest, refusalOf } from './mediaLimits';
 
 type Props = {
@@ -12,14 +12,14 @@ type Props = {
   onChange: (html: string) => void;
   /** What the text stands under. */
   title?: string;
-  /** The feature's folder in the object store. */
-  module: string;
+  /** Stores what is inserted. It is the screen's, which has to wait for it before it sends the text. */
+  media: ReturnType<typeof useUploadFile>;
 };
 
 /** Writes a text with pictures and videos, on a page of the mobile site; what is inserted is picked and stored here. */
-export function RichTextEditor({ value, onChange, title, module }: Props) {
+export function RichTextEditor({ value, onChange, title, media }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const { photo, video, handleImagePicker, handleVideoPicker } = useUploadFile({ module });
+  const { photo, video, handleImagePicker, handleVideoPicker } = media;
 
   useEffect(() => {
     if (photo) page.current?.post({ imageUrl: photo.url });

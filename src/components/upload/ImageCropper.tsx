@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
+import type { CropZoomRefType } from 'react-native-zoom-toolkit';
 import type { LocalPicture, PictureArea, Size } from '../../device/mediaTypes';
 import { compressionImage, cropPicture } from '../../device/picture';
 import { Pressable, showOverlay, Text } from '../../kit';
 import { deviceHeight, deviceWidth } from '../../theme';
+import { GestureWidgets } from '../gestures/GestureWidgets';
 
 /** Enough to zoom into, and little enough for a phone's memory. */
 const LARGEST_SIDE = 4000;
@@ -39,16 +40,20 @@ function ImageCropper({ picture, size, onClose }: Props) {
   return (
     <View style={[styles.page, { paddingBottom: insets.bottom }]}>
       <View style={styles.area}>
-        <CropZoom ref={zoom} cropSize={frame} resolution={picture}>
-          <Image source={picture} style={styles.picture} accessibilityLabel="待裁剪的图片" />
-        </CropZoom>
+        <GestureWidgets>
+          {({ CropZoom }) => (
+            <CropZoom ref={zoom} cropSize={frame} resolution={picture}>
+              <Image source={picture} style={styles.picture} accessibilityLabel="待裁剪的图片" />
+            </CropZoom>
+          )}
+        </GestureWidgets>
         <View style={styles.mask}>
           <View style={[styles.frame, frame]} />
         </View>
       </View>
       <View style={styles.buttons}>
         <Button title="取消" onPress={() => onClose()} />
-        <Button title="选择" onPress={() => onClose(zoom.current?.crop().crop)} />
+        <Button title="选择" onPress={() => zoom.current && onClose(zoom.current.crop().crop)} />
       </View>
     </View>
   );

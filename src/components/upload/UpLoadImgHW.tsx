@@ -4,11 +4,12 @@ import { commonImages } from '../../assets/images/common';
 import { compressionImage } from '../../device/picture';
 import { messageToast, Pressable } from '../../kit';
 import { Analytics } from '../../services/analytics/Analytics';
-import { logNative, openPickerMedia, type PickerOptions } from '../../services/host';
+import { logNative, type PickerOptions } from '../../services/host';
 import { deviceWidth, unitWidth } from '../../theme';
 import { imageThumbnail } from '../../utils/thumbnails';
 import { ImagePreview } from '../ImagePreview';
 import { openCropper } from './ImageCropper';
+import { pickMedia } from './pickMedia';
 import { type UploadedFile, uploadFile } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
@@ -54,14 +55,10 @@ export function UpLoadImgHW<Item extends Picture>({
   });
 
   const add = async () => {
-    const picking = openPickerMedia(pickerOptions);
+    const picking = pickMedia(pickerOptions);
     onPress?.();
-    let picked: string[];
-    try {
-      picked = ((await picking) ?? []).map(({ path, realPath }) => path || realPath || '');
-    } catch {
-      return; // closed without a choice
-    }
+    const picked = (await picking)?.map(({ path, realPath }) => path || realPath || '');
+    if (!picked) return;
     if (useNative && module === 'recipe') reportRecipePictures(picked);
 
     setIsUploading(true);
@@ -85,6 +82,7 @@ export function UpLoadImgHW<Item extends Picture>({
           {!isOnlyShow && (
             <Pressable
               accessibilityLabel={`删除图片${index + 1}`}
+              hitSlop={10}
               onPress={() => delImg?.(index)}
               style={styles.deleteButton}
             >

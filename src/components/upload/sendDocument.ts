@@ -1,5 +1,4 @@
 import { pickDocument } from '../../device/pickDocument';
-import { toast } from '../../kit';
 import { generateKeyByFile } from './objectKey';
 import { type UploadedFile, uploadFile } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
@@ -16,10 +15,7 @@ export async function sendDocument(
   const picked = await pickDocument(types);
   if (!picked) return undefined;
   const { uri, name, type, size = 0 } = picked;
-  if (size > maxSize) {
-    toast.middle(`请选择小于 ${sizeText(maxSize)} 的文件`);
-    return undefined;
-  }
+  if (size > maxSize) return uploadNotice.fail(`请选择小于 ${sizeText(maxSize)} 的文件`);
 
   uploadNotice.show();
   try {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { openPickerMedia, type PickerOptions } from '../../services/host';
 import { navigate } from '../navigate';
 import { openCropper } from './ImageCropper';
+import { pickMedia } from './pickMedia';
 import { sendDocument } from './sendDocument';
 import { sendPicture, sendReadyPicture } from './sendPicture';
 import { sendVideo } from './sendVideo';
@@ -32,28 +32,32 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   const [file, addFile] = useArrivals<UploadedFile>();
   const [inTurn] = useState(createLine);
   const [waiting, setWaiting] = useState(0);
+  const count = <Sent>(sending: Promise<Sent>) => {
+    setWaiting((before) => before + 1);
+    return sending.finally(() => setWaiting((before) => before - 1));
+  };
 
   const handleImagePicker = async (maxSelectedAssets: number, singleSelectedMode = false, uploadId = 0) => {
-    const pictures = await pick({ mediaType: 'image', maxSelectedAssets, singleSelectedMode });
-    setWaiting((count) => count + pictures.length);
-    for (const { realPath, path = '' } of pictures)
-      inTurn(async () => {
+    const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
+    for (const { realPath, path = '' } of pictures) {
+      const sending = inTurn(async () => {
         const sent = await sendPicture(module, realPath || path);
         if (sent) addPhoto({ ...sent, uploadId });
-        setWaiting((count) => count - 1);
       });
-    inTurn(async () => uploadNotice.hide());
+      void count(sending);
+    }
+    void inTurn(async () => uploadNotice.hide());
   };
 
   const handleCropPicker = async (width: number, height: number, uploadId = 0) => {
-    const [picked] = await pick({ mediaType: 'image', singleSelectedMode: true });
+    const [picked] = (await pickMedia({ mediaType: 'image', singleSelectedMode: true })) ?? [];
     const path = picked?.path || picked?.realPath;
     if (!path) return;
     try {
       const picture = await openCropper(path, { width, height });
       if (!picture) return;
       uploadNotice.show();
-      const sent = await sendReadyPicture(module, picture);
+      const sent = await count(sendReadyPicture(module, picture));
       if (sent) addPhoto({ ...sent, uploadId });
       uploadNotice.hide();
     } catch {
@@ -62,15 +66,15 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   };
 
   const handleVideoPicker = async () => {
-    const [picked] = await pick({ mediaType: 'video', maxVideoDuration: 360 });
-    const sent = picked && (await sendVideo(module, picked));
+    const [picked] = (await pickMedia({ mediaType: 'video', maxVideoDuration: 360 })) ?? [];
+    const sent = picked && (await count(sendVideo(module, picked)));
     if (sent) addVideo(sent);
   };
 
   const handleRecordPicker = () => {
     const update = async (uri: string) => {
       try {
-        addAudio(await uploadFile(module, { uri, name: 'file.mp4', type: 'audio/aac', size: 0 }));
+        addAudio(await count(uploadFile(module, { uri, name: 'file.mp4', type: 'audio/aac', size: 0 })));
       } catch {
         uploadNotice.fail('上传失败');
       }
@@ -79,7 +83,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   };
 
   const pickDocument = async (types: UploadOptions['fileType']) => {
-    const sent = await sendDocument(module, types, maxSize);
+    const sent = await count(sendDocument(module, types, maxSize));
     if (sent) addFile(sent);
     return sent;
   };
@@ -96,18 +100,9 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     video,
     audio,
     file,
-    /** Pictures are still on their way. */
+    /** Something is still on its way: what is sent now would go without it. */
     isUploading: waiting > 0,
   };
-}
-
-/** A picker that is closed without a choice fails, which changes nothing. */
-async function pick(options: Partial<PickerOptions>) {
-  try {
-    return (await openPickerMedia(options)) ?? [];
-  } catch {
-    return [];
-  }
 }
 
 /** Runs tasks one at a time, in the order in which they came. */
@@ -115,5 +110,6 @@ function createLine() {
   let last: Promise<void> = Promise.resolve();
   return (task: () => Promise<void>) => {
     last = last.then(task);
+    return last;
   };
 }

@@ -24,7 +24,8 @@ export function actionSheet({ title, entries, cancelText = '取消' }: Menu) {
         )}
         <ScrollView style={styles.entries}>
           {entries.map((entry, index) => (
-            <Row key={entry.text} {...entry} isFirst={index === 0 && !title} onPress={choose(entry)} />
+            // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have one text, and none moves
+            <Row key={index} {...entry} isFirst={index === 0 && !title} onPress={choose(entry)} />
           ))}
         </ScrollView>
         <View style={styles.gap} />

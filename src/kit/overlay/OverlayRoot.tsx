@@ -20,15 +20,13 @@ import {
   touchRoot,
 } from './overlays';
 
-type OnError = (error: unknown) => void;
-
 const RootContext = createContext<symbol | undefined>(undefined);
 
 /** The root view that a component lies in: for overlays that it shows when another one may be the current one. */
 export const useOverlayRoot = () => useContext(RootContext);
 
 /** Wraps one root view and draws its overlays above the screens. Several root views are open at once. */
-export function OverlayRoot({ children, onError }: { children: ReactNode; onError?: OnError }) {
+export function OverlayRoot({ children }: { children: ReactNode }) {
   const [root] = useState(() => Symbol('root view'));
   return (
     <RootContext value={root}>
@@ -40,9 +38,7 @@ export function OverlayRoot({ children, onError }: { children: ReactNode; onErro
         }}
       >
         <Registration root={root} />
-        <Layers root={root} onError={onError}>
-          {children}
-        </Layers>
+        <Layers root={root}>{children}</Layers>
       </View>
     </RootContext>
   );
@@ -58,7 +54,7 @@ function Registration({ root }: { root: symbol }) {
 }
 
 /** Apart from the root, so that showing something doesn't draw the screens again. */
-function Layers({ root, onError, children }: { root: symbol; onError?: OnError; children: ReactNode }) {
+function Layers({ root, children }: { root: symbol; children: ReactNode }) {
   useSyncExternalStore(subscribeToOverlays, getOverlays);
   const overlays = overlaysOf(root);
   // Screen readers, like fingers, reach nothing below the topmost modal.
@@ -70,18 +66,16 @@ function Layers({ root, onError, children }: { root: symbol; onError?: OnError; 
         {children}
       </View>
       {overlays
-        .map((entry, level) => (
-          <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < ground} onError={onError} />
-        ))
+        .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < ground} />)
         // Raised by level, not by place: a browser that moves an element forgets how far it was scrolled.
         .sort((a, b) => Number(a.key) - Number(b.key))}
     </>
   );
 }
 
-type LayerProps = { entry: OverlayEntry; level: number; isCovered: boolean; onError?: OnError };
+type LayerProps = { entry: OverlayEntry; level: number; isCovered: boolean };
 
-const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered, onError }: LayerProps) {
+const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered }: LayerProps) {
   return (
     <View
       collapsable={false}
@@ -90,9 +84,7 @@ const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered, onErr
       pointerEvents={entry.isHidden ? 'none' : entry.modal ? 'auto' : 'box-none'}
       style={[StyleSheet.absoluteFill, { zIndex: level }, entry.isHidden && styles.hidden]}
     >
-      <ErrorBoundary onError={onError} onRetry={() => removeOverlay(entry.id)}>
-        {entry.node}
-      </ErrorBoundary>
+      <ErrorBoundary onRetry={() => removeOverlay(entry.id)}>{entry.node}</ErrorBoundary>
     </View>
   );
 });

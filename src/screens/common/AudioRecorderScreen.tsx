@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../components/featureStack';
 import { getRecordAudioPermissions } from '../../components/permissions';
 import { SoundWave } from '../../components/SoundWave';
 import { Pressable, Text, useTheme } from '../../kit';
+import { onBackPressed } from '../../services/host';
 import { unitWidth } from '../../theme';
 import { counterText } from './counterText';
 import { useVoiceRecorder } from './useVoiceRecorder';
@@ -20,9 +21,9 @@ export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) 
 
   const send = async () => {
     const uri = await recorder.stop();
-    if (!uri) return;
+    if (!uri || !navigation.isFocused()) return; // left by the back key meanwhile
     route.params?.update?.(uri);
-    navigation.goBack();
+    onBackPressed(navigation);
   };
   const large = {
     idle: {

@@ -32,10 +32,10 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
 
 const inSevenDays = () => String(dayjs().add(7, 'day').unix());
 
-/** Pins a notice to the top, or lets it go. One that never was there has no end yet. */
+/** Pins a notice to the top, or lets it go. An old one may have no end to it, or one that has passed. */
 export const pinned = ({ topEndtime }: NoticeForm, isTop: boolean) => ({
   isTop: isTop ? 1 : 0,
-  topEndtime: Number(topEndtime) ? topEndtime : inSevenDays(),
+  topEndtime: Number(topEndtime) > dayjs().unix() ? topEndtime : inSevenDays(),
 });
 
 export const isSameNotice = (one: NoticeForm, other: NoticeForm) =>

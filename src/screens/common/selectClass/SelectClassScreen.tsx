@@ -1,4 +1,4 @@
-import { useCallback, useReducer, useState } from 'react';
+import { useCallback, useMemo, useReducer } from 'react';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { RefreshListView } from '../../../components/RefreshListView';
@@ -9,7 +9,7 @@ import type { GradeClassNode } from '../../../services/requests/common';
 import { CheckRow } from '../picker/CheckRow';
 import { refreshStateOf } from '../picker/refreshStateOf';
 import { SelectedTagBox } from '../picker/SelectedTagBox';
-import { chooseClasses, isChosenIn, noClasses } from './classChoice';
+import { type ClassChoice, type ClassChoiceAction, chooseClasses, firstChoice, isChosenIn } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
 
 type Params = {
@@ -23,19 +23,20 @@ type Params = {
 };
 
 const none: GradeClassNode[] = [];
+const noIds: Params['classDatas'] = [];
 
 export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
-  const { classDatas = [], alone = false, isFull = false, callback } = route.params ?? {};
+  const { classDatas = noIds, alone = false, isFull = false, callback } = route.params ?? {};
   const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;
-  const [choice, change] = useReducer(chooseClasses, noClasses);
-
-  // The choice opens with the first answer; a reload after that must not undo it.
-  const [isOpen, setIsOpen] = useState(false);
-  if (tree.data && !isOpen) {
-    setIsOpen(true);
-    change({ type: 'open', tree: grades, ids: classDatas });
-  }
+  // The tree may be one kept from earlier, without a class that is new: until the user changes the choice, it follows the
+  // newest answer.
+  const opened = useMemo(() => firstChoice(grades, classDatas), [grades, classDatas]);
+  const [changed, change] = useReducer(
+    (before: ClassChoice | undefined, action: ClassChoiceAction) => chooseClasses(before ?? opened, action),
+    undefined,
+  );
+  const choice = changed ?? opened;
 
   const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
 

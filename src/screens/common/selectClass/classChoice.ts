@@ -4,27 +4,26 @@ import type { GradeClassNode } from '../../../services/requests/common';
 export type ClassChoice = { classes: GradeClassNode[]; grades: GradeClassNode['id'][] };
 
 export type ClassChoiceAction =
-  | { type: 'open'; tree: GradeClassNode[]; ids: GradeClassNode['id'][] }
   | { type: 'toggleAll'; tree: GradeClassNode[] }
   | { type: 'toggleGrade'; grade: GradeClassNode }
   | { type: 'toggleClass'; grade: GradeClassNode; node: GradeClassNode }
   | { type: 'only' | 'remove'; node: GradeClassNode };
 
-export const noClasses: ClassChoice = { classes: [], grades: [] };
+/** What is chosen when the picker opens: the caller's classes, in the order of the tree. */
+export function firstChoice(tree: GradeClassNode[], ids: GradeClassNode['id'][]): ClassChoice {
+  const wanted = new Set(ids.map(String));
+  const chosen = (node: GradeClassNode) => wanted.has(String(node.id));
+  return {
+    classes: tree.flatMap(classesOf).filter(chosen),
+    grades: tree.filter((grade) => classesOf(grade).length > 0 && classesOf(grade).every(chosen)).map(idOf),
+  };
+}
 
 export function chooseClasses(choice: ClassChoice, action: ClassChoiceAction): ClassChoice {
   switch (action.type) {
-    case 'open': {
-      const wanted = new Set(action.ids.map(String));
-      const chosen = (node: GradeClassNode) => wanted.has(String(node.id));
-      return {
-        classes: action.tree.flatMap(classesOf).filter(chosen),
-        grades: action.tree.filter((grade) => classesOf(grade).length > 0 && classesOf(grade).every(chosen)).map(idOf),
-      };
-    }
     case 'toggleAll':
       return choice.grades.length === action.tree.length
-        ? noClasses
+        ? { classes: [], grades: [] }
         : { classes: action.tree.flatMap(classesOf), grades: action.tree.map(idOf) };
     case 'toggleGrade': {
       const isWhole = !choice.grades.includes(action.grade.id);

@@ -27,16 +27,17 @@ type Props = {
   onConfirm: (chosen: PickerPerson[]) => void;
 };
 
-const closed = createChoice([], []);
-
 /** Chooses people of one list and closes the screen with them. */
 export function PeoplePicker({ people, request, chosenIds, alone, allTitle, children, onConfirm }: Props) {
   const navigation = useNavigation();
   const sections = useMemo(() => convertToSectionData(people ?? []), [people]);
 
-  // The choice opens with the first answer; a reload after that must not undo it.
-  const [choice, setChoice] = useState(closed);
-  if (people && choice === closed) setChoice(createChoice(people, chosenIds));
+  // The list may be one kept from earlier, without somebody who is new: until the user changes the choice, it opens anew
+  // with each newer answer.
+  const [opened, setOpened] = useState(() => ({ people, choice: createChoice(people ?? [], chosenIds) }));
+  const { choice } = opened;
+  if (people && people !== opened.people && choice.getState() === choice.getInitialState())
+    setOpened({ people, choice: createChoice(people, chosenIds) });
   const chosen = useStore(choice, (now) => now.people);
 
   const press = useCallback(

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { iconPaths } from '../../../assets/images/icons';
 import {
   Avatar,
   Badge,
+  Carousel,
+  type CarouselHandle,
   Chip,
   Grid,
   GridEntry,
@@ -65,6 +67,9 @@ export function DisplayPage() {
         </View>
         <Picture uri={settings.examplePhoto} radius={px(8)} />
       </Example>
+      <Example name="轮播">
+        <Benefits />
+      </Example>
       <ListSection title="宫格">
         <Grid>
           {['请假', '出差', '采购申请', '固定资产领用申请', '报销'].map((title) => (
@@ -116,6 +121,37 @@ function Chips() {
       ))}
       <Chip text="年假" isDisabled onPress={() => {}} />
     </View>
+  );
+}
+
+const benefits = ['看娃', '相册', '档案'];
+
+/** Slides in step with the words under them. */
+function Benefits() {
+  const slides = useRef<CarouselHandle>(null);
+  const [current, setCurrent] = useState(0);
+  return (
+    <>
+      <Carousel
+        ref={slides}
+        items={benefits}
+        width={px(319)}
+        height={px(120)}
+        interval={2000}
+        isLoop
+        onSettle={setCurrent}
+        renderItem={(name) => (
+          <Picture uri={settings.examplePhoto} height="100%" radius={px(8)}>
+            <Text variant="h1" style={{ margin: px(12) }}>{`${name}权益`}</Text>
+          </Picture>
+        )}
+      />
+      <View style={styles.row}>
+        {benefits.map((name, index) => (
+          <Chip key={name} text={name} isChosen={index === current} onPress={() => slides.current?.scrollTo(index)} />
+        ))}
+      </View>
+    </>
   );
 }
 

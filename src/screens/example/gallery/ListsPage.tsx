@@ -7,6 +7,7 @@ import {
   ListRow,
   ListSection,
   NoticeBar,
+  SwipeRow,
   Switch,
   Text,
   TextInput,
@@ -62,6 +63,16 @@ export function ListsPage() {
             hasArrow
             onPress={say('消息')}
           />
+        </ListSection>
+        <ListSection title="可侧滑">
+          <SwipeRow
+            actions={[
+              { text: '改名', color: colors.warningColor, onPress: say('改名') },
+              { text: '删除', onPress: say('删除') },
+            ]}
+          >
+            <ListRow title="第一学期联系册" onPress={say('第一学期')} />
+          </SwipeRow>
         </ListSection>
         <ListSection title="可折叠">
           {['小一班', '小二班'].map((each) => (

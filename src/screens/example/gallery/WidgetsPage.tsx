@@ -4,17 +4,19 @@ import { Button } from '../../../components/Button';
 import { CirclePercentage } from '../../../components/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '../../../components/DraggableBox';
 import { ReviewBar } from '../../../components/ReviewBar';
+import { SearchBarComponent } from '../../../components/SearchBar';
 import { useChoice } from '../../../components/useChoice';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '../../../kit';
 import { settings } from '../../../settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '../../../theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Gradient buttons, rings, a review of several rows, and a box that floats over the page. */
+/** Gradient buttons, rings, a review of several rows, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
+  const [name, setName] = useState('');
   return (
     <>
       <GalleryPage>
@@ -43,6 +45,9 @@ export function WidgetsPage() {
         </Example>
         <Example name="批量审核" flush>
           <Review onDecide={press} />
+        </Example>
+        <Example name="边输边搜">
+          <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
         </Example>
         <Example name="浮动客服">
           <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />

@@ -5,6 +5,7 @@ import { DialogsPage } from './DialogsPage';
 import { DisplayPage } from './DisplayPage';
 import { FeedAdPage } from './FeedAdPage';
 import { FormPage } from './FormPage';
+import { HomePage } from './HomePage';
 import { InputsPage } from './InputsPage';
 import { ListsPage } from './ListsPage';
 import { OverlaysPage } from './OverlaysPage';
@@ -21,6 +22,7 @@ export const pages: Record<string, Screen & { title: string }> = {
   ListsPage: { title: '列表', screen: () => ListsPage },
   DisplayPage: { title: '展示', screen: () => DisplayPage },
   TabsPage: { title: '标签页', screen: () => TabsPage },
+  HomePage: { title: '底部标签', screen: () => HomePage },
   CalendarPage: { title: '日历', screen: () => CalendarPage },
   InputsPage: { title: '输入', screen: () => InputsPage },
   ChoicesPage: { title: '选择', screen: () => ChoicesPage },

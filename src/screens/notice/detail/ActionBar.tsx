@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '../../../assets/images/common';
 import { noticeImages } from '../../../assets/images/notice';
-import type { ScreenProps } from '../../../components/featureStack';
 import { useAction } from '../../../components/useAction';
 import { confirm, Pressable, Text } from '../../../kit';
 import { onBackPressed } from '../../../services/host';
@@ -14,7 +13,7 @@ import { type NoticeDetail, noticeDelete } from '../requests';
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const { noticeId, type, status, isSign, isScope, signUrl } = notice;
-  const navigation = useNavigation<ScreenProps['navigation']>();
+  const navigation = useNavigation();
   const userId = userStore((user) => user.userId);
   const isOfStaff = userStore(isStaff);
   const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
@@ -27,7 +26,7 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
       content: '删除后无法恢复，确定要删除吗？',
       onConfirm: () => deletion.run(noticeId),
     });
-  const edit = () => navigation.navigate('NoticeCreateScreen', { noticeId, templateData: notice, type: type || 1 });
+  const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
   const sign = () => navigation.navigate('SignatureScreen', { noticeId });
 

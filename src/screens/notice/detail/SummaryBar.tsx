@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '../../../assets/images/notice';
-import type { ScreenProps } from '../../../components/featureStack';
 import { Pressable, Text } from '../../../kit';
 import { Analytics } from '../../../services/analytics/Analytics';
 import { hasPermission } from '../../../services/host';
@@ -13,7 +12,7 @@ import type { NoticeDetail } from '../requests';
 /** How far a published notice has come: for staff all its addressees, for parents their own signature. */
 export function SummaryBar({ notice }: { notice: NoticeDetail }) {
   const { noticeId, isSign, signUrl } = notice;
-  const { navigate } = useNavigation<ScreenProps['navigation']>();
+  const { navigate } = useNavigation();
   const openStatistics = () => navigate('StatisticsScreen', { noticeId, isSign });
 
   if (!userStore(isStaff)) {

@@ -3,6 +3,7 @@ import { noticeImages } from '../../../assets/images/notice';
 import { Container } from '../../../components/Container';
 import type { ScreenProps } from '../../../components/featureStack';
 import { RichTextEditor } from '../../../components/richText/RichTextEditor';
+import { useUploadFile } from '../../../components/upload/useUploadFile';
 import { useTitle } from '../../../components/useTitle';
 import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
 import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast, useTheme } from '../../../kit';
@@ -24,6 +25,8 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
   const { type, templateData } = route.params ?? {};
   const { form, change, saveDraft, isChanged } = useNoticeForm(Number(type) === 2 ? 2 : 1, templateData);
   const isPublished = Boolean(form.noticeId);
+  const media = useUploadFile({ module: 'notice' });
+  const coverUpload = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);
   useUnsavedChanges(isChanged, async () => {
     if (isPublished) return confirm(leaveQuestion);
@@ -58,16 +61,16 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
         ) : (
           <View style={styles.editor}>
             <RichTextEditor
-              module="notice"
+              media={media}
               title={form.title}
               value={form.content}
               onChange={(content) => change({ content })}
             />
           </View>
         )}
-        <NoticeSettings form={form} change={change} />
+        <NoticeSettings form={form} change={change} coverUpload={coverUpload} />
       </KeyboardScrollView>
-      <Actions onSave={saveDraft} onPreview={preview} />
+      <Actions onSave={saveDraft} onPreview={preview} isUploading={media.isUploading || coverUpload.isUploading} />
     </Container>
   );
 }
@@ -80,7 +83,9 @@ const leaveQuestion = {
   cancelText: '继续编辑',
 };
 
-function Actions({ onSave, onPreview }: { onSave: () => void; onPreview: () => void }) {
+type ActionsProps = { onSave: () => void; onPreview: () => void; isUploading: boolean };
+
+function Actions({ onSave, onPreview, isUploading }: ActionsProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.actions, { borderColor: colors.gray100 }]}>
@@ -90,7 +95,7 @@ function Actions({ onSave, onPreview }: { onSave: () => void; onPreview: () => v
           保存草稿
         </Text>
       </Pressable>
-      <Button title="预览" size="large" style={styles.preview} onPress={onPreview} />
+      <Button title="预览" size="large" loading={isUploading} style={styles.preview} onPress={onPreview} />
     </View>
   );
 }

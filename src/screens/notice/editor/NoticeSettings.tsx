@@ -2,20 +2,29 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUploadFile } from '../../../components/upload/useUploadFile';
+import type { useUploadFile } from '../../../components/upload/useUploadFile';
 import { actionSheet, ListRow, Picture, pickDate, px, Switch, useTheme } from '../../../kit';
 import { imageThumbnail } from '../../../utils/thumbnails';
 import { pinned } from '../noticeForm';
 import type { NoticeForm } from '../requests';
 import type { ScopeParams } from '../scope/ScopeScreen';
 
-type Props = { form: NoticeForm; change: (edit: Partial<NoticeForm>) => void };
+type Props = {
+  form: NoticeForm;
+  change: (edit: Partial<NoticeForm>) => void;
+  /** Stores the cover. */
+  coverUpload: ReturnType<typeof useUploadFile>;
+};
 
 /** How a notice appears and who gets it. */
-export function NoticeSettings({ form, change }: Props) {
+export function NoticeSettings({ form, change, coverUpload }: Props) {
   const { colors } = useTheme();
   const { navigate } = useNavigation();
-  const chooseCover = useCover((cover) => change({ cover }));
+  const { photo, handleCropPicker } = coverUpload;
+  const setCover = useEffectEvent((cover: string) => change({ cover }));
+  useEffect(() => {
+    if (photo) setCover(photo.url);
+  }, [photo]);
   const isPublished = Boolean(form.noticeId);
 
   const chooseScope = () => {
@@ -41,7 +50,7 @@ export function NoticeSettings({ form, change }: Props) {
         title="封面图"
         right={<Picture uri={imageThumbnail(form.cover, 132, 132)} width={px(44)} height={px(44)} radius={px(6)} />}
         hasArrow
-        onPress={chooseCover}
+        onPress={() => void handleCropPicker(800, 800)}
       />
       <ListRow
         title="发布范围"
@@ -78,15 +87,5 @@ export function NoticeSettings({ form, change }: Props) {
 const senders: Record<number, string> = { 1: '发布人姓名', 2: '幼儿园名称' };
 
 const dateOf = (seconds: NoticeForm['topEndtime']) => (Number(seconds) ? new Date(Number(seconds) * 1000) : new Date());
-
-/** Lets the writer pick and crop a cover; `change` gets its address once it is stored. */
-function useCover(change: (cover: string) => void) {
-  const { photo, handleCropPicker } = useUploadFile({ module: 'notice' });
-  const set = useEffectEvent(change);
-  useEffect(() => {
-    if (photo) set(photo.url);
-  }, [photo]);
-  return () => void handleCropPicker(800, 800);
-}
 
 const styles = StyleSheet.create({ rows: { borderTopWidth: px(8) } });

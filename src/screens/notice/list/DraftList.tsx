@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../../components/featureStack';
 import { confirm, Empty, Icon, Pressable, useTheme } from '../../../kit';
 import { type NoticeDraft, useNoticeStore } from '../../../store/useNoticeStore';
 import { px } from '../../../theme';
@@ -21,7 +20,7 @@ export function DraftList() {
 }
 
 function DraftItem({ draft }: { draft: NoticeDraft }) {
-  const { navigate } = useNavigation<ScreenProps['navigation']>();
+  const { navigate } = useNavigation();
   const { colors } = useTheme();
   const remove = async () => {
     if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))

@@ -4,6 +4,7 @@ import { Picture, Pressable, Tag, Text } from '../../../kit';
 import { settings } from '../../../settings';
 import { px } from '../../../theme';
 import { parseTime } from '../../../utils/dates';
+import { imageThumbnail } from '../../../utils/thumbnails';
 import type { NoticeItem } from '../requests';
 
 type Props = {
@@ -24,7 +25,12 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
   return (
     <Pressable onPress={onPress} style={styles.card}>
       <View style={styles.body}>
-        <Picture uri={notice.cover || noCover} width={px(74)} height={px(74)} radius={px(8)} />
+        <Picture
+          uri={imageThumbnail(notice.cover, 222, 222) || noCover}
+          width={px(74)}
+          height={px(74)}
+          radius={px(8)}
+        />
         <View style={styles.texts}>
           <View style={styles.title}>
             {isPinned && <Tag text="置顶" />}

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../../components/featureStack';
 import { Text } from '../../../kit';
 import { isStaff, userStore } from '../../../store/userStore';
 import { px } from '../../../theme';
@@ -12,7 +11,7 @@ type Props = { type: NoticeListType; item: NoticeItem };
 
 /** A notice that was sent to the platform; a tap opens it. */
 export function NoticeListItem({ type, item }: Props) {
-  const { navigate } = useNavigation<ScreenProps['navigation']>();
+  const { navigate } = useNavigation();
   const { noticeId } = item;
   const hasCounts = type === noticeLists.own || type === noticeLists.school;
   const open = () => {

@@ -1,0 +1,117 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigation,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { FailingAlone, type Screen } from './featureStack';
+import { TabsBar } from './TabsBar';
+
+type Tab = Pick<Screen, 'screen'> & {
+  label: string;
+  /** Of the header; the label where it is left out. */
+  title?: string;
+  /** `size` wide and high. */
+  icon: (state: { isFocused: boolean; size: number }) => ReactNode;
+  /** For a tab that takes a right or a role; asked each time the tabs are drawn. */
+  isShown?: () => boolean;
+};
+
+type Table = {
+  /** The tab that opens when the link names none that is shown; else the first one. */
+  first?: string;
+  tabs: Record<string, Tab>;
+};
+
+type HomeProps = { route: { params?: object } };
+
+/**
+ * Makes the home of a feature from its table of tabs: a screen for a `featureStack`, whose header follows the tab in
+ * front. A tab is built when it is first opened, and kept. Going back leaves the home, whichever tabs were open.
+ */
+export function featureTabs(table: Table) {
+  return Object.assign((props: HomeProps) => <FeatureTabs {...props} {...table} />, { tabs: Object.keys(table.tabs) });
+}
+
+function FeatureTabs({ route, first = '', tabs }: HomeProps & Table) {
+  const shown = Object.keys(tabs).filter((name) => tabs[name]?.isShown?.() ?? true);
+  const { initialRoute = '' } = (route.params ?? {}) as { initialRoute?: string };
+  const opening = [initialRoute, first].find((name) => shown.includes(name)) ?? shown[0];
+  return (
+    <Tabs.Navigator initialRouteName={opening} tabs={tabs}>
+      {shown.map((name) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          getComponent={tabs[name]?.screen as () => ComponentType<object>}
+          initialParams={route.params}
+          options={{ title: tabs[name]?.title ?? tabs[name]?.label }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+type NavigatorProps = { tabs: Table['tabs']; initialRouteName?: string; children: ReactNode };
+
+function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    StackNavigationOptions,
+    Record<string, { data: undefined }>
+  >(TabRouter, {
+    initialRouteName,
+    backBehavior: 'none',
+    screenLayout: ({ children: screen }) => <FailingAlone>{screen}</FailingAlone>,
+    children,
+  });
+
+  const current = state.routes[state.index]?.key ?? '';
+  const [opened, setOpened] = useState<readonly string[]>([current]);
+  if (!opened.includes(current)) setOpened([...opened, current]);
+
+  const home = useNavigation();
+  const options = descriptors[current]?.options;
+  useLayoutEffect(() => home.setOptions({ ...plainHeader, ...options }), [home, options]);
+
+  return render(
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {state.routes.map(({ key }) => {
+          const isFocused = key === current;
+          if (!isFocused && !opened.includes(key)) return null;
+          return (
+            <View key={key} aria-hidden={!isFocused} style={[StyleSheet.absoluteFill, !isFocused && styles.hidden]}>
+              {descriptors[key]?.render()}
+            </View>
+          );
+        })}
+      </View>
+      <TabsBar
+        tabs={state.routes.map(({ name }) => ({ name, ...(tabs[name] as Tab) }))}
+        current={state.routes[state.index]?.name}
+        onPress={(name) => navigation.navigate(name)}
+      />
+    </View>,
+  );
+}
+
+const Tabs = createNavigatorFactory(TabsNavigator)();
+
+/** What one tab puts into the header must not stay there under the next. */
+const plainHeader = { headerTitle: undefined, headerRight: undefined };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Not `display: 'none'`, which would cost lists their place. A browser's Tab key needs the second word.
+  hidden: { opacity: 0, visibility: 'hidden', pointerEvents: 'none' } as ViewStyle,
+});

@@ -1,0 +1,74 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import type { DraggableBoxHandle } from '../DraggableBox';
+
+type Props = {
+  start: { left: number; top: number };
+  minDist: number;
+  minX: number;
+  maxX: number;
+  minY: number;
+  maxY: number;
+  style: StyleProp<ViewStyle>;
+  ref?: Ref<DraggableBoxHandle>;
+  children?: ReactNode;
+};
+
+/** What moves a `DraggableBox`, without waking the script. */
+export function SpringBox({ start, minDist, minX, maxX, minY, maxY, style, ref, children }: Props) {
+  // Where the box rests, and where it is drawn on its way there, under a finger or while it hides.
+  const restX = useSharedValue(start.left);
+  const restY = useSharedValue(start.top);
+  const left = useSharedValue(start.left);
+  const top = useSharedValue(start.top);
+  const opacity = useSharedValue(1);
+
+  const drag = usePanGesture({
+    minDistance: minDist,
+    onUpdate: ({ translationX, translationY }) => {
+      'worklet';
+      left.value = hold(restX.value + translationX, minX, maxX);
+      top.value = hold(restY.value + translationY, minY, maxY);
+    },
+    onDeactivate: () => {
+      'worklet';
+      restX.value = isNearMin(left.value, minX, maxX) ? minX : maxX;
+      restY.value = hold(top.value, minY, maxY);
+      left.value = withSpring(restX.value, spring);
+      top.value = withSpring(restY.value, spring);
+    },
+  });
+
+  useImperativeHandle(ref, () => ({
+    hideToNearestBoundary: () => {
+      left.value = withSpring(isNearMin(restX.value, minX, maxX) ? minX - 100 : maxX + 100, spring);
+      opacity.value = withSpring(0.3, spring);
+    },
+    restore: () => {
+      left.value = withSpring(restX.value, spring);
+      top.value = withSpring(restY.value, spring);
+      opacity.value = withSpring(1, spring);
+    },
+  }));
+
+  const place = useAnimatedStyle(() => ({ left: left.value, top: top.value, opacity: opacity.value }));
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[style, place]}>{children}</Animated.View>
+    </GestureDetector>
+  );
+}
+
+const spring = { mass: 1, damping: 15, stiffness: 150 };
+
+function hold(value: number, min: number, max: number) {
+  'worklet';
+  return Math.min(Math.max(value, min), max);
+}
+
+function isNearMin(left: number, min: number, max: number) {
+  'worklet';
+  return left - min <= max - left;
+}

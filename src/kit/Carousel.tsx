@@ -1,0 +1,89 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { deviceWidth } from '../theme';
+import { nativeDriver } from './nativeDriver';
+import { useScreen } from './overlay/useScreen';
+
+export type CarouselHandle = { scrollTo: (index: number) => void };
+
+type Props<Item> = {
+  ref?: Ref<CarouselHandle>;
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  width?: number;
+  height: number;
+  /** How long a slide stands, in ms. */
+  interval?: number;
+  /** Goes on from the last slide to the first; without it the last one stays. */
+  isLoop?: boolean;
+  /** Told which slide stands, each time one has arrived. */
+  onSettle?: (index: number) => void;
+};
+
+/** Slides that move on by themselves. Pages that a finger turns are a `TabView` without its bar. */
+export function Carousel<Item>({
+  ref,
+  items,
+  renderItem,
+  width = deviceWidth,
+  height,
+  interval = 5000,
+  isLoop = false,
+  onSettle,
+}: Props<Item>) {
+  const [position] = useState(() => new Animated.Value(0));
+  const [wanted, setWanted] = useState(0);
+  const { isFocused } = useScreen();
+  const count = items.length;
+  // Fewer slides may have come since.
+  const index = wanted < count ? wanted : 0;
+  const canMove = count > 1 && (isLoop || index < count - 1);
+
+  const move = useEffectEvent((to: number) => {
+    setWanted(to % count);
+    Animated.timing(position, {
+      toValue: to,
+      duration: 400,
+      easing: Easing.out(Easing.cubic),
+      isInteraction: false, // lists would draw no further rows meanwhile
+      useNativeDriver: nativeDriver,
+    }).start(({ finished }) => {
+      if (!finished) return;
+      position.setValue(to % count);
+      onSettle?.(to % count);
+    });
+  });
+  useImperativeHandle(ref, () => ({ scrollTo: (to) => move(to) }), []);
+
+  useEffect(() => {
+    if (!canMove || !isFocused) return undefined;
+    const timer = setTimeout(() => move(index + 1), interval);
+    return () => clearTimeout(timer);
+  }, [canMove, isFocused, index, interval]);
+  useEffect(() => {
+    if (index !== wanted) position.setValue(index);
+  }, [index, wanted, position]);
+
+  // The first slide stands behind the last one too, so that the way on is the same everywhere.
+  const [first] = items;
+  const slides = isLoop && first !== undefined && count > 1 ? [...items, first] : items;
+  return (
+    <View style={{ width, height, overflow: 'hidden' }}>
+      <Animated.View
+        style={{
+          flexDirection: 'row',
+          width: width * slides.length,
+          height,
+          transform: [{ translateX: Animated.multiply(position, -width) }],
+        }}
+      >
+        {slides.map((item, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
+          <View key={place} aria-hidden={place !== index} style={{ width, height }}>
+            {renderItem(item, place % count)}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffectEvent, useRef, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nativeDriver } from '../nativeDriver';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../useTheme';
+
+type Action = { text: string; color?: string; onPress: () => void };
+
+type Props = {
+  children: ReactNode;
+  /** What lies under the right end of the row; red unless it has a colour of its own. */
+  actions: readonly Action[];
+  actionWidth?: number;
+};
+
+/** A row that a finger moves to the left, off the buttons that lie behind it. More than half the way opens it. */
+export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
+  const { colors } = useTheme();
+  const [offset] = useState(() => new Animated.Value(0));
+  const rest = useRef(0);
+  // A browser ends a mouse's drag with a click, which the row must not hear.
+  const [isMoving, setIsMoving] = useState(false);
+  const width = actions.length * actionWidth;
+
+  const slide = (to: number, duration: number) => {
+    rest.current = to;
+    Animated.timing(offset, { toValue: to, duration, useNativeDriver: nativeDriver }).start();
+  };
+  const follow = useEffectEvent((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
+  const release = useEffectEvent((dx: number) => {
+    setIsMoving(false);
+    slide(dx < -width / 2 ? -width : 0, 200);
+  });
+
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dy) < 10,
+      onPanResponderGrant: () => setIsMoving(true),
+      onPanResponderMove: (_, { dx }) => follow(dx),
+      onPanResponderRelease: (_, { dx }) => release(dx),
+      onPanResponderTerminationRequest: () => false, // the list around it would scroll on
+      onPanResponderTerminate: () => release(0),
+    }),
+  );
+
+  return (
+    <View style={styles.frame}>
+      <View style={styles.actions}>
+        {actions.map(({ text, color = colors.dangerColor, onPress }) => (
+          <Pressable
+            key={text}
+            onPress={() => {
+              slide(0, 10);
+              onPress();
+            }}
+            style={[styles.action, { width: actionWidth, backgroundColor: color }]}
+          >
+            <Text variant="p2" color="white">
+              {text}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+      <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: offset }] }]}>
+        <View pointerEvents={isMoving ? 'none' : 'auto'}>{children}</View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  row: { touchAction: 'pan-y' } as ViewStyle, // a browser would take the finger for a scroll
+
+  actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  action: { alignItems: 'center', justifyContent: 'center' },
+});

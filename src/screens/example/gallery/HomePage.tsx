@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { featureTabs } from '../../../components/featureTabs';
+import { useHeaderButton } from '../../../components/useHeaderButton';
+import { useReturn } from '../../../components/useReturn';
+import { Badge, Button, Icon, type IconName, Text, TextInput } from '../../../kit';
+import { px, themeColors } from '../../../theme';
+
+/** The home of a feature: tabs at the bottom, each with a header of its own. */
+export const HomePage = featureTabs({
+  first: 'ApplyTab',
+  tabs: {
+    MineTab: { label: '我的', title: '我的申请', icon: icon('calendar-blank'), screen: () => MineTab },
+    ApplyTab: { label: '申请', icon: icon('pencil-simple', true), screen: () => ApplyTab },
+    ManageTab: { label: '管理', icon: icon('check-circle'), screen: () => MineTab, isShown: () => false },
+  },
+});
+
+function icon(name: IconName, isNew = false) {
+  return ({ isFocused, size }: { isFocused: boolean; size: number }) => (
+    <Badge value={isNew}>
+      <Icon name={name} size={size} color={isFocused ? themeColors.primaryColor : '#666'} />
+    </Badge>
+  );
+}
+
+function MineTab({ navigation }: ScreenProps) {
+  const [returns, setReturns] = useState(0);
+  useReturn(() => setReturns(returns + 1));
+  return (
+    <Container inTab>
+      <Text variant="p1" style={{ margin: px(16) }}>{`回来了${returns}次`}</Text>
+      <Button title="下一页" onPress={() => navigation.push('ListsPage')} />
+    </Container>
+  );
+}
+
+function ApplyTab() {
+  const [text, setText] = useState('');
+  useHeaderButton('提交', () => setText('已提交'));
+  return (
+    <Container inTab>
+      <TextInput boxed value={text} onChangeText={setText} placeholder="申请理由" style={{ margin: px(16) }} />
+    </Container>
+  );
+}

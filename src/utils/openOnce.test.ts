@@ -1,0 +1,20 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { openOnce } from './openOnce';
+
+afterEach(() => vi.useRealTimers());
+
+test('a second tap opens nothing, and a picker that never answers does not lock the next one out', async () => {
+  vi.useFakeTimers();
+  const answers: ((answer: string) => void)[] = [];
+  const open = openOnce(() => new Promise<string>((answer) => answers.push(answer)));
+
+  const first = open();
+  expect(await open()).toBeUndefined();
+  answers[0]?.('picked');
+  expect(await first).toBe('picked');
+
+  void open(); // at once after an answer; this one is lost
+  vi.advanceTimersByTime(1000);
+  void open();
+  expect(answers).toHaveLength(3);
+});
