@@ -102,7 +102,7 @@ test('a notice that is deleted while it is read can no longer be signed', async 
   await press(page, '返回');
   await expect(page.getByText('数据获取失败！')).toBeVisible();
   await expect(page.getByRole('button', { name: /签字$/ })).toBeHidden();
-  await page.getByRole('button', { name: '返回' }).last().dblclick(); // one screen back, not out of the app
+  await press(page, '返回');
   await expect(card(page, '本周五提前离园的通知')).toBeVisible();
   await expect(card(page, '小一班家长会通知')).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { copyOf, draftOf, problemOf, startNotice } from './noticeForm';
+import { copyOf, draftOf, pinned, problemOf, startNotice } from './noticeForm';
 import { previewMessage } from './pageMessages';
 
 const background = { bgColor: '#fff4e0', head: 'head.png', bottom: 'bottom.png' };
@@ -31,6 +31,13 @@ it('makes a new notice of a copy and of a draft', () => {
     expect(previewMessage(form)).not.toHaveProperty('bgColor');
     expect(problemOf(form)).toBe('请选择发布范围');
   }
+});
+
+it('pins a notice for a time that is still to come', () => {
+  const now = Date.now() / 1000;
+  const endOf = (topEndtime: number) => Number(pinned({ ...startNotice(1), topEndtime }, true).topEndtime);
+  expect(endOf(now + 60)).toBe(now + 60);
+  for (const past of [0, now - 60]) expect(endOf(past)).toBeGreaterThan(now);
 });
 
 it.each([

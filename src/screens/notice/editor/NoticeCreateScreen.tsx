@@ -52,7 +52,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
         {form.type === 2 ? (
           <TextInput
             value={form.content}
-            onChangeText={(content) => change({ content })}
+            onChangeText={(link) => change({ content: link.trim() })}
             placeholder="请输入链接地址"
             keyboardType="url"
             autoCapitalize="none"
