@@ -79,6 +79,11 @@ test("a plan is never saved as another class's, and what was typed waits", async
   await chooseClass(page, '小二班', '小一班');
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 
+  await press(page, '下一周');
+  await expect(activity(page, '上午')).toHaveValue('');
+  await press(page, '上一周');
+  await expect(activity(page, '上午')).toHaveValue('包饺子');
+
   await press(page, '保存');
   await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
   await press(page, '返回');

@@ -33,14 +33,18 @@ export function EditScreen({ route, navigation }: ScreenProps<Params>) {
   const [date, setDate] = useState(() => startDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
   const inHand = useWrittenPlan(startDate);
-  const { classId, stored, plan, copies, isChanged, update, setSaved } = inHand;
+  const { classId, stored, plan, version, isChanged, update, setSaved } = inHand;
   usePlanMenu(inHand, date);
 
-  // The grid holds the pictures while they are being chosen.
-  const [grid, setGrid] = useState<UploadHandle | null>(null);
-  const written = plan && grid ? { ...plan, pictures: grid.photos } : plan;
-  const hasOtherPictures = plan?.pictures.join() !== written?.pictures.join();
-  useUnsavedChanges(isChanged || hasOtherPictures, () =>
+  const [isUploading, setIsUploading] = useState(false);
+  const takePictures = useCallback(
+    (grid: UploadHandle | null) => {
+      setIsUploading(grid?.isUploading ?? false);
+      if (grid) update((now) => (now.pictures.join() === grid.photos.join() ? now : { ...now, pictures: grid.photos }));
+    },
+    [update],
+  );
+  useUnsavedChanges(isChanged, () =>
     confirm({ title: '提示', content: '活动尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
   );
 
@@ -56,10 +60,10 @@ export function EditScreen({ route, navigation }: ScreenProps<Params>) {
 
   const save = (nextDay?: Date) => {
     Analytics.track('activity_save_click');
-    if (!written) return;
-    const problem = grid?.isUploading ? '图片还在上传，请稍候' : problemOf(written);
+    if (!plan) return;
+    const problem = isUploading ? '图片还在上传，请稍候' : problemOf(plan);
     if (problem) toast.middle(problem);
-    else void saving.run(written, nextDay);
+    else void saving.run(plan, nextDay);
   };
   const saveAndGoOn = () => {
     Analytics.track('activity_saveandnext_click');
@@ -79,14 +83,14 @@ export function EditScreen({ route, navigation }: ScreenProps<Params>) {
       <WeekCalendar selectedDate={date} type={plan?.type} onChangeDate={setDate} onChangeWeek={setDate} />
       <View style={{ flex: 1 }}>
         {plan ? (
-          <KeyboardScrollView key={dayIndex}>
+          <KeyboardScrollView key={`${version} ${dayIndex}`}>
             {plan.type === 0 && <Empty emptyText="本周没有活动" paddingTop="x10" />}
             {plan.type === 1 && plan.days.length === 7 && (
               <DayEditor activities={plan.days[dayIndex] ?? []} onChange={changeActivities} />
             )}
             {plan.type === 2 && (
               <View style={styles.pictures}>
-                <Upload key={copies} ref={setGrid} module="weeklyPlan" defaultValue={plan.pictures} />
+                <Upload key={version} ref={takePictures} module="weeklyPlan" defaultValue={plan.pictures} />
               </View>
             )}
           </KeyboardScrollView>

@@ -4,7 +4,6 @@ import { copyPlan, editPlan, type Plan } from './plan';
 import { useClassPlan } from './useClassPlan';
 
 type Written = {
-  week: string;
   plan: Plan;
   saved: Plan;
   /** How many plans of other weeks have been put in its place. */
@@ -12,27 +11,28 @@ type Written = {
 };
 
 /**
- * The plan that is being written. It stays in hand until that of another week or class has been read: it can't be saved
- * as theirs, and when they can't be read, the way back leads to what was typed.
+ * The plan that is being written. What has not been saved stays in hand while other weeks and classes are looked at:
+ * it can't be saved as theirs, and the way back leads to what was typed.
  */
 export function useWrittenPlan(startDate: string) {
   const classId = useWeeklyPlanStore((state) => state.classId);
   const week = `${classId} ${startDate}`;
-  const [written, setWritten] = useState<Written>();
-  const isInHand = written?.week === week;
-  const stored = useClassPlan(startDate, { when: !isInHand });
+  const [inHand, setInHand] = useState<Record<string, Written>>({});
+  const written = inHand[week];
+  const stored = useClassPlan(startDate, { when: !written });
 
   // An answer that another screen has left behind may be older than the last save.
   const isFresh = !stored.isLoading && !stored.hasFailed;
-  if (!isInHand && classId !== '' && stored.data && isFresh) {
+  if (!written && classId !== '' && stored.data && isFresh) {
     const plan = editPlan(stored.data);
-    setWritten({ week, plan, saved: plan, copies: 0 });
+    const unsaved = Object.entries(inHand).filter(([, other]) => isUnsaved(other));
+    setInHand({ ...Object.fromEntries(unsaved), [week]: { plan, saved: plan, copies: 0 } });
   }
 
   // A change that comes late is for the week and the class that it was made for.
   const edit = useCallback(
     (change: (now: Written) => Partial<Written>) =>
-      setWritten((now) => (now?.week === week ? { ...now, ...change(now) } : now)),
+      setInHand((all) => (all[week] ? { ...all, [week]: { ...all[week], ...change(all[week]) } } : all)),
     [week],
   );
   const update = useCallback((change: (plan: Plan) => Plan) => edit(({ plan }) => ({ plan: change(plan) })), [edit]);
@@ -40,11 +40,14 @@ export function useWrittenPlan(startDate: string) {
   return {
     classId,
     stored,
-    plan: isInHand ? written.plan : undefined,
-    copies: written?.copies,
-    isChanged: written !== undefined && written.plan !== written.saved,
+    plan: written?.plan,
+    /** Another text means another plan: its fields start anew. */
+    version: `${week} ${written?.copies}`,
+    isChanged: Object.values(inHand).some(isUnsaved),
     update,
     copy: (other: Plan) => edit(({ plan, copies }) => ({ plan: copyPlan(plan, other), copies: copies + 1 })),
     setSaved: (saved: Plan) => edit(() => ({ saved })),
   };
 }
+
+const isUnsaved = ({ plan, saved }: Written) => plan !== saved;
