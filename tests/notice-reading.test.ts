@@ -107,6 +107,15 @@ test('a notice that is deleted while it is read can no longer be signed', async 
   await expect(card(page, '小一班家长会通知')).toBeHidden();
 });
 
+test('a notice that has been read stays readable without a connection', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20' });
+  await press(page, /点击查看统计详情/);
+  await world.faults({ drop: true });
+  await press(page, '返回');
+  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await expect(page.getByRole('button', { name: /点击查看统计详情/ })).toBeVisible();
+});
+
 test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20' });
   await world.faults({ method: 'patch', path: '*/sign', delay: 2000 });

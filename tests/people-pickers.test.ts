@@ -153,6 +153,27 @@ test('somebody who was missing in an earlier answer is not lost from the choice'
   await expect(page.getByText('确定(1)')).toBeVisible();
 });
 
+test('a choice stays as it was while its list can not be read', async ({ page, world }) => {
+  await page.clock.install();
+  await world.open(CALLER);
+  for (const [row, name] of [
+    ['老师', '陈丽华'],
+    ['班级', '小一班'],
+  ] as const) {
+    await choose(page, row);
+    await box(page, name).click();
+    await press(page, '确定(1)');
+    await expect(page.getByRole('button', { name: new RegExp(`^${row} .*${name}`) })).toBeVisible();
+
+    await page.clock.fastForward(120_000); // the answer is not kept that long
+    await world.faults({ path: '/v1/contact/*', status: 500, body: {} });
+    await choose(page, row);
+    await expect(page.getByRole('button', { name: '确定(0)' })).toBeDisabled();
+    await press(page, '返回');
+    await world.faults();
+  }
+});
+
 test('a picker whose list can not be loaded says so, and loads it at a tap', async ({ page, world }) => {
   for (const [screen, path, found] of [
     ['SelectStudentScreen', '/v1/contact/school/departments', '程安然'],

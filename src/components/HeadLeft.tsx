@@ -17,7 +17,6 @@ type Props = {
 /** The back button of every header: one screen back, or out of the root view when nothing is left. */
 export function HeadLeft({ onPress, type, isBottomTab }: Props) {
   const navigation = useContext(NavigationContext); // there is none where a page stands in place of all screens
-
   const isStill = useStandsStill(navigation);
   return (
     <Pressable

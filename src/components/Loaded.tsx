@@ -13,6 +13,6 @@ type Props<Answer> = {
 /** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
 export function Loaded<Answer>({ request, isSmall, children }: Props<Answer>) {
   const { data, isLoading, hasFailed, reload } = request;
-  if (hasFailed) return isLoading ? <Loading /> : <ErrorBlock isSmall={isSmall} onRetry={reload} />;
-  return data === undefined ? <Loading /> : children(data);
+  if (data !== undefined) return children(data);
+  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} onRetry={reload} /> : <Loading />;
 }

@@ -21,9 +21,9 @@ export function useHeaderButton(title: string | undefined, onPress: () => void, 
 }
 
 /** The same for a picker. `confirm` closes it: a second tap would close its caller too. */
-export function useConfirmButton(title: string, confirm: () => void) {
+export function useConfirmButton(title: string, confirm: () => void, look?: Look) {
   const confirming = useAction(async () => {}, { close: confirm });
-  useHeaderButton(title, () => void confirming.run());
+  useHeaderButton(title, () => void confirming.run(), look);
 }
 
 function Button({ look, onPress }: { look: StoreApi<Look & { title?: string }>; onPress: () => void }) {

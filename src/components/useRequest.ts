@@ -1,4 +1,5 @@
 import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { RequestError } from '../services/requestClient';
 
 type Options = {
   /** Waits with the request until this holds. */
@@ -25,9 +26,13 @@ export function useRequest<Answer>(key: QueryKey, request: () => Promise<Answer>
   if (when && !cache.getQueryState(key)) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when });
   return {
-    data: query.data?.answer,
+    // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
+    data: isRefusal(query.error) ? undefined : query.data?.answer,
     isLoading: query.isFetching,
     hasFailed: query.isError,
     reload: () => void query.refetch(),
   };
 }
+
+const isRefusal = (error: unknown) =>
+  error instanceof RequestError && error.status !== undefined && error.status >= 400 && error.status < 500;

@@ -40,10 +40,12 @@ export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
 
   const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
 
-  useConfirmButton(`确定(${choice.classes.length})`, () => {
+  const confirm = () => {
     onBackPressed(navigation);
     callback?.(choice.classes);
-  });
+  };
+  // Before the tree has been read, the caller would lose the classes that it has.
+  useConfirmButton(`确定(${choice.classes.length})`, confirm, { disabled: !tree.data });
 
   return (
     <Container>

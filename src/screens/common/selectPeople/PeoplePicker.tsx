@@ -46,10 +46,12 @@ export function PeoplePicker({ people, request, chosenIds, alone, allTitle, chil
   );
   const remove = useCallback((person: PickerPerson) => choice.setState((now) => without(now, person)), [choice]);
 
-  useConfirmButton(`确定(${chosen.length})`, () => {
+  const confirm = () => {
     onConfirm(chosen.map((person) => ({ ...person, isChecked: true })));
     onBackPressed(navigation);
-  });
+  };
+  // Before the list has been read, the caller would lose the people whom it has.
+  useConfirmButton(`确定(${chosen.length})`, confirm, { disabled: !people });
 
   return (
     <>
