@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press, sign, webPage } from './hands';
+import { host, press, sign, webPage } from './hands';
 import { expect, test } from './preview';
 
 const STAFF = 'NoticeStack';
@@ -114,6 +114,15 @@ test('a notice that has been read stays readable without a connection', async ({
   await press(page, '返回');
   await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
   await expect(page.getByRole('button', { name: /点击查看统计详情/ })).toBeVisible();
+});
+
+test('a list knows what was read in a root view above it', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: PARENTS });
+  await expect(card(page, '小一班家长会通知')).toContainText('未读');
+  await host(page, 'open', 'rn://NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20');
+  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  await press(page, '返回');
+  await expect(card(page, '小一班家长会通知')).toContainText('已读');
 });
 
 test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
