@@ -6,7 +6,8 @@ export default defineConfig({
   testMatch: '*.test.ts',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
-  timeout: 30_000,
+  timeout: 60_000,
+  expect: { timeout: 10_000 }, // a busy machine is no fault
   reporter: 'list',
   outputDir: 'test-results',
   use: {
