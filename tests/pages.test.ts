@@ -1,4 +1,4 @@
-import { press, sign, webPage } from './hands';
+import { press, pressBackKey, sign, webPage } from './hands';
 import { expect, test } from './preview';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
@@ -45,7 +45,7 @@ test('another site gets no token and gives no orders', async ({ page, world }) =
       location.href = 'http://elsewhere.example/';
     });
   await expect(webPage(page).getByText('别处')).toBeVisible();
-  await press(page, '返回');
+  await pressBackKey(page); // a click beside a turned frame from elsewhere sometimes ends in that frame
   await expect(page.getByText('去签名')).toBeVisible();
   await expect(page.getByLabel('我的签名')).toBeHidden();
   expect(sent.length).toBeGreaterThan(1);
