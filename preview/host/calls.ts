@@ -5,10 +5,7 @@ type Method = (...args: never[]) => unknown;
 export type Modules = Record<string, Record<string, Method>>;
 
 export const calls: Call[] = [];
-const heard = new Set<() => void>();
 const changed = new Map<string, Method | undefined>();
-
-export const onCall = (listener: () => void) => heard.add(listener);
 
 /** Makes the modules that the system finds: each call is listed, and tests decide how a method behaves. */
 export function hostModules(modules: Modules) {
@@ -45,6 +42,5 @@ export function hostModules(modules: Modules) {
 
 function record(method: string, args: never[], play: Method) {
   calls.push({ method, args });
-  for (const listener of heard) listener();
   return play(...args);
 }

@@ -63,7 +63,7 @@ const beforeSend: BeforeSend = async (event, hint) => {
 };
 
 /** The user's token may hide anywhere in a report: in a breadcrumb's address or in an error's own words. */
-export function withoutToken<T>(event: T): T {
+function withoutToken<T>(event: T): T {
   const token = userStore.getState().Authorization;
   if (!token) return event;
   return JSON.parse(JSON.stringify(event).replaceAll(JSON.stringify(token).slice(1, -1), '[token]'));
