@@ -1,8 +1,4 @@
-import { execFileSync } from 'node:child_process';
 import { chromium } from '@playwright/test';
+import { chromium as executablePath } from '../chromium.ts';
 
-export const launchBrowser = () =>
-  chromium.launch({
-    executablePath: process.env.CHROMIUM ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim(),
-    args: ['--disable-background-networking'],
-  });
+export const launchBrowser = () => chromium.launch({ executablePath, args: ['--disable-background-networking'] });
