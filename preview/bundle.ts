@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { request } from 'node:http';
-import { connect } from 'node:net';
+import { connect, createServer } from 'node:net';
 import { extname, join, resolve } from 'node:path';
 import type { Bundle } from './server.ts';
 
@@ -90,8 +90,7 @@ export async function liveBundle(): Promise<Required<Bundle> & { process: ChildP
   };
 }
 
-async function freePort() {
-  const { createServer } = await import('node:net');
+function freePort() {
   return new Promise<number>((done) => {
     const server = createServer().listen(0, () => {
       const { port } = server.address() as { port: number };

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 
-/** `npm test` runs everything; `npm test -- <words>` runs the journeys whose file or title holds the words. */
+/** `npm test` runs everything; `npm test -- <words>` runs the journeys whose file's name holds one of the words. */
 const [, , ...journeys] = process.argv;
 const bundle = `dist/test-${process.pid}`;
 process.on('exit', () => rmSync(bundle, { recursive: true, force: true }));

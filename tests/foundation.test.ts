@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { watchModules } from './evaluatedModules';
 import { host, press, tap, webPage } from './hands';
 import { expect, test } from './preview';
 
@@ -152,29 +153,11 @@ test('the token reaches no log and no crash report', async ({ world, page }) => 
 });
 
 test('opening one stack evaluates no other', async ({ world, page }) => {
-  await page.addInitScript(() => {
-    const evaluated: string[] = [];
-    Object.assign(window, { evaluated });
-    type Define = (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
-    let define: Define;
-    Object.defineProperty(window, '__d', {
-      get: () => define,
-      set: (given: Define) => {
-        define = (factory, ...rest) =>
-          given(
-            (...args) => {
-              evaluated.push(String(factory));
-              return factory(...args);
-            },
-            ...rest,
-          );
-      },
-    });
-  });
+  await watchModules(page);
   // A word that only the class picker's code holds tells whether it was evaluated.
   const hasRun = (text: string) =>
     page.evaluate(
-      (part) => (window as unknown as { evaluated: string[] }).evaluated.some((code) => code.includes(part)),
+      (part) => (window as unknown as { evaluated: object[] }).evaluated.some((code) => String(code).includes(part)),
       text,
     );
 

@@ -2,7 +2,6 @@ import { press, pressBackKey, sign, webPage } from './hands';
 import { expect, test } from './preview';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
-/** The page that was opened last. */
 
 test('a signature reaches its caller as a stored picture', async ({ page, world }) => {
   await world.open(opening);

@@ -1,4 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Call } from '../preview/host/calls.ts';
+import type { Asked } from '../preview/platform/exchange.ts';
+import type { Fault } from '../preview/platform/faults.ts';
 
 type Opening = {
   as?: string;
@@ -9,23 +12,6 @@ type Opening = {
   /** A deep link without "rn://". */
   open?: string;
 };
-type Fault = {
-  method?: string;
-  path?: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  times?: number;
-  drop?: boolean;
-};
-type Asked = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  body: unknown;
-  headers: Record<string, string>;
-};
-type HostCall = { method: string; args: unknown[] };
 
 /** A school of the test's own, and the phones in it. */
 export type World = {
@@ -36,7 +22,7 @@ export type World = {
   /** What the platform was asked, oldest first; `path` picks by the end of the path. */
   asked(path?: string): Promise<Asked[]>;
   /** What the host was asked on this page. */
-  hostCalls(method: string, page?: Page): Promise<HostCall[]>;
+  hostCalls(method: string, page?: Page): Promise<Call[]>;
 };
 
 export const test = base.extend<{ world: World }>({
@@ -67,7 +53,7 @@ export const test = base.extend<{ world: World }>({
       hostCalls: (method, on = page) =>
         on.evaluate(
           (name) =>
-            (window as unknown as { host: { calls: HostCall[] } }).host.calls.filter((call) => call.method === name),
+            (window as unknown as { host: { calls: Call[] } }).host.calls.filter((call) => call.method === name),
           method,
         ),
     });

@@ -32,7 +32,7 @@ for (const stack of stacks)
       let account = 'teacher';
 
       for (const route of routes) {
-        const { as = 'teacher', link = '' } = { ...parameters[stack], ...parameters[`${stack}/${route}`] };
+        const { as = 'teacher', link = '' } = parameters[`${stack}/${route}`] ?? {};
         if (as !== account) {
           await world.faults();
           await world.open({ as, scene });

@@ -1,10 +1,8 @@
-/**
- * What a screen needs to show something real: who opens it, and the parameters of its link. `<stack>` alone speaks for
- * all screens of a stack.
- */
+/** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
   'CommonStack/CreateEditAddress': { link: '&id=1' },
   'CommonStack/SignatureScreen': { link: '&title=家长签名' },
+  'CommonStack/VideoPlayerScreen': { link: '&title=视频预览&url=/production/films/kite.mp4' },
   'EntrustStack/DetailScreen': { link: '&id=1' },
   'EntrustStack/IndexScreen': { as: 'parent' },
   'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },

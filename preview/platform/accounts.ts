@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { type Parent, relations, type Staff, school } from './contact/school.ts';
+import { allClasses, type Parent, relations, type Staff, school } from './contact/school.ts';
 import { permissionsOf } from './permissions.ts';
 import { perWorld, type World } from './world.ts';
 
@@ -80,8 +80,9 @@ function parentAccount(world: World, parent: Parent, name: string): Account {
 
 function staffAccount(world: World, member: Staff, name: string): Account {
   const role = school(world).roles.find(({ id }) => id === member.roleId);
-  const classes = school(world).grades.flatMap((grade) => grade.classes);
-  const taught = classes.filter(({ id }) => member.classIds.includes(id)).map((one) => one.name);
+  const taught = allClasses(world)
+    .filter(({ id }) => member.classIds.includes(id))
+    .map((one) => one.name);
   return {
     name,
     label: `${taught.join('、')}${role?.roleName ?? '教职工'} ${member.name}`,

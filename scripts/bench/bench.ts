@@ -1,9 +1,10 @@
 import { execFile } from 'node:child_process';
 import { readFileSync, rmSync, statSync } from 'node:fs';
 import { promisify } from 'node:util';
+import { chromium } from '@playwright/test';
 import { builtBundle } from '../../preview/bundle.ts';
 import { type Bundle, startPreview } from '../../preview/server.ts';
-import { launchBrowser } from './browser.ts';
+import { chromium as executablePath } from '../chromium.ts';
 import { longestTasks } from './lists.ts';
 import { type Opening, openingOf } from './opening.ts';
 
@@ -26,7 +27,7 @@ await Promise.all([
   embed('web', entries.shell, `${folder}/shell.js`),
 ]);
 
-const browser = await launchBrowser();
+const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
 const rows: Record<string, string> = {};
 for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 })) {
   const app = await medians(builtBundle(`${folder}/app`), slowdown);

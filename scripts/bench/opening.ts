@@ -1,4 +1,5 @@
 import type { Browser } from '@playwright/test';
+import { watchModules } from '../../tests/evaluatedModules.ts';
 
 export type Opening = {
   /** From the address being entered to the frame that shows the text, in ms. */
@@ -9,7 +10,7 @@ export type Opening = {
   modules: number;
 };
 
-type Measured = { modules: number; shown?: Promise<number> };
+type Measured = { evaluated: unknown[]; shown: Promise<number> };
 
 /** Opens an address in a fresh phone-sized page and measures until a text shows. */
 export async function openingOf(browser: Browser, url: string, text: string, slowdown: number): Promise<Opening> {
@@ -23,25 +24,9 @@ export async function openingOf(browser: Browser, url: string, text: string, slo
     if (response.request().resourceType() === 'script') sent += (await response.body()).length;
   });
 
+  await watchModules(page);
   await page.addInitScript((wanted) => {
-    const measured: Measured = { modules: 0 };
-    Object.assign(window, { measured });
-    // Metro defines its modules through `__d`: each factory that runs is a module evaluated.
-    let define: (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
-    Object.defineProperty(window, '__d', {
-      get: () => define,
-      set: (given) => {
-        define = (factory, ...rest) =>
-          given(
-            (...args: unknown[]) => {
-              measured.modules++;
-              return factory(...args);
-            },
-            ...rest,
-          );
-      },
-    });
-    measured.shown = new Promise((done) => {
+    const shown = new Promise((done) => {
       const observer = new MutationObserver((changes) => {
         const isShown = changes.some(({ addedNodes }) =>
           Array.from(addedNodes).some((node) => node.textContent?.includes(wanted)),
@@ -52,12 +37,13 @@ export async function openingOf(browser: Browser, url: string, text: string, slo
       });
       observer.observe(document, { childList: true, subtree: true });
     });
+    Object.assign(window, { shown });
   }, text);
 
   await page.goto(url, { waitUntil: 'commit' });
-  const firstContent = await page.evaluate(() => (window as unknown as { measured: Measured }).measured.shown ?? 0);
+  const firstContent = await page.evaluate(() => (window as unknown as Measured).shown);
   const { metrics } = await devtools.send('Performance.getMetrics');
-  const modules = await page.evaluate(() => (window as unknown as { measured: Measured }).measured.modules);
+  const modules = await page.evaluate(() => (window as unknown as Measured).evaluated.length);
   await page.close();
   const scriptTime = (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
   return { firstContent, scriptTime, sent, modules };

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { deviceWidth, px } from '../theme';
 import { type PopupProps, PopupToast } from './PopupToast';
 import { Text } from './Text';
-import { ToastBox } from './ToastBox';
 import { ToastPlace } from './ToastPlace';
+import { ToastView } from './ToastView';
 
 export type MessageToast = {
   type: 'info' | 'success' | 'error' | 'popup';
@@ -21,9 +21,7 @@ type LookProps = MessageToast & { onClose: () => void };
 /** The looks of the message toasts by kind. */
 export const toastConfig = {
   info: ({ text1 = '', position = 'top' }: LookProps) => (
-    <ToastPlace position={position} announcement={text1}>
-      <ToastBox text={text1} maxWidth={deviceWidth / 2} />
-    </ToastPlace>
+    <ToastView text={text1} position={position} maxWidth={deviceWidth / 2} />
   ),
   success: (toast: LookProps) => <Card {...toast} color="pink" fontSize={15} />,
   error: (toast: LookProps) => <Card {...toast} color="#FE6301" fontSize={17} />,

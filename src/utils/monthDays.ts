@@ -5,12 +5,12 @@ import { type DateInput, readDate } from './dates';
 export function monthDays(month: DateInput, { isFilled = false } = {}) {
   const first = readDate(month).startOf('month');
   const last = first.endOf('month');
-  return isFilled ? days(monday(first), monday(last).add(6, 'day')) : days(first, last);
+  return isFilled ? days(mondayOf(first), mondayOf(last).add(6, 'day')) : days(first, last);
 }
 
 /** The week of a day, from Monday to Sunday. */
 export function weekDays(day: DateInput) {
-  const first = monday(readDate(day));
+  const first = mondayOf(readDate(day));
   return days(first, first.add(6, 'day'));
 }
 
@@ -19,7 +19,8 @@ export function daysAfterMonday(day: DateInput) {
   return (readDate(day).day() + 6) % 7;
 }
 
-const monday = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
+/** The Monday of a day's week. */
+export const mondayOf = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
 
 function days(first: dayjs.Dayjs, last: dayjs.Dayjs) {
   const count = Math.round(last.startOf('day').diff(first.startOf('day'), 'day', true)) + 1;

@@ -1,4 +1,5 @@
 import { type DateInput, readDate } from './dates';
+import { mondayOf } from './monthDays';
 
 /**
  * The school week of a day, by which menus are kept. A week runs from Monday to Sunday and belongs to the month of its
@@ -6,8 +7,7 @@ import { type DateInput, readDate } from './dates';
  */
 export function getDateInfo(day: DateInput) {
   const date = readDate(day);
-  const weekDay = date.day() || 7;
-  const monday = date.subtract(weekDay - 1, 'day');
+  const monday = mondayOf(date);
   const lastMonday = monday.subtract(7, 'day');
   return {
     date: monday.format('YYYY-MM'),
@@ -15,14 +15,13 @@ export function getDateInfo(day: DateInput) {
     lastWeekDate: lastMonday.format('YYYY-MM'),
     lastWeekNo: Math.ceil(lastMonday.date() / 7),
     /** 1 Monday to 7 Sunday */
-    weekDay,
+    weekDay: date.day() || 7,
     firstDayOfWeek: monday.format('YYYY-MM-DD'),
   };
 }
 
 /** The number of Mondays in a day's month. */
 export function getWeeksInMonth(day: DateInput) {
-  const lastDay = readDate(day).endOf('month');
-  const lastMonday = lastDay.date() - ((lastDay.day() + 6) % 7);
-  return Math.ceil(lastMonday / 7);
+  const lastMonday = mondayOf(readDate(day).endOf('month'));
+  return Math.ceil(lastMonday.date() / 7);
 }

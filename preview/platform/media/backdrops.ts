@@ -36,18 +36,16 @@ export const backdrops = {
   },
 };
 
-export type BackdropName = keyof typeof backdrops;
-
 const parts = { head: [750, 240], foot: [750, 240], tile: [192, 255] } as const;
 
 /** One picture of a backdrop, by a name such as "spring-head"; "tile" shows head and foot together. */
 export function backdropSvg(name: string): string | undefined {
   const [which = '', part = ''] = name.split('-');
-  const backdrop = backdrops[which as BackdropName];
+  const backdrop = backdrops[which as keyof typeof backdrops];
   const size = parts[part as keyof typeof parts];
   if (!backdrop || !size) return undefined;
   const [width, height] = size;
-  const head = band(backdrop, 3);
+  const head = hills(backdrop.hills) + things(backdrop.things, 3, 20);
   const foot = `<g transform="translate(750 240) rotate(180)">${hills(backdrop.hills)}</g>${things(backdrop.things, 5, 120)}`;
   const body = {
     head,
@@ -56,10 +54,6 @@ export function backdropSvg(name: string): string | undefined {
   }[part as keyof typeof parts];
   return svg(width, height, body);
 }
-
-type Backdrop = (typeof backdrops)[BackdropName];
-
-const band = ({ hills: colors, things: names }: Backdrop, seed: number) => hills(colors) + things(names, seed, 20);
 
 const hills = ([far = '', near = '']: string[]) =>
   `<path d="M0 0h750v150c-110 70-230 10-360 40S130 250 0 170z" fill="${far}"/>

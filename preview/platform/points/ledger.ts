@@ -5,7 +5,7 @@ import { perWorld, type World } from '../world.ts';
 import { tasksOf } from './taskTable.ts';
 
 /** Red flowers that someone earned with a task. */
-export type Earning = {
+type Earning = {
   userId: number;
   taskId: string;
   taskName: string;

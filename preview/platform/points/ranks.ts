@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { mondayOf } from '../calendar.ts';
 import { allClasses, enrolled, type Student, school, studentsOf } from '../contact/school.ts';
 import { id, month, oneOf, read } from '../fields.ts';
 import { randomFrom } from '../random.ts';
@@ -9,8 +10,7 @@ import { earnedBy, sum } from './ledger.ts';
 export const rankRoutes = [
   route('get', '/app/v1/point/ranks-week', ({ world, user, query }) => {
     const { week } = read(query, { week: oneOf('周', [0, -1]) });
-    const today = dayjs().add(week, 'week');
-    const monday = today.subtract((today.day() + 6) % 7, 'day').startOf('day');
+    const monday = mondayOf(dayjs().add(week, 'week'));
     const period = { from: monday.unix(), to: monday.add(1, 'week').unix() };
     const rows = ranked(enrolled(world), (student) => flowersOf(world, student, period));
     const last = rows[9]?.totalScore ?? 0;

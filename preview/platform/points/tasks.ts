@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type Account, userIdOf } from '../accounts.ts';
+import { isInMonth, mondayOf } from '../calendar.ts';
 import { familyOf } from '../contact/family.ts';
 import { month, number, oneOf, optional, read, text } from '../fields.ts';
 import { refuse, route } from '../router.ts';
@@ -48,7 +49,7 @@ export const taskRoutes = [
     const asked = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
     const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(asked.parentType));
     const whose = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
-    const found = earnedBy(world, whose).filter(({ time }) => dayjs.unix(time).format('YYYY-MM') === asked.month);
+    const found = earnedBy(world, whose).filter(({ time }) => isInMonth(time, asked.month));
     return {
       totalPointMonth: sum(found),
       list: found.reverse().map(({ taskName, point, time }) => ({
@@ -91,7 +92,7 @@ const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
 /** The running week from Monday on. */
 function signWeek(world: World, user: Account) {
   const today = dayjs().startOf('day');
-  const monday = today.subtract((today.day() + 6) % 7, 'day');
+  const monday = mondayOf(today);
   const signed = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
   return signScores.map((score, index) => {
     const date = monday.add(index, 'day');

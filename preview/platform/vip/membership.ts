@@ -4,7 +4,7 @@ import { findParent } from '../contact/school.ts';
 import { perWorld, type World } from '../world.ts';
 
 /** A parent's membership and what belongs to it. */
-export type Membership = {
+type Membership = {
   /** Unix seconds; 0: never a member. */
   endTime: number;
   /** 0 none, 1 a free one, 2 a paid one. */

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { isInMonth } from '../calendar.ts';
 import { school } from '../contact/school.ts';
 import { id, month, number, oneOf, read, text } from '../fields.ts';
 import { pageOf } from '../paging.ts';
@@ -16,7 +16,7 @@ export const moneyRoutes = [
   staffRoute('get', '/v1/base/account/balance/records', ({ world, query }) => {
     const asked = read(query, { month: month('月份'), type: oneOf('收支类型', [1, 2]) });
     const found = wallet(world).entries.filter(
-      ({ isIncome, time }) => isIncome === (asked.type === 1) && isIn(asked.month, time),
+      ({ isIncome, time }) => isIncome === (asked.type === 1) && isInMonth(time, asked.month),
     );
     return pageOf(found, query);
   }),
@@ -31,7 +31,7 @@ export const moneyRoutes = [
   staffRoute('get', '/v1/base/account/withdraw/list', ({ world, query }) => {
     const asked = read(query, { month: month('月份') });
     return pageOf(
-      wallet(world).withdrawals.filter(({ createTime }) => isIn(asked.month, createTime)),
+      wallet(world).withdrawals.filter(({ createTime }) => isInMonth(createTime, asked.month)),
       query,
     );
   }),
@@ -45,8 +45,6 @@ export const moneyRoutes = [
     findWithdrawal(world, params.tradeNo).attachments = read(body, { attachments: text('附件', 20_000) }).attachments;
   }),
 ];
-
-const isIn = (month: string, time: number) => dayjs.unix(time).format('YYYY-MM') === month;
 
 const findWithdrawal = (world: World, tradeNo: string) =>
   wallet(world).withdrawals.find((one) => one.tradeNo === tradeNo) ?? refuse(404, '该提现单不存在');

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { isInMonth } from '../calendar.ts';
 import { month, number, oneOf, optional, read, text } from '../fields.ts';
 import { findOrder, type Order, ordersOf } from '../orders/orders.ts';
 import { pageOf } from '../paging.ts';
@@ -20,9 +20,7 @@ export const topUpRoutes = [
   staffRoute('get', '/v1/base/order/balance-recharge', ({ world, query }) => {
     const asked = read(query, { month: month('月份') });
     wallet(world); // Its past brought orders with it.
-    const found = ordersOf(world, 'topUp').filter(
-      (one) => dayjs.unix(one.createTime).format('YYYY-MM') === asked.month,
-    );
+    const found = ordersOf(world, 'topUp').filter(({ createTime }) => isInMonth(createTime, asked.month));
     return pageOf(found.map(shown), query);
   }),
 

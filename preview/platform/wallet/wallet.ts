@@ -3,7 +3,7 @@ import { createOrder, type Order, payOrder } from '../orders/orders.ts';
 import { counter, randomFrom } from '../random.ts';
 import { perWorld, type World } from '../world.ts';
 
-export type BankCard = {
+type BankCard = {
   bankId: number;
   /** 1 a personal account, 2 a corporate one. */
   type: number;
@@ -16,9 +16,9 @@ export type BankCard = {
 };
 
 /** Money in or out, in fen. `type` says for what: 1 withdrawal, 2 video-service fee, 4 membership, 8 devices, 9 top-up. */
-export type Entry = { type: number; isIncome: boolean; time: number; amount: number; balance: number };
+type Entry = { type: number; isIncome: boolean; time: number; amount: number; balance: number };
 
-export type Withdrawal = {
+type Withdrawal = {
   tradeNo: string;
   amount: number;
   payable_money: number;
@@ -34,7 +34,7 @@ export type Withdrawal = {
 };
 
 /** The school's money. Entries and withdrawals are kept newest first. */
-export type Wallet = {
+type Wallet = {
   balance: number;
   cards: BankCard[];
   entries: Entry[];
@@ -74,7 +74,7 @@ export const wallet = perWorld((world): Wallet => {
 });
 
 /** Moves money and writes it down. */
-export function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time = dayjs().unix()) {
+function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time = dayjs().unix()) {
   wallet.balance += entry.isIncome ? entry.amount : -entry.amount;
   wallet.entries.unshift({ ...entry, time, balance: wallet.balance });
 }

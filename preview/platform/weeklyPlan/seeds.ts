@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { mondayOf } from '../calendar.ts';
 import { allClasses } from '../contact/school.ts';
 import { counter, type Random, randomFrom } from '../random.ts';
 import type { World } from '../world.ts';
@@ -8,7 +9,7 @@ import type { Plan } from './plans.ts';
 export function makePlans(world: World) {
   const nextId = counter(1);
   const random = randomFrom(31);
-  const thisMonday = dayjs().subtract((dayjs().day() + 6) % 7, 'day');
+  const thisMonday = mondayOf(dayjs());
   const list = [1, 0].flatMap((weeksAgo) =>
     allClasses(world).flatMap(({ id: classId, name }): Plan[] => {
       if (name === '中三班' && weeksAgo === 0) return [];

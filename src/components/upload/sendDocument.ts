@@ -29,4 +29,4 @@ export async function sendDocument(
   }
 }
 
-export const sizeText = (bytes: number) => (bytes < MB ? `${bytes / KB}KB` : `${bytes / MB}MB`);
+const sizeText = (bytes: number) => (bytes < MB ? `${bytes / KB}KB` : `${bytes / MB}MB`);

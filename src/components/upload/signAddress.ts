@@ -1,22 +1,16 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import type { StorageCredential } from '../../store/useObsStore';
 
-/** What the object store lets us do its requests with, for a while. */
-export type StoreAccess = {
-  accessKeyId: string;
-  secretAccessKey: string;
-  sessionToken: string;
-  region: string;
-  /** The store's host; "https://" is meant unless it names another scheme. */
-  endpoint: string;
-  bucket: string;
-};
+/** The part of a credential that signs. */
+type Access = Omit<StorageCredential, 'domain' | 'expiresAt'>;
 
 const ALGORITHM = 'TOS4-HMAC-SHA256';
 
 /** An address that carries the right to one request on one object, for `seconds`. */
-export function signAddress(method: 'GET' | 'PUT' | 'HEAD', key: string, access: StoreAccess, seconds = 1800) {
+export function signAddress(method: 'GET' | 'PUT' | 'HEAD', key: string, access: Access, seconds = 1800) {
+  // An endpoint may name its scheme, as a local store's does.
   const [, scheme = 'https://', server] = /^(https?:\/\/)?(.*)$/.exec(access.endpoint) ?? [];
   const host = `${access.bucket}.${server}`;
   const path = `/${key.split('/').map(encode).join('/')}`;

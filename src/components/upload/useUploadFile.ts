@@ -10,7 +10,7 @@ import { uploadNotice } from './uploadNotice';
 import type { LocalFile } from './uploadObs';
 import { useArrivals } from './useArrivals';
 
-export type UploadOptions = {
+type UploadOptions = {
   /** The feature's folder in the object store. */
   module: string;
   /** The largest document that may be picked, in bytes. */

@@ -6,7 +6,7 @@ import { Pressable } from '../Pressable';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 
-export type DialogAction = {
+type DialogAction = {
   text: string;
   onPress?: () => void;
   /** The way out, beside what the dialog is about. */

@@ -1,6 +1,6 @@
 import type { GlobalModalEntry } from './events';
 
-export type QueuedEntry = GlobalModalEntry & { modalKey: string; id: number };
+type QueuedEntry = GlobalModalEntry & { modalKey: string; id: number };
 
 export type GlobalModalState = {
   /** Oldest first; the last one is shown, the others wait under it. Empty once the closing fade has ended. */

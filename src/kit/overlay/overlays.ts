@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type OverlayOptions = {
+type OverlayOptions = {
   /** The root view it belongs to (see `useOverlayRoot`); the current one when left out. */
   root?: symbol;
   /** A toast lies above everything else and outlives its root view. */

@@ -1,7 +1,7 @@
 /** Opens and closes one sheet. */
 export type SheetHandle = { show: () => void; close: () => void };
 
-export type MountedSheet = SheetHandle & { id: string; isInView: () => boolean };
+type MountedSheet = SheetHandle & { id: string; isInView: () => boolean };
 
 let mounted: readonly MountedSheet[] = [];
 

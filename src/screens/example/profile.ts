@@ -1,5 +1,5 @@
 /** What the sample form asks for. */
-export type Profile = {
+type Profile = {
   username: string;
   email: string;
   gender?: string;

@@ -5,7 +5,7 @@ import { alert } from '../../kit';
 import { settings } from '../../settings';
 
 /** Says why the user is asked for a permission. */
-export type Rationale = {
+type Rationale = {
   title: string;
   message: string;
   buttonPositive: string;

@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '../../assets/images/common';
+import { BarAction } from '../../components/BarAction';
 import { Container } from '../../components/Container';
 import type { ScreenProps } from '../../components/featureStack';
 import { Loaded } from '../../components/Loaded';
 import { useAction } from '../../components/useAction';
-import { Button, confirm, Empty, hairlineWidth, Pressable, px, Text, useTheme } from '../../kit';
+import { Button, confirm, Empty, hairlineWidth, px, useTheme } from '../../kit';
 import { Analytics } from '../../services/analytics/Analytics';
 import { hasPermission } from '../../services/host';
-import { userStore } from '../../store/userStore';
+import { isStaff, userStore } from '../../store/userStore';
 import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
 import { PlanView } from './PlanView';
 import { readPlan } from './plan';
@@ -68,9 +69,9 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
               {plan.type !== 0 && (may.edit || may.delete) && (
                 <View style={[styles.actions, { borderColor: colors.gray100 }]}>
                   {may.edit && (
-                    <Action icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
+                    <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
                   )}
-                  {may.delete && <Action icon={commonImages.deleteIcon} title="删除" onPress={askToDelete} />}
+                  {may.delete && <BarAction icon={commonImages.deleteIcon} title="删除" onPress={askToDelete} />}
                 </View>
               )}
             </>
@@ -82,26 +83,13 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
 }
 
 function usePermissions() {
-  const isStaff = userStore((state) => state.userRole > 1);
+  const isOfStaff = userStore(isStaff);
   const hasClass = useWeeklyPlanStore((state) => state.classId !== '');
-  const may = (code: string) => isStaff && hasClass && hasPermission(code);
+  const may = (code: string) => isOfStaff && hasClass && hasPermission(code);
   return { add: may('week_plan_add'), edit: may('week_plan_edit'), delete: may('week_plan_del') };
-}
-
-type ActionProps = { icon: ImageSourcePropType; title: string; onPress: () => void };
-
-function Action({ icon, title, onPress }: ActionProps) {
-  return (
-    <Pressable style={styles.action} onPress={onPress}>
-      <Image source={icon} style={styles.icon} />
-      <Text variant="p2">{title}</Text>
-    </Pressable>
-  );
 }
 
 const styles = StyleSheet.create({
   none: { alignItems: 'center', gap: px(12), paddingTop: px(40) },
   actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, backgroundColor: '#fff' },
-  action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(6), height: px(50) },
-  icon: { width: px(18), height: px(18) },
 });

@@ -2,7 +2,7 @@ import { featureStack } from '../../components/featureStack';
 import { HeaderClassPicker } from '../../components/HeaderClassPicker';
 import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
 import { isTeacher } from '../../utils/build';
-import { EditScreen } from './EditScreen';
+import { EditScreen } from './editor/EditScreen';
 import { IndexScreen } from './IndexScreen';
 
 const CustomHeader = () => <HeaderClassPicker {...useWeeklyPlanStore()} />;

@@ -2,7 +2,7 @@ import type { AddressForm, AddressRecord } from '../../../services/requests/comm
 import type { AreaPath } from './areaPath';
 
 /** `area` is the text that the form shows for the three codes; it is sent with them. */
-export type AddressFields = AddressForm & { area: string };
+type AddressFields = AddressForm & { area: string };
 
 export const emptyAddress: AddressFields = {
   name: '',

@@ -18,7 +18,7 @@ export function rowsOf(
 export const below = (node: DepartmentNode) => node.children ?? [];
 
 /** Departments without others below them; only these are handed to the caller. */
-export const leavesOf = (node: DepartmentNode): DepartmentNode[] =>
+const leavesOf = (node: DepartmentNode): DepartmentNode[] =>
   below(node).length > 0 ? below(node).flatMap(leavesOf) : [node];
 
 /** What is ticked when the tree opens: the caller's departments, and no parent yet. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useChoice } from '../../../components/useChoice';
 import {
   CheckList,
   CheckMark,
@@ -52,10 +53,7 @@ function Switches() {
 const notices = ['春游通知', '防疫须知', '放假安排'];
 
 function Marks() {
-  const [chosen, setChosen] = useState<string[]>([]);
-  const toggle = (notice: string) =>
-    setChosen(chosen.includes(notice) ? chosen.filter((other) => other !== notice) : [...chosen, notice]);
-  const isAll = chosen.length === notices.length;
+  const { chosen, isAll, toggle, toggleAll } = useChoice(notices);
   return (
     <ListSection title="勾选">
       {notices.map((notice) => (
@@ -67,7 +65,7 @@ function Marks() {
         />
       ))}
       <View style={styles.bar}>
-        <CheckMark label="全选" isChecked={isAll} onPress={() => setChosen(isAll ? [] : notices)} />
+        <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
         <Text variant="p2">{`已选${chosen.length}条`}</Text>
       </View>
     </ListSection>

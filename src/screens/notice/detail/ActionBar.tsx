@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '../../../assets/images/common';
 import { noticeImages } from '../../../assets/images/notice';
+import { BarAction } from '../../../components/BarAction';
 import { useAction } from '../../../components/useAction';
-import { confirm, Pressable, Text } from '../../../kit';
+import { confirm } from '../../../kit';
 import { onBackPressed } from '../../../services/host';
 import { isStaff, userStore } from '../../../store/userStore';
-import { hairlineWidth, px } from '../../../theme';
+import { hairlineWidth } from '../../../theme';
 import { copyOf } from '../noticeForm';
 import { type NoticeDetail, noticeDelete } from '../requests';
 
@@ -33,33 +34,16 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   if (!isOwn && !canSign && !(isOfStaff && type === 1)) return null;
   return (
     <View style={styles.bar}>
-      {isOwn && <Action title="编辑" icon={commonImages.editIcon} onPress={edit} />}
-      {isOwn && <Action title="删除" icon={commonImages.deleteIcon} onPress={askAndDelete} />}
-      {isOfStaff && type === 1 && <Action title="复制" icon={commonImages.copyIcon} onPress={copy} />}
-      {canSign && <Action title={signUrl ? '修改签字' : '去签字'} icon={noticeImages.signatureIcon} onPress={sign} />}
+      {isOwn && <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />}
+      {isOwn && <BarAction title="删除" icon={commonImages.deleteIcon} onPress={askAndDelete} />}
+      {isOfStaff && type === 1 && <BarAction title="复制" icon={commonImages.copyIcon} onPress={copy} />}
+      {canSign && (
+        <BarAction title={signUrl ? '修改签字' : '去签字'} icon={noticeImages.signatureIcon} onPress={sign} />
+      )}
     </View>
-  );
-}
-
-type ActionProps = { title: string; icon: ImageSourcePropType; onPress: () => void };
-
-function Action({ title, icon, onPress }: ActionProps) {
-  return (
-    <Pressable onPress={onPress} style={styles.action}>
-      <Image source={icon} style={{ width: px(18), height: px(18) }} />
-      <Text variant="p2">{title}</Text>
-    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: '#E5E5E5', backgroundColor: '#fff' },
-  action: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: px(6),
-    height: px(50),
-  },
 });

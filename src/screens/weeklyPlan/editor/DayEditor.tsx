@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, toast, useTheme } from '../../kit';
+import { Icon, Pressable, px, Text, toast, useTheme } from '../../../kit';
+import type { PlanActivity } from '../requests';
 import { ActivityCard } from './ActivityCard';
 import { askName } from './askName';
-import type { PlanActivity } from './requests';
 
 type Props = {
   activities: PlanActivity[];

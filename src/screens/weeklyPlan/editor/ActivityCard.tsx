@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, TextArea, useTheme } from '../../kit';
+import { Icon, Pressable, px, Text, TextArea, useTheme } from '../../../kit';
+import type { PlanActivity } from '../requests';
 import { askName } from './askName';
-import type { PlanActivity } from './requests';
 
 type Props = {
   activity: PlanActivity;

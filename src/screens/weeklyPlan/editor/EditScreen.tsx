@@ -1,23 +1,23 @@
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { Loaded } from '../../components/Loaded';
-import { Upload, type UploadHandle } from '../../components/upload/Upload';
-import { useAction } from '../../components/useAction';
-import { useUnsavedChanges } from '../../components/useUnsavedChanges';
-import { confirm, Empty, KeyboardScrollView, px, toast, useTheme } from '../../kit';
-import { Analytics } from '../../services/analytics/Analytics';
-import { onBackPressed } from '../../services/host';
+import { Container } from '../../../components/Container';
+import type { ScreenProps } from '../../../components/featureStack';
+import { Loaded } from '../../../components/Loaded';
+import { Upload, type UploadHandle } from '../../../components/upload/Upload';
+import { useAction } from '../../../components/useAction';
+import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import { confirm, Empty, KeyboardScrollView, px, toast, useTheme } from '../../../kit';
+import { Analytics } from '../../../services/analytics/Analytics';
+import { onBackPressed } from '../../../services/host';
+import { changeDay, formOf, type Plan, problemOf } from '../plan';
+import { type PlanActivity, updateWeeklyPlan } from '../requests';
+import { WeekCalendar } from '../WeekCalendar';
+import { placeOf, startDay } from '../week';
 import { DayEditor } from './DayEditor';
-import { changeDay, formOf, type Plan, problemOf } from './plan';
-import { type PlanActivity, updateWeeklyPlan } from './requests';
 import { SaveBar } from './SaveBar';
 import { usePlanMenu } from './usePlanMenu';
 import { useWrittenPlan } from './useWrittenPlan';
-import { WeekCalendar } from './WeekCalendar';
-import { placeOf, startDay } from './week';
 
 type Params = {
   /** A link brings it as text. */
@@ -90,7 +90,7 @@ export function EditScreen({ route, navigation }: ScreenProps<Params>) {
             )}
             {plan.type === 2 && (
               <View style={styles.pictures}>
-                <Upload key={version} ref={takePictures} module="weeklyPlan" defaultValue={plan.pictures} />
+                <Upload ref={takePictures} module="weeklyPlan" defaultValue={plan.pictures} />
               </View>
             )}
           </KeyboardScrollView>

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
-import { copyPlan, editPlan, type Plan } from './plan';
-import { useClassPlan } from './useClassPlan';
+import { useWeeklyPlanStore } from '../../../store/useWeeklyPlanStore';
+import { copyPlan, editPlan, type Plan } from '../plan';
+import { useClassPlan } from '../useClassPlan';
 
 type Written = {
   plan: Plan;

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import { commonImages } from '../../assets/images/common';
-import { useAction } from '../../components/useAction';
-import { useHeaderButton } from '../../components/useHeaderButton';
-import { actionSheet, toast } from '../../kit';
-import { Analytics } from '../../services/analytics/Analytics';
-import { readPlan, switchType } from './plan';
-import { getWeeklyPlan } from './requests';
+import { commonImages } from '../../../assets/images/common';
+import { useAction } from '../../../components/useAction';
+import { useHeaderButton } from '../../../components/useHeaderButton';
+import { actionSheet, toast } from '../../../kit';
+import { Analytics } from '../../../services/analytics/Analytics';
+import { readPlan, switchType } from '../plan';
+import { getWeeklyPlan } from '../requests';
+import { placeOf } from '../week';
 import type { useWrittenPlan } from './useWrittenPlan';
-import { placeOf } from './week';
 
 /** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */
 export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: Date) {
