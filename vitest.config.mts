@@ -6,6 +6,7 @@ const stub = (name: string) => fileURLToPath(new URL(`./tests/stubs/${name}.ts`,
 export default defineConfig({
   resolve: {
     alias: [
+      { find: /^#\//, replacement: fileURLToPath(new URL('./src/', import.meta.url)) },
       { find: /^react-native$/, replacement: stub('react-native') },
       { find: 'expo-application', replacement: stub('expo-application') },
       { find: 'react-native-safe-area-context', replacement: stub('safe-area-context') },

@@ -13,7 +13,7 @@ const checks: Step[] = [
   { name: 'types, android', command: ['tsc', '--noEmit', '-p', 'tsconfig.android.json'] },
   { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
-  { name: 'rooms', command: [node, 'scripts/rooms.ts'] },
+  { name: 'imports', command: [node, 'scripts/checkImports.ts'] },
   { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot'] },
 ];
 const build: Step = {

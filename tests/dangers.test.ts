@@ -1,5 +1,5 @@
-import { press, tap } from './hands';
 import { expect, test } from './preview';
+import { press, tap } from './userActions';
 
 const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
 

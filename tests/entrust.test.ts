@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './hands';
 import { expect, test } from './preview';
+import { press } from './userActions';
 
 const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
 const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
+import { press, pressBackKey } from './userActions';
 
 const question = (page: Page) => page.getByText('您还有尚未保存的修改，确定放弃编辑吗？');
 const submit = (page: Page) => page.getByRole('button', { name: '提交' });

@@ -1,5 +1,5 @@
-import { press } from './hands';
 import { expect, test } from './preview';
+import { press } from './userActions';
 
 test('the example screen shows each kind of message, and each goes as it should', async ({ page, world }) => {
   // It has no back button, and no link leads past it.

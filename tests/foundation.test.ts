@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { watchModules } from './evaluatedModules';
-import { host, press, tap, webPage } from './hands';
 import { expect, test } from './preview';
+import { host, press, tap, webPage } from './userActions';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 

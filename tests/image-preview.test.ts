@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './hands';
 import { expect, test } from './preview';
+import { press } from './userActions';
 
 const opening = { open: 'ExampleStack?initialRoute=PicturesPage' };
 const middle = { x: 187, y: 333 };

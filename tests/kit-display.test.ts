@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
+import { press, pressBackKey } from './userActions';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press, pressBackKey } from './hands';
 import { expect, test } from './preview';
+import { press, pressBackKey } from './userActions';
 
 const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { host, press, sign, webPage } from './hands';
 import { expect, test } from './preview';
+import { host, press, sign, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';

@@ -1,5 +1,5 @@
-import { press, sign, tap, webPage } from './hands';
 import { expect, test } from './preview';
+import { press, sign, tap, webPage } from './userActions';
 
 test('a notice goes from its teacher past the principal to a parent, and the signature back', async ({
   page: teacher,

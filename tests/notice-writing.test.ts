@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
-import { press, pressBackKey, tap, webPage } from './hands';
 import { expect, test, type World } from './preview';
+import { press, pressBackKey, tap, webPage } from './userActions';
 
 const home = 'NoticeStack';
 const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });

@@ -1,5 +1,5 @@
-import { press, pressBackKey, sign, webPage } from './hands';
 import { expect, test } from './preview';
+import { press, pressBackKey, sign, webPage } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 

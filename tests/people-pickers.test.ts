@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './hands';
 import { expect, test } from './preview';
+import { press } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 

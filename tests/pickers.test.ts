@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './hands';
 import { expect, test } from './preview';
+import { press } from './userActions';
 
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const chosen = (page: Page, text: string) => expect(page.getByText(`已选：${text}`, { exact: true })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { host, press, pressBackKey } from './hands';
 import { expect, test } from './preview';
+import { host, press, pressBackKey } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 

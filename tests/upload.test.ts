@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type GivenFile, photo, pick as pickFiles } from './files';
-import { press } from './hands';
 import { expect, test, type World } from './preview';
+import { press } from './userActions';
 
 type Stored = { url: string; size: number; type: string; uploadId?: number; cover?: string };
 

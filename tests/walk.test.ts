@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { host } from './hands';
 import { expect, test } from './preview';
+import { host } from './userActions';
 import { parameters } from './walkParameters';
 
 /**

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './hands';
 import { expect, test, type World } from './preview';
+import { press } from './userActions';
 
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';

@@ -1,7 +1,7 @@
 import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { signAddress } from '../../src/components/upload/signAddress.ts';
+import { signAddress } from '#/components/media/upload/signAddress.ts';
 import { createPlatform } from './index.ts';
 
 const main = createServer();

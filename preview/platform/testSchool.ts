@@ -27,7 +27,7 @@ export async function openSchool(scene?: string) {
         packageName: `school.${account.app}`,
         apiProd: `http://localhost:${port}/${number}/api`,
       });
-      const { userStore } = await import('../../src/store/userStore.ts');
+      const { userStore } = await import('#/store/userStore.ts');
       userStore.setState({ Authorization: account.deviceInfo.Authorization, Env: 'prod' });
       return { ...(await load()), ...account.userInfo };
     },

@@ -38,8 +38,8 @@ function drawList(list, drawPicture) {
   });
   const imports = [
     "import type { ImageSourcePropType } from 'react-native';\n",
-    pictures.some(([, { media }]) => media) && "import { settings } from '../../settings';\n",
-    pictures.some(([, { brand2 }]) => brand2) && "import { isToviBaby } from '../../utils/build';\n",
+    pictures.some(([, { media }]) => media) && "import { settings } from '#/settings';\n",
+    pictures.some(([, { brand2 }]) => brand2) && "import { isToviBaby } from '#/utils/build';\n",
   ];
   // Getters, because a picture is loaded when it is first asked for. The table comes last: it says that all is drawn.
   writeFileSync(

@@ -1,15 +1,15 @@
 import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useLayoutEffect, useRef } from 'react';
-import { DeepLinkContext } from '../components/DeepLinkContext';
-import { Fallback } from '../components/Fallback';
-import { enterRoot } from '../components/navigate';
-import { onBackKey } from '../device/backKey';
-import { pressOverlayBack } from '../kit';
-import { observeSensorsRoute, registerSensorsRoot } from '../services/analytics/bridge';
-import { onBackPressed } from '../services/host';
-import { settings } from '../settings';
-import type { DeepLinkParams } from '../utils/links';
+import { DeepLinkContext } from '#/components/navigation/DeepLinkContext';
+import { enterRoot } from '#/components/navigation/navigate';
+import { Fallback } from '#/components/page/Fallback';
+import { onBackKey } from '#/device/backKey';
+import { pressOverlayBack } from '#/kit';
+import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
+import { onBackPressed } from '#/services/host';
+import { settings } from '#/settings';
+import type { DeepLinkParams } from '#/utils/links';
 import { linking } from './linking';
 import { stacks } from './stacks';
 

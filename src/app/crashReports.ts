@@ -1,9 +1,9 @@
 import type { ReactNativeOptions } from '@sentry/react-native';
-import { screenshot } from '../device/screenshot';
-import { onUncaughtError } from '../device/uncaughtErrors';
-import { settings } from '../settings';
-import { userStore } from '../store/userStore';
-import { isDebug, isTeacher } from '../utils/build';
+import { screenshot } from '#/device/screenshot';
+import { onUncaughtError } from '#/device/uncaughtErrors';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
+import { isDebug, isTeacher } from '#/utils/build';
 
 type BeforeSend = NonNullable<ReactNativeOptions['beforeSend']>;
 type CrashUser = { id: string; username: string };

@@ -1,8 +1,8 @@
 import './shim';
 import { AppRegistry, LogBox } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
-import { startAnalytics } from '../services/analytics/bridge';
-import { settings } from '../settings';
+import { startAnalytics } from '#/services/analytics/bridge';
+import { settings } from '#/settings';
 import { App } from './App';
 import { startCrashReports } from './crashReports';
 

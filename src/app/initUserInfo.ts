@@ -1,9 +1,9 @@
-import type { DeviceInfo, UserInfo } from '../services/host';
-import { getDeviceInfo, getUserInfo } from '../services/host';
-import { getVipStatus } from '../services/requests/member';
-import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '../store';
-import { isTeacher } from '../utils/build';
-import type { DeepLinkParams } from '../utils/links';
+import type { DeviceInfo, UserInfo } from '#/services/host';
+import { getDeviceInfo, getUserInfo } from '#/services/host';
+import { getVipStatus } from '#/services/requests/member';
+import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
+import { isTeacher } from '#/utils/build';
+import type { DeepLinkParams } from '#/utils/links';
 import { tagCrashReports } from './crashReports';
 
 /** Asks the host who is signed in and stores it; nothing is stored before both records have arrived. */

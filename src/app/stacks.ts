@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { featureStack } from '../components/featureStack';
-import { NotBuiltScreen } from '../components/NotBuiltScreen';
-import { CommonStack } from '../screens/common/CommonStack';
-import { EntrustStack } from '../screens/entrust/EntrustStack';
-import { ExampleStack } from '../screens/example/ExampleStack';
-import { NoticeStack } from '../screens/notice/NoticeStack';
-import { WeeklyPlanStack } from '../screens/weeklyPlan/WeeklyPlanStack';
+import { featureStack } from '#/components/navigation/featureStack';
+import { NotBuiltScreen } from '#/components/navigation/NotBuiltScreen';
+import { CommonStack } from '#/screens/common/CommonStack';
+import { EntrustStack } from '#/screens/entrust/EntrustStack';
+import { ExampleStack } from '#/screens/example/ExampleStack';
+import { NoticeStack } from '#/screens/notice/NoticeStack';
+import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 
 type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: () => string[] };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { userStore } from '../store/userStore';
-import type { DeepLinkParams } from '../utils/links';
+import { userStore } from '#/store/userStore';
+import type { DeepLinkParams } from '#/utils/links';
 import { queryClient } from './APIProvider';
 import { forgetMembership, loadHostRecords, prepareAccount, storeFriendsOpen } from './initUserInfo';
 

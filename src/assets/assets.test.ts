@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { attendanceSvg } from './attendanceSvg';
 
 const brand = { isToviBaby: false };
-vi.mock('../utils/build', () => ({
+vi.mock('#/utils/build', () => ({
   get isToviBaby() {
     return brand.isToviBaby;
   },

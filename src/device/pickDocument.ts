@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { openOnce } from '../utils/openOnce';
+import { openOnce } from '#/utils/openOnce';
 
 export type PickedDocument = { uri: string; name: string; type?: string; size?: number };
 

@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
-import { fileName } from '../utils/fileName';
-import { generateString } from '../utils/text';
+import { fileName } from '#/utils/fileName';
+import { generateString } from '#/utils/text';
 import { fileAddress } from './fileAddress';
 
 /**

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
-import { settings } from '../settings';
-import { originOf } from '../utils/origin';
+import { settings } from '#/settings';
+import { originOf } from '#/utils/origin';
 import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import { commonImages } from '../assets/images/common';
-import { px } from '../theme';
+import { commonImages } from '#/assets/images/common';
+import { px } from '#/theme';
 import { Picture } from './Picture';
 
 type Props = {

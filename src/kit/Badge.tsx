@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Text } from './Text';
 import { useTheme } from './useTheme';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { type ButtonInput, buttonStyle } from './buttonStyle';
 import { Pressable } from './Pressable';
 import { Spinner } from './Spinner';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { deviceWidth } from '../theme';
+import { deviceWidth } from '#/theme';
 import { nativeDriver } from './nativeDriver';
 import { useScreen } from './overlay/useScreen';
 

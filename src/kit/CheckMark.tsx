@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';

@@ -1,4 +1,4 @@
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { useTheme } from './useTheme';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { commonImages } from '../assets/images/common';
-import { px } from '../theme';
+import { commonImages } from '#/assets/images/common';
+import { px } from '#/theme';
 import { ListRow } from './list/ListRow';
 import { nativeDriver } from './nativeDriver';
 

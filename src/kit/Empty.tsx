@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image } from 'react-native';
-import { commonImages } from '../assets/images/common';
+import { commonImages } from '#/assets/images/common';
 import { Box, type BoxProps } from './Box';
 import { Text } from './Text';
 

@@ -1,4 +1,4 @@
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Box, type BoxProps } from './Box';
 import { Button } from './Button';
 import { ErrorPicture } from './ErrorPicture';

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { FieldLabel } from './FieldLabel';
 import { ListRow } from './list/ListRow';
 import { Text } from './Text';

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { iconPaths } from '../assets/images/icons';
+import { iconPaths } from '#/assets/images/icons';
 import { useTheme } from './useTheme';
 
 export type IconName = keyof typeof iconPaths;

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, View } from 'react-native';
-import { settings } from '../settings';
+import { settings } from '#/settings';
 
 /**
  * A page with fields: the one being typed in stays in sight above the keyboard, and buttons act while that is open.

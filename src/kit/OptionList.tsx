@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { CheckMark } from './CheckMark';
 import { useFieldLabel } from './FieldLabel';
 import { Pressable } from './Pressable';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Button } from './Button';
 import { Text } from './Text';
 import { ToastPlace } from './ToastPlace';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, View, type ViewStyle } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Icon } from './Icon';
 import { keepsFocus } from './keepsFocus';
 import { Pressable } from './Pressable';

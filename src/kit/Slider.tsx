@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { DragArea } from './DragArea';
 import { useTheme } from './useTheme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Icon, type IconName } from './Icon';
 import { Pressable } from './Pressable';

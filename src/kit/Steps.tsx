@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { useTheme } from './useTheme';

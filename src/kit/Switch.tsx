@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { nativeDriver } from './nativeDriver';
 import { Pressable } from './Pressable';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { px, type Theme } from '../theme';
+import { px, type Theme } from '#/theme';
 import { Text } from './Text';
 import { useTheme } from './useTheme';
 

@@ -1,5 +1,5 @@
 import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
-import type { Theme } from '../theme';
+import type { Theme } from '#/theme';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
 

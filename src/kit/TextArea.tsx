@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = TextInputProps & {

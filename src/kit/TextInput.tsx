@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { px } from '../theme';
+import { px } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Text } from './Text';
 import { useTextLimit } from './useTextLimit';

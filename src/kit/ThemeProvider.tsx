@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { theme as kitTheme, type Theme } from '../theme';
+import { theme as kitTheme, type Theme } from '#/theme';
 import { ErrorListener } from './ErrorBoundary';
 import { GlobalModal } from './globalModal/GlobalModal';
 import { OverlayRoot } from './overlay/OverlayRoot';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { settings } from '../settings';
+import { settings } from '#/settings';
 import { nativeDriver } from './nativeDriver';
 
 export type ToastPosition = 'top' | 'middle' | 'bottom';

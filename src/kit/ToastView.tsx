@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { deviceWidth, px } from '../theme';
+import { deviceWidth, px } from '#/theme';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { ToastPlace, type ToastPosition } from './ToastPlace';

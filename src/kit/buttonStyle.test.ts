@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { lightTheme } from '../theme';
-import { choosePalette } from '../theme/palette';
+import { lightTheme } from '#/theme';
+import { choosePalette } from '#/theme/palette';
 import { type ButtonInput, buttonStyle } from './buttonStyle';
 
 const blue = choosePalette({ isTeacher: true, isToviBaby: false });

@@ -1,5 +1,5 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import { hairlineWidth, px, type Theme } from '../theme';
+import { hairlineWidth, px, type Theme } from '#/theme';
 import type { PressableProps } from './Pressable';
 
 export type ButtonInput = Omit<PressableProps, 'style' | 'children'> & {

@@ -1,4 +1,4 @@
-export { deviceHeight, deviceWidth, hairlineWidth, px, theme } from '../theme';
+export { deviceHeight, deviceWidth, hairlineWidth, px, theme } from '#/theme';
 export { Avatar } from './Avatar';
 export { Badge } from './Badge';
 export type { BoxProps } from './Box';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { deviceWidth, px } from '../theme';
+import { deviceWidth, px } from '#/theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { ToastPlace } from './ToastPlace';

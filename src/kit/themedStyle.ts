@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import type { Theme } from '../theme';
+import type { Theme } from '#/theme';
 
 /** Which scale of the theme names the values of a style property; the others are taken as they stand. */
 const scales = {

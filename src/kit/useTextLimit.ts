@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { settings } from '../settings';
+import { settings } from '#/settings';
 import { fitText, isPinyin } from './fitText';
 
 type Input = Pick<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'maxLength' | 'keyboardType'>;

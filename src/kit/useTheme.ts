@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { type Theme, theme } from '../theme';
+import { type Theme, theme } from '#/theme';
 
 /** A theme as the kit reads it: the app's own adds names to the kit's. */
 export const ThemeContext = createContext(theme.lightTheme as Theme);

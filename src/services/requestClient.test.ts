@@ -2,11 +2,11 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { toast } from '../kit/toast';
-import { userStore } from '../store/userStore';
+import { toast } from '#/kit/toast';
+import { userStore } from '#/store/userStore';
 import { RequestError, requestClient } from './requestClient';
 
-vi.mock('../kit/toast', () => ({ toast: { middle: vi.fn() } }));
+vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
 type Asked = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
 const asked: Asked[] = [];

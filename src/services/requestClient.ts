@@ -1,8 +1,8 @@
-import { toast } from '../kit/toast';
-import { settings } from '../settings';
-import { userStore } from '../store/userStore';
-import { queryOf } from '../utils/address';
-import { brand } from '../utils/build';
+import { toast } from '#/kit/toast';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
+import { queryOf } from '#/utils/address';
+import { brand } from '#/utils/build';
 
 type Request = { url: string; method: string; params?: object; data?: unknown };
 

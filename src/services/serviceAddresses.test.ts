@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 beforeEach(() => vi.resetModules());
 
 async function start(Env?: string) {
-  const { userStore } = await import('../store/userStore');
+  const { userStore } = await import('#/store/userStore');
   if (Env !== undefined) userStore.setState({ Env });
   return { userStore, ...(await import('./serviceAddresses')) };
 }

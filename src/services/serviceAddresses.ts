@@ -1,7 +1,7 @@
-import { settings } from '../settings';
-import { userStore } from '../store/userStore';
-import { encodeAddress } from '../utils/address';
-import { isDebug, isToviBaby } from '../utils/build';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
+import { encodeAddress } from '#/utils/address';
+import { isDebug, isToviBaby } from '#/utils/build';
 
 /** The id of a record: some servers send numbers, others texts. */
 export type Id = string | number;

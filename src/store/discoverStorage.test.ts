@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  vi.doUnmock('../utils/build');
+  vi.doUnmock('#/utils/build');
 });
 
 /** A new launch: the store is created and reads its kept state back. */
@@ -82,7 +82,7 @@ it('tells everyone who waits, now or later, that the state can’t be read', asy
 });
 
 it('never shows the chooser of the first visit to teachers', async () => {
-  vi.doMock('../utils/build', () => ({ isTeacher: true }));
+  vi.doMock('#/utils/build', () => ({ isTeacher: true }));
   const { state } = await launch();
   expect(state().isFirstRender).toBe(false);
   state().setFirstRender(true);

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { isTeacher } from '../utils/build';
+import { isTeacher } from '#/utils/build';
 import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
 
 /** Where and how often ads stand in one column of the feed. */

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { useAudioStore } from './useAudioStore';
 
 const heard = vi.hoisted(() => [] as string[]);
-vi.mock('../device/soundPlayer', () => ({
+vi.mock('#/device/soundPlayer', () => ({
   openSound: (address: string) => ({
     play: () => heard.push(`${address} plays`),
     pause: () => heard.push(`${address} pauses`),

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { openSound, type Sound } from '../device/soundPlayer';
+import { openSound, type Sound } from '#/device/soundPlayer';
 
 type AudioState = {
   /** The address of the music that is current; "" for none. */

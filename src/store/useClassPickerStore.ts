@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { Id } from '../services/serviceAddresses';
+import type { Id } from '#/services/serviceAddresses';
 
 export type SelectedClass = { classId: Id; className: string };
 

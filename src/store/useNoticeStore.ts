@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import type { NoticeForm } from '../screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests';
 
 export type NoticeDraft = NoticeForm & { draftId: string };
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { settings } from '../settings';
-import { isDebug } from '../utils/build';
+import { settings } from '#/settings';
+import { isDebug } from '#/utils/build';
 
 /** Who is signed in, as the host reports it when a root view opens. Mixed-case names are those of request headers. */
 type Account = {

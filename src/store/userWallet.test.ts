@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
-import { accountBalance } from '../services/requests/wallet';
+import { accountBalance } from '#/services/requests/wallet';
 import { userStore } from './userWallet';
 
-vi.mock('../services/requests/wallet', () => ({ accountBalance: vi.fn() }));
+vi.mock('#/services/requests/wallet', () => ({ accountBalance: vi.fn() }));
 
 const load = () => userStore.getState().getAccountBalance();
 

@@ -1,6 +1,6 @@
 import type { StoreApi, UseBoundStore } from 'zustand';
-import { accountBalance } from '../services/requests/wallet';
-import { convertPriceFromCentToYuan } from '../utils/money';
+import { accountBalance } from '#/services/requests/wallet';
+import { convertPriceFromCentToYuan } from '#/utils/money';
 import { userStore as account, type UserState } from './userStore';
 
 type Wallet = {

@@ -1,5 +1,5 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { settings } from '../settings';
+import { settings } from '#/settings';
 
 const isIOS = settings.os === 'ios';
 const insets = initialWindowMetrics?.insets;

@@ -1,4 +1,4 @@
-import { isTeacher, isToviBaby } from '../utils/build';
+import { isTeacher, isToviBaby } from '#/utils/build';
 
 /** The same in every build. */
 export const commonColors = {

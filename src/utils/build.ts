@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '#/settings';
 
 /** One build serves four apps: the host app's package name tells which one this is. */
 export const packageName = settings.packageName.toLowerCase();

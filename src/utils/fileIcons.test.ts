@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { fileIconFilter, fileRemoteIconFilter, getFileIcon, getRemoteIcon } from './fileIcons';
 
-vi.mock('../assets/images/common', () => ({ commonImages: new Proxy({}, { get: (_, name) => name }) }));
+vi.mock('#/assets/images/common', () => ({ commonImages: new Proxy({}, { get: (_, name) => name }) }));
 const remote = (name: string) => expect.stringMatching(new RegExp(`^http.*/prod/discover/fileIcon/${name}\\.svg$`));
 
 test('the built-in icon follows the last extension', () => {

@@ -1,5 +1,5 @@
-import { commonImages } from '../assets/images/common';
-import { settings } from '../settings';
+import { commonImages } from '#/assets/images/common';
+import { settings } from '#/settings';
 
 /** The built-in icon for a file's name; "" when it ends in a dot, nothing without a name. */
 export function getFileIcon(fileName?: string | null) {

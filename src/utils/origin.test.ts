@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { settings } from '../settings';
+import { settings } from '#/settings';
 import { isOwnPage } from './origin';
 
 const own = settings.siteUrl.brand1.prod;

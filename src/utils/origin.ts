@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '#/settings';
 
 /**
  * Scheme, host and port of a web address. Nothing for an address that is written in an unusual way: readers could

@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool } from '../testSchool.ts';
 
 const load = async () => ({
-  ...(await import('../../../src/screens/entrust/requests.ts')),
-  ...(await import('../../../src/services/requests/contacts.ts')),
+  ...(await import('#/screens/entrust/requests.ts')),
+  ...(await import('#/services/requests/contacts.ts')),
 });
 
 let school: Awaited<ReturnType<typeof openSchool>>;

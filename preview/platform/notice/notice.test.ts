@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startNotice } from '../../../src/screens/notice/noticeForm.ts';
+import { startNotice } from '#/screens/notice/noticeForm.ts';
 import { openSchool } from '../testSchool.ts';
 
-const load = () => import('../../../src/screens/notice/requests.ts');
+const load = () => import('#/screens/notice/requests.ts');
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {

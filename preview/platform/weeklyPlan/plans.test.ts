@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { editPlan, formOf, readPlan } from '../../../src/screens/weeklyPlan/plan.ts';
-import { placeOf } from '../../../src/screens/weeklyPlan/week.ts';
+import { editPlan, formOf, readPlan } from '#/screens/weeklyPlan/plan.ts';
+import { placeOf } from '#/screens/weeklyPlan/week.ts';
 
 import { openSchool } from '../testSchool.ts';
 
 const load = async () => ({
-  ...(await import('../../../src/screens/weeklyPlan/requests.ts')),
-  ...(await import('../../../src/services/requests/common.ts')),
+  ...(await import('#/screens/weeklyPlan/requests.ts')),
+  ...(await import('#/services/requests/common.ts')),
 });
 
 let school: Awaited<ReturnType<typeof openSchool>>;

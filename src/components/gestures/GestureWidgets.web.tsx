@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable, Spinner, Text } from '../../kit';
+import { Pressable, Spinner, Text } from '#/kit';
 import type { GestureWidgetsProps } from './types';
 
 let widgets: typeof import('./widgets') | undefined;

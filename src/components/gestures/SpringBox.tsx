@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import type { DraggableBoxHandle } from '../DraggableBox';
+import type { DraggableBoxHandle } from '#/components/controls/DraggableBox';
 
 type Props = {
   start: { left: number; top: number };

@@ -3,5 +3,5 @@
  * libraries are a third of the script that a browser would else have to read before the first screen.
  */
 export { CropZoom } from 'react-native-zoom-toolkit';
-export { PicturePager } from '../ImagePreview/PicturePager';
+export { PicturePager } from '#/components/media/ImagePreview/PicturePager';
 export { SpringBox } from './SpringBox';

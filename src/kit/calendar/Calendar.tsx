@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../../theme';
-import { daysAfterMonday } from '../../utils/monthDays';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { px } from '#/theme';
+import { daysAfterMonday } from '#/utils/monthDays';
 
 type Props = {
   /** Days in a row, "YYYY-MM-DD": a month or a week of `utils/monthDays`. */

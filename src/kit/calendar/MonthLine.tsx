@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../../theme';
-import { Icon } from '../Icon';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../useTheme';
+import { Icon } from '#/kit/Icon';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { useTheme } from '#/kit/useTheme';
+import { px } from '#/theme';
 
 type Props = {
   title: string;

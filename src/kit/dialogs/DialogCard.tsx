@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { settings } from '../../settings';
-import { hairlineWidth, unitWidth } from '../../theme';
-import { Pressable } from '../Pressable';
-import { Spinner } from '../Spinner';
-import { Text } from '../Text';
+import { Pressable } from '#/kit/Pressable';
+import { Spinner } from '#/kit/Spinner';
+import { Text } from '#/kit/Text';
+import { settings } from '#/settings';
+import { hairlineWidth, unitWidth } from '#/theme';
 
 type DialogAction = {
   text: string;

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { hairlineWidth, px } from '../../theme';
-import { openModal } from '../modal/openModal';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
+import { openModal } from '#/kit/modal/openModal';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { hairlineWidth, px } from '#/theme';
 
 type Entry = { text: string; onPress?: () => void; isDanger?: boolean };
 type Menu = { title?: string; entries: readonly Entry[]; cancelText?: string };

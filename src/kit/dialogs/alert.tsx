@@ -1,4 +1,4 @@
-import { openModal } from '../modal/openModal';
+import { openModal } from '#/kit/modal/openModal';
 import { DialogCard, type DialogContent } from './DialogCard';
 
 type Notice = DialogContent & {

@@ -1,8 +1,8 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { openModal } from '../modal/openModal';
-import { TextArea } from '../TextArea';
-import { TextInput } from '../TextInput';
+import { openModal } from '#/kit/modal/openModal';
+import { TextArea } from '#/kit/TextArea';
+import { TextInput } from '#/kit/TextInput';
 import { DialogCard, type DialogContent } from './DialogCard';
 
 type Question = DialogContent & {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { deviceWidth } from '../../theme';
-import { nativeDriver } from '../nativeDriver';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { deviceWidth } from '#/theme';
 import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './durations';
 
 export type Size = { width: number; height: number };

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { Overlay } from '../overlay/Overlay';
+import { Overlay } from '#/kit/overlay/Overlay';
 import { listenToGlobalModal } from './events';
 import { ModalWindow } from './ModalWindow';
 import { closedModal, globalModalReducer } from './queue';

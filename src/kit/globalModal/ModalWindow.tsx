@@ -1,7 +1,7 @@
 import { type Dispatch, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { deviceHeight } from '../../theme';
-import { nativeDriver } from '../nativeDriver';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { deviceHeight } from '#/theme';
 import { ChildWrapper, type Size } from './ChildWrapper';
 import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './durations';
 import type { GlobalModalAction, GlobalModalState } from './queue';

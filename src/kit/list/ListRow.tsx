@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../assets/images/common';
-import { hairlineWidth, px } from '../../theme';
-import { FieldLabel } from '../FieldLabel';
-import { Pressable, type PressableProps } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../useTheme';
+import { commonImages } from '#/assets/images/common';
+import { FieldLabel } from '#/kit/FieldLabel';
+import { Pressable, type PressableProps } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { useTheme } from '#/kit/useTheme';
+import { hairlineWidth, px } from '#/theme';
 
 type Props = Pick<PressableProps, 'aria-expanded'> & {
   title: ReactNode;

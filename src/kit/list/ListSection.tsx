@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../../theme';
-import { Text } from '../Text';
+import { Text } from '#/kit/Text';
+import { px } from '#/theme';
 
 type Props = { title?: string; children: ReactNode };
 

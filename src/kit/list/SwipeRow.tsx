@@ -1,9 +1,9 @@
 import { type ReactNode, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../useTheme';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { useTheme } from '#/kit/useTheme';
 
 type Action = { text: string; color?: string; onPress: () => void };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Overlay } from '../overlay/Overlay';
+import { Overlay } from '#/kit/overlay/Overlay';
 import { type FrameProps, ModalFrame } from './ModalFrame';
 
 type Props = FrameProps & {

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { deviceHeight, px } from '../../theme';
-import { nativeDriver } from '../nativeDriver';
-import { Pressable } from '../Pressable';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { Pressable } from '#/kit/Pressable';
+import { deviceHeight, px } from '#/theme';
 import { CLOSING, OPENING } from './motion';
 import { useDragDown } from './useDragDown';
 

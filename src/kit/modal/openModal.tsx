@@ -1,4 +1,4 @@
-import { showOverlay } from '../overlay/overlays';
+import { showOverlay } from '#/kit/overlay/overlays';
 import { type FrameProps, ModalFrame } from './ModalFrame';
 
 /** A modal that no screen has to hold, for questions from any code. `close` answers whether it was still open. */

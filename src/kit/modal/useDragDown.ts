@@ -1,6 +1,6 @@
 import { useEffectEvent, useState } from 'react';
 import { Animated, type LayoutRectangle, PanResponder, type PanResponderGestureState } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
+import { nativeDriver } from '#/kit/nativeDriver';
 import { CLOSING } from './motion';
 
 /** A panel is taken at its head: further down, a finger turns wheels and scrolls lists. */

@@ -8,7 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ErrorBoundary } from '../ErrorBoundary';
+import { ErrorBoundary } from '#/kit/ErrorBoundary';
 import {
   closeRoot,
   getOverlays,

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Modal } from '../modal/Modal';
-import { useScreen } from '../overlay/useScreen';
+import { Modal } from '#/kit/modal/Modal';
+import { useScreen } from '#/kit/overlay/useScreen';
 import { mountSheet, type SheetHandle } from './sheets';
 
 type Props = {

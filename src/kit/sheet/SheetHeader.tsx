@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { px } from '../../theme';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { px } from '#/theme';
 
 type Props = {
   title?: string;

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent, TextStyle, ViewStyle } from 'react-native';
 import { TabBar as Bar, type Route, TabBarItem, type TabBarProps, type TabDescriptor } from 'react-native-tab-view';
-import { hairlineWidth, themeColors, unitWidth } from '../../theme';
-import { reportPress } from '../Pressable';
+import { reportPress } from '#/kit/Pressable';
+import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
   indicatorStyle?: ViewStyle;

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { TabView as Pager, type Route } from 'react-native-tab-view';
-import { deviceWidth } from '../../theme';
+import { deviceWidth } from '#/theme';
 import { TabBar } from './TabBar';
 
 type PagerProps<Tab extends Route> = ComponentProps<typeof Pager<Tab>>;

@@ -9,9 +9,9 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px } from '../../theme';
-import { Pressable } from '../Pressable';
-import { Text } from '../Text';
+import { Pressable } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
+import { px } from '#/theme';
 import { createTurns } from './turns';
 import { useMouseDrag } from './useMouseDrag';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '../../theme';
+import { px } from '#/theme';
 import { ROW_HEIGHT } from './Wheel';
 
 /** Lays wheels side by side over the band that marks what is chosen. */

@@ -1,4 +1,4 @@
-import { twoDigits } from '../../utils/dates';
+import { twoDigits } from '#/utils/dates';
 
 export type DateMode = 'date' | 'datetime' | 'time' | 'month';
 export type DateBounds = { minimum?: Date; maximum?: Date };

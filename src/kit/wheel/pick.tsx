@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { openModal } from '../modal/openModal';
-import { SheetHeader } from '../sheet/SheetHeader';
+import { openModal } from '#/kit/modal/openModal';
+import { SheetHeader } from '#/kit/sheet/SheetHeader';
 import { DateWheel } from './DateWheel';
 import type { DateBounds, DateMode } from './dateWheels';
 import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { babyTaskImages } from '../../assets/images/babyTask';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { getRecordAudioPermissions } from '../../components/permissions';
-import { SoundWave } from '../../components/SoundWave';
-import { Pressable, Text, useTheme } from '../../kit';
-import { onBackPressed } from '../../services/host';
-import { unitWidth } from '../../theme';
+import { babyTaskImages } from '#/assets/images/babyTask';
+import { getRecordAudioPermissions } from '#/components/media/permissions';
+import { SoundWave } from '#/components/media/SoundWave';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { Pressable, Text, useTheme } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { unitWidth } from '#/theme';
 import { counterText } from './counterText';
 import { useVoiceRecorder } from './useVoiceRecorder';
 

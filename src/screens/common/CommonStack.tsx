@@ -1,4 +1,4 @@
-import { featureStack } from '../../components/featureStack';
+import { featureStack } from '#/components/navigation/featureStack';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { AddressScreen } from './address/AddressScreen';
 import { CreateEditAddress } from './address/CreateEditAddress';

@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../components/featureStack';
-import { HeadLeft } from '../../components/HeadLeft';
-import { HostedPage } from '../../components/HostedPage';
-import { Loading } from '../../components/Loading';
-import { Sideways } from '../../components/Sideways';
-import { useAction } from '../../components/useAction';
-import { Text, toast } from '../../kit';
-import { onBackPressed } from '../../services/host';
-import { webUrl } from '../../services/serviceAddresses';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { HostedPage } from '#/components/page/HostedPage';
+import { Loading } from '#/components/page/Loading';
+import { Sideways } from '#/components/page/Sideways';
+import { useAction } from '#/components/requests/useAction';
+import { Text, toast } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
 
 type Params = {
   title: string;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { useAction } from '../../components/useAction';
-import { useTitle } from '../../components/useTitle';
-import { Button, TextInput, toast } from '../../kit';
-import { onBackPressed } from '../../services/host';
-import { unitWidth } from '../../theme';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { Button, TextInput, toast } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { unitWidth } from '#/theme';
 
 type Params = {
   title: string;

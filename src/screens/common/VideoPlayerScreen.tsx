@@ -1,8 +1,8 @@
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { useTitle } from '../../components/useTitle';
-import { VideoPlayer } from '../../components/VideoPlayer';
-import { getVideoThumbnail } from '../../utils/thumbnails';
+import { VideoPlayer } from '#/components/media/VideoPlayer';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { getVideoThumbnail } from '#/utils/thumbnails';
 
 type Params = { url: string; title: string };
 

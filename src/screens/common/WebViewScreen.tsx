@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { HostedPage } from '../../components/HostedPage';
-import { useTitle } from '../../components/useTitle';
-import { reportTask } from '../../services/reportTask';
-import type { PointTaskType } from '../../services/requests/points';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { reportTask } from '#/services/reportTask';
+import type { PointTaskType } from '#/services/requests/points';
 
 type Params = {
   title: string;

@@ -1,4 +1,4 @@
-import { twoDigits } from '../../utils/dates';
+import { twoDigits } from '#/utils/dates';
 
 /** A recording's length in minutes, seconds and hundredths. */
 export function counterText(ms: number) {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { startRecording } from '../../device/audioRecorder';
-import type { Recording } from '../../device/mediaTypes';
-import { toast } from '../../kit';
+import { startRecording } from '#/device/audioRecorder';
+import type { Recording } from '#/device/mediaTypes';
+import { toast } from '#/kit';
 
 type State = 'idle' | 'recording' | 'paused' | 'stopped';
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../components/Container';
-import { Dialog } from '../../components/Dialog';
-import type { ScreenProps } from '../../components/featureStack';
-import { Loaded } from '../../components/Loaded';
-import { useAction } from '../../components/useAction';
-import { useHeaderButton } from '../../components/useHeaderButton';
-import { useRequest } from '../../components/useRequest';
-import { hairlineWidth, px, Text, useTheme } from '../../kit';
-import { onBackPressed } from '../../services/host';
-import type { Id } from '../../services/serviceAddresses';
-import { isTeacher } from '../../utils/build';
+import { Dialog } from '#/components/controls/Dialog';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { hairlineWidth, px, Text, useTheme } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
 import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from './requests';
 import { writerOf } from './writer';
 

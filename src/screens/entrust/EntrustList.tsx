@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../assets/images/common';
-import { Container } from '../../components/Container';
-import { Loaded } from '../../components/Loaded';
-import { TreeSelect, type TreeSelectHandle } from '../../components/TreeSelect';
-import { classRows, useGradeClasses } from '../../components/useGradeClasses';
-import { useTitle } from '../../components/useTitle';
-import { Button, Empty, Pressable, px, Text, useTheme } from '../../kit';
-import type { SelectedClass } from '../../store/useClassPickerStore';
-import { userStore } from '../../store/userStore';
-import { isTeacher } from '../../utils/build';
+import { commonImages } from '#/assets/images/common';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
+import { classRows, useGradeClasses } from '#/components/school/useGradeClasses';
+import { Button, Empty, Pressable, px, Text, useTheme } from '#/kit';
+import type { SelectedClass } from '#/store/useClassPickerStore';
+import { userStore } from '#/store/userStore';
+import { isTeacher } from '#/utils/build';
 import { NoteList } from './NoteList';
 
 /** Teachers read the notes of one class at a time, parents those on their child. */

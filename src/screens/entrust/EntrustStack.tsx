@@ -1,4 +1,4 @@
-import { featureStack } from '../../components/featureStack';
+import { featureStack } from '#/components/navigation/featureStack';
 import { EntrustDetail } from './EntrustDetail';
 import { EntrustList } from './EntrustList';
 import { IncreaseEntrust } from './IncreaseEntrust';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { useAction } from '../../components/useAction';
-import { useHeaderButton } from '../../components/useHeaderButton';
-import { useUnsavedChanges } from '../../components/useUnsavedChanges';
-import { confirm, KeyboardScrollView, px, TextArea, toast, useTheme } from '../../kit';
-import { onBackPressed } from '../../services/host';
-import { userStore } from '../../store/userStore';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { confirm, KeyboardScrollView, px, TextArea, toast, useTheme } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { userStore } from '#/store/userStore';
 import { apiAddEntrust } from './requests';
 
 /** A parent's new note. */

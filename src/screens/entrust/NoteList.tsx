@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '../../components/PagedList';
-import { usePaging } from '../../components/usePaging';
-import { Pressable, px, Tag, Text } from '../../kit';
-import type { Id } from '../../services/serviceAddresses';
-import { isTeacher } from '../../utils/build';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { Pressable, px, Tag, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
 import { apiGetEntrustList, type EntrustNote } from './requests';
 import { writerOf } from './writer';
 

@@ -1,6 +1,6 @@
-import { requestClient } from '../../services/requestClient';
-import { eduUrl, type Id } from '../../services/serviceAddresses';
-import { isTeacher } from '../../utils/build';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
 
 /** `relation` is the writer's to the child, a code of the relations table. */
 type Note = { studentName: string; relation: number; content: string };

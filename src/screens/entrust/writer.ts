@@ -1,4 +1,4 @@
-import { relationsFilter } from '../../utils/codeTables';
+import { relationsFilter } from '#/utils/codeTables';
 import type { EntrustNote } from './requests';
 
 /** Who wrote a note, such as "李沐辰的妈妈". */

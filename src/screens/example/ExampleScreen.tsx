@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
-import { Button as GradientButton } from '../../components/Button';
-import { Container } from '../../components/Container';
-import type { ScreenProps } from '../../components/featureStack';
-import { ImagePreview } from '../../components/ImagePreview';
-import { Title } from '../../components/Title';
+import { Button as GradientButton } from '#/components/controls/Button';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { Title } from '#/components/page/Title';
 import {
   Avatar,
   actionSheet,
@@ -21,9 +21,9 @@ import {
   Text,
   toast,
   useTheme,
-} from '../../kit';
-import { nativeDriver } from '../../kit/nativeDriver';
-import { settings } from '../../settings';
+} from '#/kit';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { settings } from '#/settings';
 
 const { examplePhoto, exampleFace } = settings;
 

@@ -1,4 +1,4 @@
-import { featureStack } from '../../components/featureStack';
+import { featureStack } from '#/components/navigation/featureStack';
 import { ExampleScreen } from './ExampleScreen';
 import { FormScreen } from './FormScreen';
 import { galleryScreens } from './gallery/galleryScreens';

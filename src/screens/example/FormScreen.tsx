@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../components/Container';
-import { useRecordForm } from '../../components/useRecordForm';
-import { useUnsavedChanges } from '../../components/useUnsavedChanges';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
 import {
   Button,
   CheckList,
@@ -19,8 +19,8 @@ import {
   TextArea,
   TextInput,
   useTheme,
-} from '../../kit';
-import { parseTime } from '../../utils/dates';
+} from '#/kit';
+import { parseTime } from '#/utils/dates';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
-import type { PhotoSource } from '../../device/photo';
-import { actionSheet, openModal, Pressable, px, Spinner, useTheme } from '../../kit';
+import type { PhotoSource } from '#/device/photo';
+import { actionSheet, openModal, Pressable, px, Spinner, useTheme } from '#/kit';
 import { type ImagePickerOptions, useImagePicker } from './useImagePicker';
 
 type Props = Partial<ImagePickerOptions> & {

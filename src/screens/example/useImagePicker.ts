@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { hasRight, requestRight } from '../../device/permission';
-import { getPhoto, type Photo, type PhotoOptions, type PhotoSource } from '../../device/photo';
-import { alert } from '../../kit';
-import { settings } from '../../settings';
+import { hasRight, requestRight } from '#/device/permission';
+import { getPhoto, type Photo, type PhotoOptions, type PhotoSource } from '#/device/photo';
+import { alert } from '#/kit';
+import { settings } from '#/settings';
 
 /** Says why the user is asked for a permission. */
 type Rationale = {

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { TabBarCustom } from '../../components/TabBarCustom/scrollable';
-import { Empty, TabView } from '../../kit';
-import type { Id } from '../../services/serviceAddresses';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/scrollable';
+import { Empty, TabView } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
 
 export type CategoryTabsProps = {
   categories: readonly { cateId: Id; cateName: string }[];

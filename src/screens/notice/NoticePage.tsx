@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { HostedPage, type HostedPageHandle } from '../../components/HostedPage';
-import { webUrl } from '../../services/serviceAddresses';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { webUrl } from '#/services/serviceAddresses';
 import type { NoticePreviewMessage } from './pageMessages';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { featureStack } from '../../components/featureStack';
+import { featureStack } from '#/components/navigation/featureStack';
 import { NoticeDetailScreen } from './detail/NoticeDetailScreen';
 import { SignatureScreen } from './detail/SignatureScreen';
 import { NoticeCreateScreen } from './editor/NoticeCreateScreen';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { settings } from '../../settings';
-import { isUrl } from '../../utils/text';
+import { settings } from '#/settings';
+import { isUrl } from '#/utils/text';
 import type { NoticeForm } from './requests';
 
 const noticeCover = `${settings.mediaUrl}/production/app/notice/default_cover.jpg`;

@@ -1,4 +1,4 @@
-import type { Id } from '../../services/serviceAddresses';
+import type { Id } from '#/services/serviceAddresses';
 import type { NoticeDetail, NoticeForm } from './requests';
 
 /** What a screen tells the page "/notice/preview"; what is left out stays as it was. */

@@ -1,5 +1,5 @@
-import { requestClient } from '../../services/requestClient';
-import { eduUrl, type Id } from '../../services/serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // Times are Unix seconds; switches are 0 or 1; lists page from 1, ten rows each.
 

@@ -1,6 +1,6 @@
-import { useAction } from '../../components/useAction';
-import { confirm, prompt } from '../../kit';
-import type { Id } from '../../services/serviceAddresses';
+import { useAction } from '#/components/requests/useAction';
+import { confirm, prompt } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
 import { noticeApprove } from './requests';
 
 /** Passes or rejects notices, after a question. */

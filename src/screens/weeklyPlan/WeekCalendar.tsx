@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../assets/images/common';
-import { Calendar, hairlineWidth, Pressable, px, Text, useTheme } from '../../kit';
-import { userStore } from '../../store/userStore';
-import { unitWidth } from '../../theme';
-import { weekDays } from '../../utils/monthDays';
+import { commonImages } from '#/assets/images/common';
+import { Calendar, hairlineWidth, Pressable, px, Text, useTheme } from '#/kit';
+import { userStore } from '#/store/userStore';
+import { unitWidth } from '#/theme';
+import { weekDays } from '#/utils/monthDays';
 import { weekLabel } from './week';
 
 type Props = {

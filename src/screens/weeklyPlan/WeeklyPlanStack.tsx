@@ -1,7 +1,7 @@
-import { featureStack } from '../../components/featureStack';
-import { HeaderClassPicker } from '../../components/HeaderClassPicker';
-import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
-import { isTeacher } from '../../utils/build';
+import { featureStack } from '#/components/navigation/featureStack';
+import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
+import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
+import { isTeacher } from '#/utils/build';
 import { EditScreen } from './editor/EditScreen';
 import { IndexScreen } from './IndexScreen';
 

@@ -1,5 +1,5 @@
-import { requestClient } from '../../services/requestClient';
-import { eduUrl, type Id } from '../../services/serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // A class has one plan for a week, which is known by its Monday, "YYYY-MM-DD".
 

@@ -1,7 +1,7 @@
-import { useGradeClasses } from '../../components/useGradeClasses';
-import { useRequest } from '../../components/useRequest';
-import { userStore } from '../../store/userStore';
-import { useWeeklyPlanStore } from '../../store/useWeeklyPlanStore';
+import { useRequest } from '#/components/requests/useRequest';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { userStore } from '#/store/userStore';
+import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { getWeeklyPlan, type WeeklyPlan } from './requests';
 
 /** The plan of a week: for a parent that of the child's class, for staff that of the chosen one. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { type DateInput, readDate } from '../../utils/dates';
-import { getDateInfo } from '../../utils/weeks';
+import { type DateInput, readDate } from '#/utils/dates';
+import { getDateInfo } from '#/utils/weeks';
 
 /** The day to open with; today when none is given, or none that can be read. */
 export function startDay(given?: DateInput) {

@@ -11,7 +11,7 @@ const host = vi.hoisted(() => ({
   sent: [] as Record<string, unknown>[],
   isBroken: false,
 }));
-vi.mock('../native/NativeMethods', () => ({
+vi.mock('#/services/native/NativeMethods', () => ({
   NativeMethods: {
     getSensorsAnalyticsState: () => host.state,
     getSensorsAnalyticsRootVisibility: (tag: number) => host.visible.includes(tag),

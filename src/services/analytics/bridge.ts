@@ -1,6 +1,6 @@
 import { AppState, DeviceEventEmitter } from 'react-native';
-import { settings } from '../../settings';
-import { NativeMethods, type SensorsAnalyticsState } from '../native/NativeMethods';
+import { NativeMethods, type SensorsAnalyticsState } from '#/services/native/NativeMethods';
+import { settings } from '#/settings';
 import { type EventProperties, mapSensorsEvent } from './eventNames';
 import { containerTag, viewTag } from './viewTags';
 

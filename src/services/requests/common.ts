@@ -1,6 +1,6 @@
-import { encodeAddress } from '../../utils/address';
-import { requestClient } from '../requestClient';
-import { eduUrl, type Id } from '../serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import { encodeAddress } from '#/utils/address';
 
 /** The school, its grades and their classes. */
 export type GradeClassNode = {

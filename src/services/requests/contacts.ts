@@ -1,5 +1,5 @@
-import { requestClient } from '../requestClient';
-import { eduUrl, type Id, webUrl } from '../serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 import type { ActivationCount, CardInfo } from './common';
 
 // Dates are Unix seconds; mobile numbers go with the country code `reCode`.

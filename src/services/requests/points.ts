@@ -1,5 +1,5 @@
-import { requestClient } from '../requestClient';
-import { eduUrl, type Id } from '../serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // Months are "YYYY-MM".
 

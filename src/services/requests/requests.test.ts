@@ -4,7 +4,9 @@ import { editParentInfo, getParentDetail, getStudentDetail } from './contacts';
 import { delBank } from './wallet';
 
 const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
-vi.mock('../requestClient', () => ({ requestClient: async (request: (typeof sent)[0]) => void sent.push(request) }));
+vi.mock('#/services/requestClient', () => ({
+  requestClient: async (request: (typeof sent)[0]) => void sent.push(request),
+}));
 
 const API = 'http://localhost:8080/api';
 

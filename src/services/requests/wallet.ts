@@ -1,6 +1,6 @@
-import { settings } from '../../settings';
-import { requestClient } from '../requestClient';
-import { eduUrl, type Id } from '../serviceAddresses';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
 
 // Money is in fen, months are "YYYY-MM", other times Unix seconds; lists page from 1.
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { Pressable, Tag, Text } from '../../../kit';
-import type { AddressRecord } from '../../../services/requests/common';
-import { hairlineWidth, px } from '../../../theme';
-import { Tick } from '../picker/Tick';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Tag, Text } from '#/kit';
+import { Tick } from '#/screens/common/picker/Tick';
+import type { AddressRecord } from '#/services/requests/common';
+import { hairlineWidth, px } from '#/theme';
 
 type Props = { address: AddressRecord; isCurrent: boolean; onCheck: () => void; onEdit: () => void };
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { push } from '../../../components/navigate';
-import { RefreshListView, RefreshState } from '../../../components/RefreshListView';
-import { usePaging } from '../../../components/usePaging';
-import { Button } from '../../../kit';
-import { type AddressRecord, getAddressList } from '../../../services/requests/common';
-import type { Id } from '../../../services/serviceAddresses';
-import { px } from '../../../theme';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { push } from '#/components/navigation/navigate';
+import { Container } from '#/components/page/Container';
+import { RefreshListView, RefreshState } from '#/components/requests/RefreshListView';
+import { usePaging } from '#/components/requests/usePaging';
+import { Button } from '#/kit';
+import { type AddressRecord, getAddressList } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
 import { AddressItem } from './AddressItem';
 
 type Params = {

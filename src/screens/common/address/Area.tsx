@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { PagedList } from '../../../components/PagedList';
-import { useRequest } from '../../../components/useRequest';
-import { Pressable, Sheet, type SheetHandle, Text, useTheme } from '../../../kit';
-import { type AreaItem, getArea as requestAreas } from '../../../services/requests/common';
-import { px, unitWidth } from '../../../theme';
-import { refreshStateOf } from '../picker/refreshStateOf';
+import { commonImages } from '#/assets/images/common';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Pressable, Sheet, type SheetHandle, Text, useTheme } from '#/kit';
+import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
+import { type AreaItem, getArea as requestAreas } from '#/services/requests/common';
+import { px, unitWidth } from '#/theme';
 import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
 
 type Props = {

@@ -1,12 +1,12 @@
 import { Keyboard, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { Loading } from '../../../components/Loading';
-import { useAction } from '../../../components/useAction';
-import { useHeaderButton } from '../../../components/useHeaderButton';
-import { useRecordForm } from '../../../components/useRecordForm';
-import { useTitle } from '../../../components/useTitle';
-import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { useAction } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
 import {
   Button,
   confirm,
@@ -18,11 +18,11 @@ import {
   sheets,
   TextInput,
   useTheme,
-} from '../../../kit';
-import { onBackPressed } from '../../../services/host';
-import { createAddress, delAddress, getAddressDetail, updateAddress } from '../../../services/requests/common';
-import type { Id } from '../../../services/serviceAddresses';
-import { px } from '../../../theme';
+} from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
 import { Area } from './Area';
 import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } from './addressForm';
 

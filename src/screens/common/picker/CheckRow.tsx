@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { Pressable, Text } from '../../../kit';
-import { px } from '../../../theme';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
 import { Tick } from './Tick';
 
 /** The same for every row, so that a long list knows where each of its rows lies. */

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { Pressable, Text } from '../../../kit';
-import { px, themeColors } from '../../../theme';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
 
 type Item = { id: string | number; name: string };
 type Props<T extends Item> = {

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { px } from '../../../theme';
+import { commonImages } from '#/assets/images/common';
+import { px } from '#/theme';
 
 /** Says in every picker whether its row is chosen. */
 export function Tick({ isChecked }: { isChecked: boolean }) {

@@ -1,4 +1,4 @@
-import { RefreshState } from '../../../components/RefreshListView';
+import { RefreshState } from '#/components/requests/RefreshListView';
 
 /** How a list that comes with one answer looks. */
 export function refreshStateOf(request: { isLoading: boolean; hasFailed: boolean }, count: number) {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { GradeClassNode } from '../../../services/requests/common';
-import { CheckRow } from '../picker/CheckRow';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import type { GradeClassNode } from '#/services/requests/common';
 import { type ClassChoiceAction, classesOf } from './classChoice';
 
 type Props = {

@@ -1,14 +1,14 @@
 import { useCallback, useMemo, useReducer } from 'react';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { RefreshListView } from '../../../components/RefreshListView';
-import { useGradeClasses } from '../../../components/useGradeClasses';
-import { useConfirmButton } from '../../../components/useHeaderButton';
-import { onBackPressed } from '../../../services/host';
-import type { GradeClassNode } from '../../../services/requests/common';
-import { CheckRow } from '../picker/CheckRow';
-import { refreshStateOf } from '../picker/refreshStateOf';
-import { SelectedTagBox } from '../picker/SelectedTagBox';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { RefreshListView } from '#/components/requests/RefreshListView';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
+import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
+import { onBackPressed } from '#/services/host';
+import type { GradeClassNode } from '#/services/requests/common';
 import { type ClassChoice, type ClassChoiceAction, chooseClasses, firstChoice, isChosenIn } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
 

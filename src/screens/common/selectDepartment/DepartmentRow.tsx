@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { Pressable, Text } from '../../../kit';
-import type { DepartmentNode } from '../../../services/requests/contacts';
-import { px } from '../../../theme';
-import { CHECK_ROW_HEIGHT, CheckRow, levelInset } from '../picker/CheckRow';
-import { Tick } from '../picker/Tick';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Text } from '#/kit';
+import { CHECK_ROW_HEIGHT, CheckRow, levelInset } from '#/screens/common/picker/CheckRow';
+import { Tick } from '#/screens/common/picker/Tick';
+import type { DepartmentNode } from '#/services/requests/contacts';
+import { px } from '#/theme';
 import { below } from './departmentTree';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { PagedList } from '../../../components/PagedList';
-import { useConfirmButton } from '../../../components/useHeaderButton';
-import { useRequest } from '../../../components/useRequest';
-import { onBackPressed } from '../../../services/host';
-import { type DepartmentNode, getTeacherDepartments } from '../../../services/requests/contacts';
-import type { Id } from '../../../services/serviceAddresses';
-import { refreshStateOf } from '../picker/refreshStateOf';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
+import { onBackPressed } from '#/services/host';
+import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
 import { DepartmentRow } from './DepartmentRow';
 import { below, type Department, firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
 

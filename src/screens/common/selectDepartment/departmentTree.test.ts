@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { DepartmentNode } from '../../../services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/contacts';
 import { firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
 
 const node = (id: number, name: string, children: DepartmentNode[] = []): DepartmentNode => ({ id, name, children });

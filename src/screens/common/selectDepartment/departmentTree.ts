@@ -1,5 +1,5 @@
-import type { DepartmentNode } from '../../../services/requests/contacts';
-import type { Id } from '../../../services/serviceAddresses';
+import type { DepartmentNode } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
 
 export type Department = Pick<DepartmentNode, 'id' | 'name'>;
 /** The ids of the ticked nodes, at any depth. */

@@ -1,8 +1,8 @@
 import { memo, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { Text } from '../../../kit';
-import { themeColors } from '../../../theme';
-import { letterKeyArr } from '../../../utils/optionTables';
+import { Text } from '#/kit';
+import { themeColors } from '#/theme';
+import { letterKeyArr } from '#/utils/optionTables';
 
 /** An index from A to Z at the right edge of a list: a tap or a finger that runs along it chooses a letter. */
 export const LetterList = memo(function LetterList({ onSelectPress }: { onSelectPress: (letter: string) => void }) {

@@ -1,10 +1,10 @@
 import { memo, useCallback, useMemo, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { PagedList } from '../../../components/PagedList';
-import type { RefreshState } from '../../../components/RefreshListView';
-import { Text } from '../../../kit';
-import { px } from '../../../theme';
-import { CHECK_ROW_HEIGHT } from '../picker/CheckRow';
+import { PagedList } from '#/components/requests/PagedList';
+import type { RefreshState } from '#/components/requests/RefreshListView';
+import { Text } from '#/kit';
+import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
+import { px } from '#/theme';
 import { LetterList } from './LetterList';
 import { type LetterSection, layOutSections, type PickerPerson } from './letterSections';
 import { PersonCheckItem } from './PersonCheckItem';

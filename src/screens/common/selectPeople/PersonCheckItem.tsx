@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useStore } from 'zustand';
-import { commonImages } from '../../../assets/images/common';
-import { CheckRow } from '../picker/CheckRow';
+import { commonImages } from '#/assets/images/common';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
 import type { PickerPerson } from './letterSections';
 import type { PeopleChoiceStore } from './peopleChoice';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { type GradeClassChoice, GradeClassPicker } from '../../../components/GradeClassPicker';
-import { useGradeClasses } from '../../../components/useGradeClasses';
-import { useRequest } from '../../../components/useRequest';
-import { ListRow, sheets } from '../../../kit';
-import { type GradeClassNode, getStudentList } from '../../../services/requests/common';
-import type { Id } from '../../../services/serviceAddresses';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { ListRow, sheets } from '#/kit';
+import { type GradeClassNode, getStudentList } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
 import type { PickerPerson } from './letterSections';
 import { PeoplePicker } from './PeoplePicker';
 

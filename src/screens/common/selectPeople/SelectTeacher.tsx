@@ -1,8 +1,8 @@
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { useRequest } from '../../../components/useRequest';
-import { getStaffsList } from '../../../services/requests/common';
-import type { Id } from '../../../services/serviceAddresses';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { getStaffsList } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
 import type { PickerPerson } from './letterSections';
 import { PeoplePicker } from './PeoplePicker';
 

@@ -1,5 +1,5 @@
-import type { Id } from '../../../services/serviceAddresses';
-import { PinyinUtil } from '../../../utils/pinyin';
+import type { Id } from '#/services/serviceAddresses';
+import { PinyinUtil } from '#/utils/pinyin';
 
 /** A child or a member of staff as the platform's list has them; `isChecked` marks those that a picker hands back. */
 export type PickerPerson = { id: Id; name: string; isChecked?: boolean };

@@ -1,5 +1,5 @@
 import { createStore, type StoreApi } from 'zustand';
-import type { Id } from '../../../services/serviceAddresses';
+import type { Id } from '#/services/serviceAddresses';
 import type { LetterSection, PickerPerson } from './letterSections';
 
 /** The chosen people, newest first, and their ids. */

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { PagedList } from '../../../components/PagedList';
-import { useConfirmButton } from '../../../components/useHeaderButton';
-import { useRequest } from '../../../components/useRequest';
-import { onBackPressed } from '../../../services/host';
-import { getRolesList, type Role } from '../../../services/requests/common';
-import { hairlineWidth, px } from '../../../theme';
-import { CheckRow } from '../picker/CheckRow';
-import { refreshStateOf } from '../picker/refreshStateOf';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
+import { onBackPressed } from '#/services/host';
+import { getRolesList, type Role } from '#/services/requests/common';
+import { hairlineWidth, px } from '#/theme';
 
 /** A role that the caller shows as chosen may hold little more than its id. */
 type ChosenRole = Partial<Role>;

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Calendar, MonthLine, Text, useTheme } from '../../../kit';
-import { px } from '../../../theme';
-import { monthDays, weekDays } from '../../../utils/monthDays';
+import { Calendar, MonthLine, Text, useTheme } from '#/kit';
+import { px } from '#/theme';
+import { monthDays, weekDays } from '#/utils/monthDays';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** A month of its own days, and the same month in whole weeks. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChoice } from '../../../components/useChoice';
+import { useChoice } from '#/components/requests/useChoice';
 import {
   CheckList,
   CheckMark,
@@ -15,7 +15,7 @@ import {
   Switch,
   Text,
   toast,
-} from '../../../kit';
+} from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that is chosen with a tap. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { AtModal } from '../../../components/AtModal';
-import { Dialog } from '../../../components/Dialog';
-import { LoadingModal } from '../../../components/LoadingModal';
-import { actionSheet, alert, Button, confirm, prompt, Text, toast } from '../../../kit';
+import { AtModal } from '#/components/controls/AtModal';
+import { Dialog } from '#/components/controls/Dialog';
+import { LoadingModal } from '#/components/page/LoadingModal';
+import { actionSheet, alert, Button, confirm, prompt, Text, toast } from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** What asks, and waits for the answer. */

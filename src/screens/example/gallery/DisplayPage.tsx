@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { iconPaths } from '../../../assets/images/icons';
+import { iconPaths } from '#/assets/images/icons';
 import {
   Avatar,
   Badge,
@@ -17,9 +17,9 @@ import {
   Steps,
   Tag,
   Text,
-} from '../../../kit';
-import { settings } from '../../../settings';
-import { px } from '../../../theme';
+} from '#/kit';
+import { settings } from '#/settings';
+import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Controls that only show something. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { FeedAd, type FeedAdHandle } from '../../../components/FeedAd';
-import { Button, Text } from '../../../kit';
-import { deviceWidth, px } from '../../../theme';
+import { FeedAd, type FeedAdHandle } from '#/components/media/FeedAd';
+import { Button, Text } from '#/kit';
+import { deviceWidth, px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** An advertisement of the host, and what its screen hears of it. */

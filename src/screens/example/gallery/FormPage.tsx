@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { useRecordForm } from '../../../components/useRecordForm';
-import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
 import {
   Button,
   confirm,
@@ -14,8 +14,8 @@ import {
   Switch,
   TextArea,
   TextInput,
-} from '../../../kit';
-import { onBackPressed } from '../../../services/host';
+} from '#/kit';
+import { onBackPressed } from '#/services/host';
 
 const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
 const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import { KeyboardScrollView, ListSection, useTheme } from '../../../kit';
-import { px } from '../../../theme';
+import { Container } from '#/components/page/Container';
+import { KeyboardScrollView, ListSection, useTheme } from '#/kit';
+import { px } from '#/theme';
 
 /** A page of the gallery, on the grey ground that screens stand on. */
 export function GalleryPage({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../../components/featureStack';
-import { ListRow, ListSection } from '../../../kit';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { ListRow, ListSection } from '#/kit';
 import { GalleryPage } from './GalleryPage';
 import { pages } from './pages';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { featureTabs } from '../../../components/featureTabs';
-import { useHeaderButton } from '../../../components/useHeaderButton';
-import { useReturn } from '../../../components/useReturn';
-import { Badge, Button, Icon, type IconName, Text, TextInput } from '../../../kit';
-import { px, themeColors } from '../../../theme';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { featureTabs } from '#/components/navigation/featureTabs';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Badge, Button, Icon, type IconName, Text, TextInput } from '#/kit';
+import { px, themeColors } from '#/theme';
 
 /** The home of a feature: tabs at the bottom, each with a header of its own. */
 export const HomePage = featureTabs({

@@ -12,8 +12,8 @@ import {
   Text,
   TextInput,
   useTheme,
-} from '../../../kit';
-import { settings } from '../../../settings';
+} from '#/kit';
+import { settings } from '#/settings';
 import { GalleryPage } from './GalleryPage';
 
 /** Rows, and who hears a tap on them. */

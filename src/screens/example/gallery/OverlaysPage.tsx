@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../../components/featureStack';
+import type { ScreenProps } from '#/components/navigation/featureStack';
 import {
   Button,
   Modal,
@@ -15,7 +15,7 @@ import {
   TextInput,
   toast,
   WheelPicker,
-} from '../../../kit';
+} from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** What lies above a screen and belongs to it. */

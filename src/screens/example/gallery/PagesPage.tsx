@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { HostedPage, type HostedPageHandle } from '../../../components/HostedPage';
-import { push } from '../../../components/navigate';
-import { WebView } from '../../../device/webView';
-import { Button, Text, TextInput } from '../../../kit';
-import { webUrl } from '../../../services/serviceAddresses';
-import { settings } from '../../../settings';
-import { userStore } from '../../../store/userStore';
+import { push } from '#/components/navigation/navigate';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { WebView } from '#/device/webView';
+import { Button, Text, TextInput } from '#/kit';
+import { webUrl } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
 import { Example, GalleryPage } from './GalleryPage';
 
 const film = `${settings.mediaUrl}/production/films/kite.mp4`;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { GradeClassPicker } from '../../../components/GradeClassPicker';
-import { ColumnPicker, DateTimePicker } from '../../../components/picker';
-import { TreeSelect, type TreeSelectHandle } from '../../../components/TreeSelect';
-import { Button, pickDate, pickOptions, type SheetHandle, Text } from '../../../kit';
-import { creatTimeData } from '../../../utils/wheelDates';
+import { ColumnPicker, DateTimePicker } from '#/components/controls/picker';
+import { GradeClassPicker } from '#/components/school/GradeClassPicker';
+import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
+import { Button, pickDate, pickOptions, type SheetHandle, Text } from '#/kit';
+import { creatTimeData } from '#/utils/wheelDates';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that is chosen on a wheel or from the school's classes. */

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { HeaderImage } from '../../../components/HeaderImage';
-import { ImagePreview } from '../../../components/ImagePreview';
-import { Button, Pressable, Text } from '../../../kit';
-import { settings } from '../../../settings';
-import { px } from '../../../theme';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { HeaderImage } from '#/components/page/HeaderImage';
+import { Button, Pressable, Text } from '#/kit';
+import { settings } from '#/settings';
+import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 const things = (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { push } from '../../../components/navigate';
-import { ListRow, ListSection } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
+import { push } from '#/components/navigation/navigate';
+import { ListRow, ListSection } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
 import { GalleryPage } from './GalleryPage';
 
 type Named = { id: Id; name: string };

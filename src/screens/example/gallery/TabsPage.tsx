@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import { TabBarCustom } from '../../../components/TabBarCustom/scrollable';
-import { Button, Empty, TabView, Text, TextInput } from '../../../kit';
-import { px } from '../../../theme';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/scrollable';
+import { Container } from '#/components/page/Container';
+import { Button, Empty, TabView, Text, TextInput } from '#/kit';
+import { px } from '#/theme';
 
 /** Titles that count, a tab that comes later, tabs within a tab, and which pages have been built. */
 export function TabsPage() {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { UpLoadImgHW } from '../../../components/upload/UpLoadImgHW';
-import { Upload } from '../../../components/upload/Upload';
-import type { UploadedFile } from '../../../components/upload/uploadFile';
-import { useUploadFile } from '../../../components/upload/useUploadFile';
-import { Button, Text } from '../../../kit';
+import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import { Upload } from '#/components/media/upload/Upload';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { Button, Text } from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Every way to pick and store media, with what comes back. */

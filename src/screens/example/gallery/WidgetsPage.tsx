@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { CirclePercentage } from '../../../components/CirclePercentage';
-import { DraggableBox, type DraggableBoxHandle } from '../../../components/DraggableBox';
-import { ReviewBar } from '../../../components/ReviewBar';
-import { SearchBarComponent } from '../../../components/SearchBar';
-import { useChoice } from '../../../components/useChoice';
-import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '../../../kit';
-import { settings } from '../../../settings';
-import { deviceHeight, deviceWidth, px, themeColors } from '../../../theme';
+import { Button } from '#/components/controls/Button';
+import { CirclePercentage } from '#/components/controls/CirclePercentage';
+import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/DraggableBox';
+import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { ReviewBar } from '#/components/requests/ReviewBar';
+import { useChoice } from '#/components/requests/useChoice';
+import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '#/kit';
+import { settings } from '#/settings';
+import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Gradient buttons, rings, a review of several rows, the search of the lists, and a box that floats over the page. */

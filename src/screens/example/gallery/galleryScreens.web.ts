@@ -1,4 +1,4 @@
-import type { Screen } from '../../../components/featureStack';
+import type { Screen } from '#/components/navigation/featureStack';
 import { GalleryScreen } from './GalleryScreen';
 import { pages } from './pages';
 

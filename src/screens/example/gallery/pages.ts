@@ -1,4 +1,4 @@
-import type { Screen } from '../../../components/featureStack';
+import type { Screen } from '#/components/navigation/featureStack';
 import { CalendarPage } from './CalendarPage';
 import { ChoicesPage } from './ChoicesPage';
 import { DialogsPage } from './DialogsPage';

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { commonImages } from '../../../assets/images/common';
-import { noticeImages } from '../../../assets/images/notice';
-import { BarAction } from '../../../components/BarAction';
-import { useAction } from '../../../components/useAction';
-import { confirm } from '../../../kit';
-import { onBackPressed } from '../../../services/host';
-import { isStaff, userStore } from '../../../store/userStore';
-import { hairlineWidth } from '../../../theme';
-import { copyOf } from '../noticeForm';
-import { type NoticeDetail, noticeDelete } from '../requests';
+import { commonImages } from '#/assets/images/common';
+import { noticeImages } from '#/assets/images/notice';
+import { BarAction } from '#/components/page/BarAction';
+import { useAction } from '#/components/requests/useAction';
+import { confirm } from '#/kit';
+import { copyOf } from '#/screens/notice/noticeForm';
+import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests';
+import { onBackPressed } from '#/services/host';
+import { isStaff, userStore } from '#/store/userStore';
+import { hairlineWidth } from '#/theme';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../kit';
-import { onBackPressed } from '../../../services/host';
-import type { Id } from '../../../services/serviceAddresses';
-import { hairlineWidth, px } from '../../../theme';
-import { useReview } from '../useReview';
+import { Button } from '#/kit';
+import { useReview } from '#/screens/notice/useReview';
+import { onBackPressed } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
+import { hairlineWidth, px } from '#/theme';
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId }: { noticeId: Id }) {

@@ -1,9 +1,9 @@
-import { commonImages } from '../../../assets/images/common';
-import { useHeaderButton } from '../../../components/useHeaderButton';
-import { Analytics } from '../../../services/analytics/Analytics';
-import { share } from '../../../services/host';
-import { webUrl } from '../../../services/serviceAddresses';
-import type { NoticeDetail } from '../requests';
+import { commonImages } from '#/assets/images/common';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import type { NoticeDetail } from '#/screens/notice/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import { share } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
 
 /** Stands in the header. */
 export function ShareButton({ notice }: { notice: NoticeDetail }) {

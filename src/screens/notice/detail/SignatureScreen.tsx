@@ -1,11 +1,11 @@
-import type { ScreenProps } from '../../../components/featureStack';
-import { HostedPage } from '../../../components/HostedPage';
-import { Loading } from '../../../components/Loading';
-import { Sideways } from '../../../components/Sideways';
-import { useAction } from '../../../components/useAction';
-import { onBackPressed } from '../../../services/host';
-import { type Id, webUrl } from '../../../services/serviceAddresses';
-import { noticeSignReport } from '../requests';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { HostedPage } from '#/components/page/HostedPage';
+import { Loading } from '#/components/page/Loading';
+import { Sideways } from '#/components/page/Sideways';
+import { useAction } from '#/components/requests/useAction';
+import { noticeSignReport } from '#/screens/notice/requests';
+import { onBackPressed } from '#/services/host';
+import { type Id, webUrl } from '#/services/serviceAddresses';
 
 /** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
 export function SignatureScreen({ route, navigation }: ScreenProps<{ noticeId: Id }>) {

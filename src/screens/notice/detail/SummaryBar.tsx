@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { Pressable, Text } from '../../../kit';
-import { Analytics } from '../../../services/analytics/Analytics';
-import { hasPermission } from '../../../services/host';
-import { isStaff, userStore } from '../../../store/userStore';
-import { px, themeColors } from '../../../theme';
-import { parseTime } from '../../../utils/dates';
-import type { NoticeDetail } from '../requests';
+import { noticeImages } from '#/assets/images/notice';
+import { Pressable, Text } from '#/kit';
+import type { NoticeDetail } from '#/screens/notice/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import { hasPermission } from '#/services/host';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { parseTime } from '#/utils/dates';
 
 /** How far a published notice has come: for staff all its addressees, for parents their own signature. */
 export function SummaryBar({ notice }: { notice: NoticeDetail }) {

@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { RichTextEditor } from '../../../components/richText/RichTextEditor';
-import { useUploadFile } from '../../../components/upload/useUploadFile';
-import { useTitle } from '../../../components/useTitle';
-import { useUnsavedChanges } from '../../../components/useUnsavedChanges';
-import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast, useTheme } from '../../../kit';
-import { hairlineWidth } from '../../../theme';
-import { problemOf } from '../noticeForm';
-import type { NoticeForm } from '../requests';
+import { noticeImages } from '#/assets/images/notice';
+import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast, useTheme } from '#/kit';
+import { problemOf } from '#/screens/notice/noticeForm';
+import type { NoticeForm } from '#/screens/notice/requests';
+import { hairlineWidth } from '#/theme';
 import { NoticeSettings } from './NoticeSettings';
 import { useNoticeForm } from './useNoticeForm';
 

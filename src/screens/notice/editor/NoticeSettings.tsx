@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { useUploadFile } from '../../../components/upload/useUploadFile';
-import { actionSheet, ListRow, Picture, pickDate, px, Switch, useTheme } from '../../../kit';
-import { imageThumbnail } from '../../../utils/thumbnails';
-import { pinned } from '../noticeForm';
-import type { NoticeForm } from '../requests';
-import type { ScopeParams } from '../scope/ScopeScreen';
+import type { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { actionSheet, ListRow, Picture, pickDate, px, Switch, useTheme } from '#/kit';
+import { pinned } from '#/screens/notice/noticeForm';
+import type { NoticeForm } from '#/screens/notice/requests';
+import type { ScopeParams } from '#/screens/notice/scope/ScopeScreen';
+import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
   form: NoticeForm;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { toast } from '../../../kit';
-import { useNoticeStore } from '../../../store/useNoticeStore';
-import { randomStr } from '../../../utils/text';
-import { draftOf, isSameNotice, startNotice } from '../noticeForm';
-import type { NoticeForm } from '../requests';
+import { toast } from '#/kit';
+import { draftOf, isSameNotice, startNotice } from '#/screens/notice/noticeForm';
+import type { NoticeForm } from '#/screens/notice/requests';
+import { useNoticeStore } from '#/store/useNoticeStore';
+import { randomStr } from '#/utils/text';
 
 /** The notice that is being written, and its draft. */
 export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { confirm, Empty, Icon, Pressable, useTheme } from '../../../kit';
-import { type NoticeDraft, useNoticeStore } from '../../../store/useNoticeStore';
-import { px } from '../../../theme';
+import { confirm, Empty, Icon, Pressable, useTheme } from '#/kit';
+import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
+import { px } from '#/theme';
 import { aroundCards, NoticeCard } from './NoticeCard';
 
 /** The unfinished notices on this device; a tap goes on with one. */

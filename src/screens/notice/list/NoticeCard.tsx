@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture, Pressable, Tag, Text } from '../../../kit';
-import { settings } from '../../../settings';
-import { px } from '../../../theme';
-import { parseTime } from '../../../utils/dates';
-import { imageThumbnail } from '../../../utils/thumbnails';
-import type { NoticeItem } from '../requests';
+import { Picture, Pressable, Tag, Text } from '#/kit';
+import type { NoticeItem } from '#/screens/notice/requests';
+import { settings } from '#/settings';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
   notice: Pick<NoticeItem, 'title' | 'cover' | 'createTime'>;

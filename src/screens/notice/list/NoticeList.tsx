@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import { PagedList } from '../../../components/PagedList';
-import { usePaging } from '../../../components/usePaging';
-import type { Id } from '../../../services/serviceAddresses';
-import { myNoticeList, type NoticeItem, noticeList, noticePaddingList } from '../requests';
-import { noticeLists } from './cardMarks';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { myNoticeList, type NoticeItem, noticeList, noticePaddingList } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
+import { noticeLists } from './noticeStatus';
 import { ReviewList } from './ReviewList';
 
 type Props = {

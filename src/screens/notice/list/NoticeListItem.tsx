@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../kit';
-import { isStaff, userStore } from '../../../store/userStore';
-import { px } from '../../../theme';
-import type { NoticeItem } from '../requests';
-import { badgeOf, type NoticeListType, noticeLists, progressOf, signatureMark } from './cardMarks';
+import { Text } from '#/kit';
+import type { NoticeItem } from '#/screens/notice/requests';
+import { isStaff, userStore } from '#/store/userStore';
+import { px } from '#/theme';
 import { NoticeCard } from './NoticeCard';
+import { badgeOf, type NoticeListType, noticeLists, progressOf, signatureMark } from './noticeStatus';
 
 type Props = { type: NoticeListType; item: NoticeItem };
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import { HeadLeft } from '../../../components/HeadLeft';
-import { PagedList } from '../../../components/PagedList';
-import { usePaging } from '../../../components/usePaging';
-import { SearchBar, useTheme } from '../../../kit';
-import { px } from '../../../theme';
-import { noticeList } from '../requests';
-import { noticeLists } from './cardMarks';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { SearchBar, useTheme } from '#/kit';
+import { noticeList } from '#/screens/notice/requests';
+import { px } from '#/theme';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
+import { noticeLists } from './noticeStatus';
 
 /** Finds the school's notices by a keyword. */
 export function NoticeSearchScreen() {

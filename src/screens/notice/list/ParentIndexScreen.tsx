@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { Container } from '../../../components/Container';
-import { useTheme } from '../../../kit';
-import { reportUMeng } from '../../../services/host';
-import { noticeLists } from './cardMarks';
+import { Container } from '#/components/page/Container';
+import { useTheme } from '#/kit';
+import { reportUMeng } from '#/services/host';
 import { NoticeList } from './NoticeList';
+import { noticeLists } from './noticeStatus';
 
 /** The school's notices, for parents. */
 export function ParentIndexScreen() {

@@ -1,18 +1,18 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '../../../components/PagedList';
-import { RefreshState } from '../../../components/RefreshListView';
-import { ReviewBar } from '../../../components/ReviewBar';
-import { useChoice } from '../../../components/useChoice';
-import type { usePaging } from '../../../components/usePaging';
-import { CheckMark, toast } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { px } from '../../../theme';
-import type { NoticeItem } from '../requests';
-import { useReview } from '../useReview';
-import { noticeLists } from './cardMarks';
+import { PagedList } from '#/components/requests/PagedList';
+import { RefreshState } from '#/components/requests/RefreshListView';
+import { ReviewBar } from '#/components/requests/ReviewBar';
+import { useChoice } from '#/components/requests/useChoice';
+import type { usePaging } from '#/components/requests/usePaging';
+import { CheckMark, toast } from '#/kit';
+import type { NoticeItem } from '#/screens/notice/requests';
+import { useReview } from '#/screens/notice/useReview';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
+import { noticeLists } from './noticeStatus';
 
 /** Notices that wait for review: a tap opens one, ticked ones are decided on together. */
 export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {

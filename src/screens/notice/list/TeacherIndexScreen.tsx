@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { type GradeClassChoice, GradeClassPicker } from '../../../components/GradeClassPicker';
-import { useHeaderButton } from '../../../components/useHeaderButton';
-import { Pressable, SearchBar, type SheetHandle, TabView, useTheme } from '../../../kit';
-import { hasPermission, reportUMeng } from '../../../services/host';
-import { px } from '../../../theme';
-import { noticeLists } from './cardMarks';
+import { noticeImages } from '#/assets/images/notice';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
+import { Pressable, SearchBar, type SheetHandle, TabView, useTheme } from '#/kit';
+import { hasPermission, reportUMeng } from '#/services/host';
+import { px } from '#/theme';
 import { DraftList } from './DraftList';
 import { NoticeList } from './NoticeList';
+import { noticeLists } from './noticeStatus';
 
 const tabs = [
   { key: 'own', title: '我发布的' },

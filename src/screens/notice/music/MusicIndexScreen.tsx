@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { Loaded } from '../../../components/Loaded';
-import { useConfirmButton } from '../../../components/useHeaderButton';
-import { onBackPressed } from '../../../services/host';
-import type { Id } from '../../../services/serviceAddresses';
-import { CategoryTabs } from '../CategoryTabs';
-import { announceChoice } from '../preview/backgroundChoice';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { CategoryTabs } from '#/screens/notice/CategoryTabs';
+import { announceChoice } from '#/screens/notice/preview/backgroundChoice';
+import { onBackPressed } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
 import { MusicList } from './MusicList';
 import { useMusicCategories } from './useMusic';
 

@@ -1,11 +1,11 @@
 import { FlatList, Image, StyleSheet } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { Loaded } from '../../../components/Loaded';
-import { CheckMark, Empty, Pressable, px, Text } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { useAudioStore } from '../../../store/useAudioStore';
-import { hairlineWidth } from '../../../theme';
-import type { NoticeMusic } from '../requests';
+import { noticeImages } from '#/assets/images/notice';
+import { Loaded } from '#/components/requests/Loaded';
+import { CheckMark, Empty, Pressable, px, Text } from '#/kit';
+import type { NoticeMusic } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { useAudioStore } from '#/store/useAudioStore';
+import { hairlineWidth } from '#/theme';
 import { useMusic } from './useMusic';
 
 type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };

@@ -1,6 +1,6 @@
-import { useRequest } from '../../../components/useRequest';
-import type { Id } from '../../../services/serviceAddresses';
-import { noticeMusicCategory, noticeMusicList } from '../requests';
+import { useRequest } from '#/components/requests/useRequest';
+import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
 
 export const useMusicCategories = () =>
   useRequest(['noticeMusicCategory'], async () => (await noticeMusicCategory()).data ?? []);

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Loaded } from '../../../components/Loaded';
-import { useRequest } from '../../../components/useRequest';
-import { Picture, Pressable, px, Text } from '../../../kit';
-import { settings } from '../../../settings';
-import { type NoticeBackground, noticeBackgroundList } from '../requests';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Picture, Pressable, px, Text } from '#/kit';
+import { type NoticeBackground, noticeBackgroundList } from '#/screens/notice/requests';
+import { settings } from '#/settings';
 import { announceChoice } from './backgroundChoice';
 
 const none: NoticeBackground = {

@@ -1,13 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { Loaded } from '../../../components/Loaded';
-import { Chip, Pressable, px, Text } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { useAudioStore } from '../../../store/useAudioStore';
-import { CategoryTabs, type CategoryTabsProps } from '../CategoryTabs';
-import { useMusic, useMusicCategories } from '../music/useMusic';
+import { noticeImages } from '#/assets/images/notice';
+import { Loaded } from '#/components/requests/Loaded';
+import { Chip, Pressable, px, Text } from '#/kit';
+import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
+import { useMusic, useMusicCategories } from '#/screens/notice/music/useMusic';
+import type { Id } from '#/services/serviceAddresses';
+import { useAudioStore } from '#/store/useAudioStore';
 import { MusicListItem, NoMusic } from './MusicListItem';
 
 /** Music to try out and choose, by category. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { px, TabView } from '../../../kit';
+import { px, TabView } from '#/kit';
 import { BackgroundImage } from './BackgroundImage';
 import { BackgroundMusic } from './BackgroundMusic';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { noticeImages } from '../../../assets/images/notice';
-import { SoundWave } from '../../../components/SoundWave';
-import { Gradient, Icon, Pressable, px, Text, useTheme } from '../../../kit';
-import { useAudioStore } from '../../../store/useAudioStore';
-import type { NoticeMusic } from '../requests';
+import { noticeImages } from '#/assets/images/notice';
+import { SoundWave } from '#/components/media/SoundWave';
+import { Gradient, Icon, Pressable, px, Text, useTheme } from '#/kit';
+import type { NoticeMusic } from '#/screens/notice/requests';
+import { useAudioStore } from '#/store/useAudioStore';
 import { announceChoice } from './backgroundChoice';
 
 /** A music that is heard and chosen with one tap; it lights up while it plays. */

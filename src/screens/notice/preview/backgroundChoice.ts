@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { isCurrentRoot, useOverlayRoot } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
+import { isCurrentRoot, useOverlayRoot } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
 
 /** What the writer has chosen for the notice's page, "0" for none. */
 export type BackgroundChoice =

@@ -1,9 +1,9 @@
-import type { ScreenProps } from '../../../components/featureStack';
-import { useAction } from '../../../components/useAction';
-import { reportUMeng } from '../../../services/host';
-import { reportTask } from '../../../services/reportTask';
-import { useNoticeStore } from '../../../store/useNoticeStore';
-import { type NoticeForm, noticeCreate, noticeEdit } from '../requests';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useAction } from '#/components/requests/useAction';
+import { type NoticeForm, noticeCreate, noticeEdit } from '#/screens/notice/requests';
+import { reportUMeng } from '#/services/host';
+import { reportTask } from '#/services/reportTask';
+import { useNoticeStore } from '#/store/useNoticeStore';
 
 const HOME = 'TeacherIndexScreen';
 

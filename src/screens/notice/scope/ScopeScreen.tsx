@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { useConfirmButton } from '../../../components/useHeaderButton';
-import { CheckMark, Pressable, px, Text } from '../../../kit';
-import { onBackPressed } from '../../../services/host';
-import type { Id } from '../../../services/serviceAddresses';
-import { hairlineWidth } from '../../../theme';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { CheckMark, Pressable, px, Text } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
+import { hairlineWidth } from '#/theme';
 import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };

@@ -1,4 +1,4 @@
-import type { Id } from '../../../services/serviceAddresses';
+import type { Id } from '#/services/serviceAddresses';
 
 /** Whom a notice can be for; `type` is the `scopeType` of its form. */
 export type ScopeOption = {

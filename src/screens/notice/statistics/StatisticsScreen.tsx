@@ -1,14 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CirclePercentage } from '../../../components/CirclePercentage';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { Loaded } from '../../../components/Loaded';
-import { useRequest } from '../../../components/useRequest';
-import { Empty, ListRow, TabView, useTheme } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { px, themeColors } from '../../../theme';
-import { percentage } from '../../../utils/numbers';
-import { noticeStat } from '../requests';
+import { CirclePercentage } from '#/components/controls/CirclePercentage';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty, ListRow, TabView, useTheme } from '#/kit';
+import { noticeStat } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { percentage } from '#/utils/numbers';
 import { groupsOf, type StatGroup, tabsOf } from './statistics';
 
 /** `isSign` 1: the notice asks for signatures. */

@@ -1,14 +1,14 @@
 import { FlatList } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { Loaded } from '../../../components/Loaded';
-import { useRequest } from '../../../components/useRequest';
-import { useTitle } from '../../../components/useTitle';
-import { Avatar, Empty, ListRow, Picture, TabView, useTheme } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { px } from '../../../theme';
-import { parseTime } from '../../../utils/dates';
-import { type NoticeStatUser, noticeStatUser } from '../requests';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Avatar, Empty, ListRow, Picture, TabView, useTheme } from '#/kit';
+import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
 import { tabsOf } from './statistics';
 
 type Params = {

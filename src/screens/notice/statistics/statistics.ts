@@ -1,5 +1,5 @@
-import type { Id } from '../../../services/serviceAddresses';
-import type { ByReaction, NoticeStatGroup } from '../requests';
+import type { ByReaction, NoticeStatGroup } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
 
 const reactions = [
   { key: '1', of: 'unread', name: '未读' },

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { useRequest } from '../../../components/useRequest';
-import { Button, ErrorBlock, px } from '../../../kit';
-import { reportUMeng } from '../../../services/host';
-import type { Id } from '../../../services/serviceAddresses';
-import { NoticePage } from '../NoticePage';
-import { noticeTemplateDetail } from '../requests';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, ErrorBlock, px } from '#/kit';
+import { NoticePage } from '#/screens/notice/NoticePage';
+import { noticeTemplateDetail } from '#/screens/notice/requests';
+import { reportUMeng } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
 
 /** Shows a template as a notice, and starts one from it. */
 export function TemplateDetailScreen({ route, navigation }: ScreenProps<{ templateId: Id }>) {

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../../components/Container';
-import type { ScreenProps } from '../../../components/featureStack';
-import { Loaded } from '../../../components/Loaded';
-import { useRequest } from '../../../components/useRequest';
-import { Button, px } from '../../../kit';
-import { reportUMeng } from '../../../services/host';
-import { CategoryTabs } from '../CategoryTabs';
-import { noticeTemplateCategory } from '../requests';
+import type { ScreenProps } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, px } from '#/kit';
+import { CategoryTabs } from '#/screens/notice/CategoryTabs';
+import { noticeTemplateCategory } from '#/screens/notice/requests';
+import { reportUMeng } from '#/services/host';
 import { TemplateList } from './TemplateList';
 
 /** Where a new notice begins: from a template, blank, or as a link. */

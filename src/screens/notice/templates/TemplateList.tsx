@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { PagedList } from '../../../components/PagedList';
-import { RefreshState } from '../../../components/RefreshListView';
-import { usePaging } from '../../../components/usePaging';
-import { Picture, Pressable, px, Text } from '../../../kit';
-import type { Id } from '../../../services/serviceAddresses';
-import { settings } from '../../../settings';
-import { imageThumbnail } from '../../../utils/thumbnails';
-import { type NoticeTemplateItem, noticeTemplateList } from '../requests';
+import { PagedList } from '#/components/requests/PagedList';
+import { RefreshState } from '#/components/requests/RefreshListView';
+import { usePaging } from '#/components/requests/usePaging';
+import { Picture, Pressable, px, Text } from '#/kit';
+import { type NoticeTemplateItem, noticeTemplateList } from '#/screens/notice/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { imageThumbnail } from '#/utils/thumbnails';
 
 /** The templates of one category. */
 export function TemplateList({ id }: { id: Id }) {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, TextArea, useTheme } from '../../../kit';
-import type { PlanActivity } from '../requests';
+import { Icon, Pressable, px, Text, TextArea, useTheme } from '#/kit';
+import type { PlanActivity } from '#/screens/weeklyPlan/requests';
 import { askName } from './askName';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, toast, useTheme } from '../../../kit';
-import type { PlanActivity } from '../requests';
+import { Icon, Pressable, px, Text, toast, useTheme } from '#/kit';
+import type { PlanActivity } from '#/screens/weeklyPlan/requests';
 import { ActivityCard } from './ActivityCard';
 import { askName } from './askName';
 

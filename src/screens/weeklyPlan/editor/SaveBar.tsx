@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, hairlineWidth, px, useTheme } from '../../../kit';
-import type { Plan } from '../plan';
+import { Button, hairlineWidth, px, useTheme } from '#/kit';
+import type { Plan } from '#/screens/weeklyPlan/plan';
 
 type Props = {
   /** Until it has been read, the bar stands as for a text plan and does nothing. */

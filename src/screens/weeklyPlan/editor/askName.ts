@@ -1,4 +1,4 @@
-import { prompt, toast } from '../../../kit';
+import { prompt, toast } from '#/kit';
 
 /** Asks what an activity is called, until there is a name or the user gives up. */
 export const askName = (title: string, maxLength?: number) =>

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { commonImages } from '../../../assets/images/common';
-import { useAction } from '../../../components/useAction';
-import { useHeaderButton } from '../../../components/useHeaderButton';
-import { actionSheet, toast } from '../../../kit';
-import { Analytics } from '../../../services/analytics/Analytics';
-import { readPlan, switchType } from '../plan';
-import { getWeeklyPlan } from '../requests';
-import { placeOf } from '../week';
+import { commonImages } from '#/assets/images/common';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useAction } from '#/components/requests/useAction';
+import { actionSheet, toast } from '#/kit';
+import { readPlan, switchType } from '#/screens/weeklyPlan/plan';
+import { getWeeklyPlan } from '#/screens/weeklyPlan/requests';
+import { placeOf } from '#/screens/weeklyPlan/week';
+import { Analytics } from '#/services/analytics/Analytics';
 import type { useWrittenPlan } from './useWrittenPlan';
 
 /** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { useWeeklyPlanStore } from '../../../store/useWeeklyPlanStore';
-import { copyPlan, editPlan, type Plan } from '../plan';
-import { useClassPlan } from '../useClassPlan';
+import { copyPlan, editPlan, type Plan } from '#/screens/weeklyPlan/plan';
+import { useClassPlan } from '#/screens/weeklyPlan/useClassPlan';
+import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 
 type Written = {
   plan: Plan;

@@ -1,0 +1,72 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/**
+ * Which folder of `src` may import from which; types may cross.
+ * `settings.ts` and `assets` are open to all.
+ */
+const folders: Record<string, { may: string[]; instead: string }> = {
+  app: {
+    may: ['screens', 'components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
+    instead: '',
+  },
+  screens: {
+    may: ['components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
+    instead: 'A screen is reached by its route, with `navigate`.',
+  },
+  components: {
+    may: ['kit', 'device', 'services', 'store', 'theme', 'utils'],
+    instead: 'What one feature needs stays in its folder under src/screens.',
+  },
+  services: {
+    may: ['kit', 'store', 'device', 'theme', 'utils'],
+    instead: 'A service knows no screen and no widget: hand it what it needs.',
+  },
+  store: {
+    may: ['services', 'device', 'utils'],
+    instead: 'A store holds plain state: show it in a component.',
+  },
+  kit: {
+    may: ['theme', 'utils'],
+    instead: 'A control knows no account and no server: take what it needs as a prop, or move it to src/components.',
+  },
+  device: { may: ['utils'], instead: 'A capability of the phone stands alone: hand it what it needs.' },
+  theme: { may: ['utils'], instead: 'Tokens and metrics stand alone.' },
+  utils: { may: ['theme'], instead: 'A pure function takes what it needs as an argument.' },
+};
+const OPEN_TO_ALL = ['settings', 'assets'];
+
+const problems: string[] = [];
+for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+  if (!/\.tsx?$/.test(file) || file.startsWith('assets/')) continue;
+  const text = readFileSync(join('src', file), 'utf8');
+  const line = (index: number) => text.slice(0, index).split('\n').length;
+  const say = (index: number, problem: string) => problems.push(`src/${file}:${line(index)} ${problem}`);
+
+  for (const match of text.matchAll(/(?:from|import|Mock\(|mock\() ?'\.\.\//g))
+    say(match.index, "what lies outside the file's own folder is imported from the root: '#/components/…'.");
+  for (const match of text.matchAll(/^(?:import|export) (?!type )[^'"]*?from '(\.|#)\/([^']+)'/gm)) {
+    const path = match[1] === '#' ? (match[2] as string) : join(dirname(file), match[2] as string);
+    const [from = '', feature] = file.split('/');
+    const [to = '', otherFeature] = path.split('/');
+    const room = folders[from];
+    if (!room || OPEN_TO_ALL.includes(to)) continue;
+    if (to !== from && !room.may.includes(to))
+      say(match.index, `src/${from} may not import src/${to}. ${room.instead}`);
+    if (from === 'screens' && feature !== otherFeature && to === 'screens' && /(Screen|Stack)$/.test(path))
+      say(match.index, `a feature may not import another's screen. ${room.instead}`);
+    if (from === 'app' && to === 'screens' && file !== 'app/stacks.ts')
+      say(
+        match.index,
+        'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.',
+      );
+  }
+  if (file !== 'settings.ts')
+    for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
+      say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');
+}
+
+if (problems.length > 0) {
+  console.error(problems.join('\n'));
+  process.exit(1);
+}

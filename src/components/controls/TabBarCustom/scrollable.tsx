@@ -1,0 +1,23 @@
+import type { Route, TabBarProps } from 'react-native-tab-view';
+import { TabBar, Text } from '#/kit';
+
+const TAB_WIDTH = 80;
+
+/** Tabs of one fixed width; with `scrollEnabled` those that don't fit scroll sideways. */
+export function TabBarCustom<Tab extends Route>(props: TabBarProps<Tab>) {
+  const free = props.layout.width - TAB_WIDTH * props.navigationState.routes.length;
+  return (
+    <TabBar
+      {...props}
+      style={{ height: 36, borderBottomColor: '#EFEFEF' }}
+      contentContainerStyle={{ paddingStart: Math.max(free / 2, 0) }}
+      tabStyle={{ width: TAB_WIDTH, minHeight: 0, padding: 0, paddingVertical: 6 }}
+      indicatorStyle={{ width: 24 }}
+      label={({ labelText, color }) => (
+        <Text numberOfLines={1} style={{ color }}>
+          {labelText}
+        </Text>
+      )}
+    />
+  );
+}

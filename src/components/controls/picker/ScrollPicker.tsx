@@ -1,0 +1,89 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Wheel } from '#/kit';
+import { deviceWidth, hairlineWidth } from '#/theme';
+import { type CustField, type Groups, itemsOf, labelOfGroup } from './columns';
+
+type Props<Item> = {
+  /** Read once, like the rows that it starts at. */
+  dataSource: readonly Item[] | Groups<Item>;
+  /** 2 for groups, whose labels then have a wheel of their own at the left. */
+  columnNum?: number;
+  custField?: CustField;
+  /** The row of the right or only wheel, then that of the left one. */
+  selectedIndexs?: readonly number[];
+  itemHeight?: number;
+  wrapperHeight?: number;
+  wrapperColor?: string;
+  highlightColor?: string;
+  highlightBorderWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  renderItem?: (item: Item | string, index: number, isSelected: boolean) => ReactNode;
+  /** `two` is the group's label; `one` is missing for a group without records. */
+  onValueChange?: (value: { one?: Item; two: string }, index: number) => void;
+};
+
+/** One wheel with records, or two: another group starts with its first record. */
+export function ScrollPicker<Item extends object>({
+  dataSource,
+  columnNum = 1,
+  custField: { title = 'title' } = {},
+  selectedIndexs: [startRight = 0, startLeft = 0] = [],
+  itemHeight = 30,
+  style,
+  wrapperHeight = Number(StyleSheet.flatten(style)?.height) || 5 * itemHeight,
+  wrapperColor = '#fafafa',
+  highlightColor = '#333',
+  highlightBorderWidth = hairlineWidth,
+  renderItem,
+  onValueChange,
+}: Props<Item>) {
+  const [data] = useState(dataSource);
+  const [[right, left], setRows] = useState([Math.max(startRight, 0), Math.max(startLeft, 0)] as const);
+  const items = itemsOf(data, columnNum, left);
+  const groups = columnNum === 2 ? data.map(labelOfGroup) : [];
+
+  const turn = (toRight: number, toLeft: number, turned: number) => {
+    setRows([toRight, toLeft]);
+    onValueChange?.({ one: itemsOf(data, columnNum, toLeft)[toRight], two: groups[toLeft] ?? '' }, turned);
+  };
+  const size = { rowHeight: itemHeight, height: wrapperHeight };
+  const band = {
+    top: (wrapperHeight - itemHeight) / 2,
+    height: itemHeight,
+    width: Number(StyleSheet.flatten(style)?.width) || deviceWidth,
+    borderColor: highlightColor,
+    borderTopWidth: highlightBorderWidth,
+    borderBottomWidth: highlightBorderWidth,
+  };
+
+  return (
+    <View style={[styles.wrapper, { height: wrapperHeight, backgroundColor: wrapperColor }, style]}>
+      <View style={styles.wheels}>
+        <View style={[styles.band, band]} />
+        {columnNum === 2 && (
+          <Wheel
+            {...size}
+            labels={groups}
+            index={left}
+            onTurn={(row) => turn(0, row, row)}
+            renderRow={renderItem && ((row, isChosen) => renderItem(groups[row] ?? '', row, isChosen))}
+          />
+        )}
+        <Wheel
+          {...size}
+          labels={items.map((item) => String((item as Record<string, unknown>)[title] ?? ''))}
+          index={right}
+          onTurn={(row) => turn(row, left, row)}
+          renderRow={renderItem && ((row, isChosen) => renderItem(items[row] as Item, row, isChosen))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { overflow: 'hidden' },
+  wheels: { top: -10, flexDirection: 'row' },
+  band: { position: 'absolute', alignSelf: 'center' },
+});

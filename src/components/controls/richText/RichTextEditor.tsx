@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import type { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { toast } from '#/kit';
+import { webUrl } from '#/services/serviceAddresses';
+import { type MediaRequest, refusalOf } from './mediaLimits';
+
+type Props = {
+  /** The HTML that the page starts with, and gets again whenever it has to load anew. */
+  value: string;
+  /** Hears the whole text after each change, but not that it was emptied. */
+  onChange: (html: string) => void;
+  /** What the text stands under. */
+  title?: string;
+  /** Stores what is inserted. It is the screen's, which has to wait for it before it sends the text. */
+  media: ReturnType<typeof useUploadFile>;
+};
+
+/** Writes a text with pictures and videos, on a page of the mobile site; what is inserted is picked and stored here. */
+export function RichTextEditor({ value, onChange, title, media }: Props) {
+  const page = useRef<HostedPageHandle>(null);
+  const { photo, video, handleImagePicker, handleVideoPicker } = media;
+
+  useEffect(() => {
+    if (photo) page.current?.post({ imageUrl: photo.url });
+  }, [photo]);
+  useEffect(() => {
+    if (video) page.current?.post({ videoUrl: video.url });
+  }, [video]);
+
+  const pick = (action: MediaRequest, html: string) => {
+    const refusal = refusalOf(action, html);
+    if (refusal) toast.middle(refusal);
+    else if (action === 'imageUpload') void handleImagePicker(1, true);
+    else void handleVideoPicker();
+  };
+  const hear = ({ loaded, data, action }: Record<string, unknown>) => {
+    const changed = typeof data === 'string' ? data : '';
+    if (loaded === true) page.current?.post({ title, htmlContent: value });
+    if (changed) onChange(changed);
+    if (action === 'imageUpload' || action === 'videoUpload') pick(action, changed || value);
+  };
+  return <HostedPage ref={page} link={webUrl`/notice/editor`} onMessage={hear} isEditor />;
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Spinner, Text } from '#/kit';
+
+type Props = {
+  url: string;
+  label: string;
+  /** Told how large the picture is, so that an enlarged one can't be pushed out of sight. */
+  onSize: (size: { width: number; height: number }) => void;
+};
+
+/** One whole picture, as large as its page allows. */
+export function ZoomedPicture({ url, label, onSize }: Props) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <View style={styles.page}>
+      <Image
+        source={{ uri: url }}
+        resizeMode="contain"
+        accessibilityLabel={label}
+        onLoad={() => {
+          setState('shown');
+          Image.getSize(
+            url,
+            (width, height) => onSize({ width, height }),
+            () => {},
+          );
+        }}
+        onError={() => setState('failed')}
+        style={styles.picture}
+      />
+      {state === 'loading' && <Spinner size={39} color="rgba(55,107,251,1)" />}
+      {state === 'failed' && <Text color="gray300">图片加载失败</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,0 +1,16 @@
+import { downloadPicture, saveToAlbum } from '#/device/album';
+import { toast } from '#/kit';
+import { parseTime } from '#/utils/dates';
+
+/** Puts a picture from the net into the photo album, under the time of saving. */
+export async function savePicture(url: string) {
+  const name = `${parseTime(new Date(), '{y}-{m}-{d}_{h}-{i}-{s}')}.jpg`;
+  const file = await downloadPicture(url, name).catch(() => undefined);
+  if (!file) return;
+  const outcome = await saveToAlbum(file).then(
+    () => '已保存到系统相册',
+    (error) => `保存失败！\n${error instanceof Error ? error.message : error}`,
+  );
+  toast.hide();
+  toast.bottom(outcome, 3000);
+}

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { useTheme } from '#/kit';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { unitWidth } from '#/theme';
+
+type Props = {
+  isMoving: boolean;
+  bars?: number;
+  width?: number;
+  height?: number;
+  color?: string;
+};
+
+/** A sound wave that moves while something is heard. */
+export function SoundWave({
+  isMoving,
+  bars = 32,
+  width = 558 * unitWidth,
+  height = 84 * unitWidth,
+  color: ownColor,
+}: Props) {
+  const { colors } = useTheme();
+  const [time] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const beat = Animated.timing(time, {
+      toValue: 1,
+      duration: 1200,
+      easing: Easing.linear,
+      isInteraction: false, // lists would draw no further rows while it moves
+      useNativeDriver: nativeDriver,
+    });
+    const loop = Animated.loop(beat);
+    loop.start();
+    return () => {
+      loop.stop();
+      time.setValue(0);
+    };
+  }, [isMoving, time]);
+
+  return (
+    <View style={{ width, height, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+      {Array.from({ length: bars }, (_, bar) => (
+        <Animated.View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+          key={bar}
+          style={{
+            width: 6 * unitWidth,
+            height: heightOf(bar, bars) * height,
+            borderRadius: 3 * unitWidth,
+            backgroundColor: ownColor ?? colors.primaryColor,
+            transform: [{ scaleY: time.interpolate(beatOf(bar)) }],
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A swell and a few beats, so that no two neighbours look alike. */
+function heightOf(bar: number, bars: number) {
+  const swell = Math.sin((Math.PI * (bar + 0.5)) / bars);
+  return 0.15 + 0.85 * swell * Math.abs(Math.sin((bar + 1) * 1.7));
+}
+
+/** Each bar shrinks and grows once in a round, at a moment of its own. */
+function beatOf(bar: number) {
+  const low = 0.2 + ((bar * 7) % 13) / 20;
+  return { inputRange: [0, low, 1], outputRange: [1, 0.25, 1] };
+}

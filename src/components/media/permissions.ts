@@ -1,0 +1,61 @@
+import { hasRight, requestRight } from '#/device/permission';
+import { confirm, toast } from '#/kit';
+import { settings } from '#/settings';
+import { openOnce } from '#/utils/openOnce';
+
+/** Goes on once pictures may be saved on the phone. */
+export const getStoragePermissions = (onGranted: () => void) => goOnWith('storage', onGranted);
+
+/** Goes on once the microphone may be heard. */
+export const getRecordAudioPermissions = (onGranted: () => void) => goOnWith('microphone', onGranted);
+
+/** Answers true when the phone's contacts may be read already; `onGranted` is for a right that the user gives now. */
+export async function getContactsPermissions(onGranted: () => void): Promise<boolean | undefined> {
+  try {
+    if (await isHeld('contacts')) return true;
+  } catch {
+    return false;
+  }
+  void ask('contacts', onGranted);
+  return undefined;
+}
+
+function goOnWith(right: keyof typeof texts, onGranted: () => void) {
+  isHeld(right).then(
+    (held) => (held ? onGranted() : ask(right, onGranted)),
+    () => {},
+  );
+}
+
+/** An iPhone asks by itself, at the first use. */
+const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasRight(right);
+
+/** Says why before the system asks: a user who refuses it there is not asked again. */
+const ask = openOnce(async (right: keyof typeof texts, onGranted: () => void) => {
+  const { title, content, blocked, refused } = texts[right];
+  if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;
+  const answer = await requestRight(right).catch(() => undefined);
+  if (answer === 'granted') onGranted();
+  else if (answer) toast.middle(answer === 'never_ask_again' ? blocked : refused);
+});
+
+const texts = {
+  storage: {
+    title: '申请手机存储权限',
+    content: '手机存储权限将被用于文件的读取与写入，如数据缓存、图片的选择与保存',
+    blocked: '你已拒绝过授权，请到设置中开启读写手机存储权限！',
+    refused: '授权获取失败，请到设置中开启读写手机存储权限！',
+  },
+  microphone: {
+    title: '申请录音权限',
+    content: '需要授权APP访问您的麦克风，以便于在亲子任务中发布录音',
+    blocked: '你已拒绝过授权，请到系统设置中开启麦克风权限！',
+    refused: '授权获取失败，请到设置中开启麦克风权限！',
+  },
+  contacts: {
+    title: '申请访问通讯录',
+    content: '需要访问您的通讯录是为了直接添加联系人到宝贝亲友当中',
+    blocked: '你已拒绝过授权，请到系统设置中开启通讯录权限！',
+    refused: '授权获取失败，请到设置中开启读写手机通讯录权限！',
+  },
+};

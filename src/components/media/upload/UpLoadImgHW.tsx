@@ -1,0 +1,161 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { compressionImage } from '#/device/picture';
+import { messageToast, Pressable } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { logNative, type PickerOptions } from '#/services/host';
+import { deviceWidth, unitWidth } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { openCropper } from './ImageCropper';
+import { pickMedia } from './pickMedia';
+import { type UploadedFile, uploadFile } from './uploadFile';
+import { uploadNotice } from './uploadNotice';
+
+type Picture = { url: string };
+
+type Props<Item extends Picture> = {
+  imageArr?: Item[];
+  /** The tile that adds pictures is hidden from this many on. */
+  maxCount?: number;
+  /** The feature's folder in the object store. */
+  module?: string;
+  /** Receives the list with the new pictures behind it. */
+  changeHandle?: (pictures: (Item | UploadedFile)[]) => void;
+  delImg?: (index: number) => void;
+  isOnlyShow?: boolean;
+  pickerOptions?: Partial<PickerOptions>;
+  /** `false` takes one picture and has it cropped to a phone's whole screen. */
+  useNative?: boolean;
+  onPress?: () => void;
+  custmStyle?: StyleProp<ViewStyle>;
+};
+
+const FULL_SCREEN = { width: 750, height: 1200 };
+
+/** A grid of small pictures whose list the feature owns. */
+export function UpLoadImgHW<Item extends Picture>({
+  imageArr = [],
+  maxCount = 1,
+  module = '',
+  changeHandle,
+  delImg,
+  isOnlyShow = false,
+  pickerOptions,
+  useNative = true,
+  onPress,
+  custmStyle,
+}: Props<Item>) {
+  const [isUploading, setIsUploading] = useState(false);
+  // Pictures can be removed while others are on their way.
+  const current = useRef({ imageArr, changeHandle });
+  useLayoutEffect(() => {
+    current.current = { imageArr, changeHandle };
+  });
+
+  const add = async () => {
+    const picking = pickMedia(pickerOptions);
+    onPress?.();
+    const picked = (await picking)?.map(({ path, realPath }) => path || realPath || '');
+    if (!picked) return;
+    if (useNative && module === 'recipe') reportRecipePictures(picked);
+
+    setIsUploading(true);
+    const files = await (useNative ? sendAll(module, picked) : cropAndSend(module, picked[0]));
+    setIsUploading(false);
+    if (files) current.current.changeHandle?.([...current.current.imageArr, ...files]);
+  };
+
+  return (
+    <View style={styles.grid}>
+      {imageArr.map(({ url }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in the list twice
+        <View key={index} style={[styles.tile, custmStyle]}>
+          <Pressable
+            accessibilityLabel={`查看图片${index + 1}`}
+            onPress={() => ImagePreview.show({ images: imageArr, currentIndex: index, download: true })}
+            style={styles.fill}
+          >
+            <Image source={{ uri: imageThumbnail(url, 250, 250) }} style={styles.picture} />
+          </Pressable>
+          {!isOnlyShow && (
+            <Pressable
+              accessibilityLabel={`删除图片${index + 1}`}
+              hitSlop={10}
+              onPress={() => delImg?.(index)}
+              style={styles.deleteButton}
+            >
+              <Image source={commonImages.redDeleteIcon} style={styles.deleteIcon} />
+            </Pressable>
+          )}
+        </View>
+      ))}
+      {imageArr.length < maxCount && (
+        <Pressable
+          accessibilityLabel="添加图片"
+          disabled={isUploading}
+          onPress={add}
+          style={[styles.tile, custmStyle, isUploading && styles.busy]}
+        >
+          <Image source={commonImages.cameraIcon} style={styles.fill} resizeMode="contain" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** All pictures of a list or, when one fails, none: the user has then been told. */
+async function sendAll(module: string, sources: string[]): Promise<UploadedFile[] | undefined> {
+  messageToast.show({ type: 'info', text1: '上传中...', position: 'bottom', autoHide: false });
+  const files: UploadedFile[] = [];
+  try {
+    for (const source of sources) {
+      const { uri, size } = await compressionImage(source);
+      files.push(await uploadFile(module, { uri, name: 'image.jpg', type: 'image/jpeg', size }));
+    }
+    return files;
+  } catch {
+    return uploadNotice.fail('上传失败');
+  } finally {
+    messageToast.hide();
+  }
+}
+
+async function cropAndSend(module: string, source: string | undefined) {
+  if (!source) return undefined;
+  try {
+    const picture = await openCropper(source, FULL_SCREEN);
+    return picture && (await sendAll(module, [picture.uri]));
+  } catch {
+    messageToast.show({ type: 'info', text1: '图片处理取消，请选择其他图片', position: 'bottom' });
+    return undefined;
+  }
+}
+
+function reportRecipePictures(recipeUrls: string[]) {
+  const properties = { recipeMonitorType: 'openPickerMedia', recipeUrls, compressionResUrl: '' };
+  logNative('recipePicker', JSON.stringify(properties)).catch(() => {});
+  Analytics.track('recipePicker', properties);
+}
+
+const side = (deviceWidth - 30) / 5;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { width: side, height: side, padding: 5 },
+  fill: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', borderRadius: 8 * unitWidth },
+  busy: { opacity: 0.4 },
+  deleteButton: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 36 * unitWidth,
+    height: 36 * unitWidth,
+    borderRadius: 18 * unitWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  deleteIcon: { width: 32 * unitWidth, height: 32 * unitWidth },
+});

@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { ProgressRing, Text } from '#/kit';
+import { useObsStore } from '#/store/useObsStore';
+
+/** How far a large video is: first with its compression, then on its way. */
+export function UploadProgress() {
+  const percent = useObsStore((state) => Math.ceil(state.progress * 100));
+  return (
+    <View style={{ width: 100, height: 100, alignItems: 'center', justifyContent: 'center', gap: 8 }}>
+      <Text variant="p1">上传中</Text>
+      <ProgressRing percent={percent}>
+        <Text variant="p3">{percent}%</Text>
+      </ProgressRing>
+    </View>
+  );
+}

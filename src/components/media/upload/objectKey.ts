@@ -1,0 +1,32 @@
+import { getEnv } from '#/services/serviceAddresses';
+import { parseTime } from '#/utils/dates';
+import { generateString } from '#/utils/text';
+
+/** The key under which a local file is stored in a folder of its own day. */
+export function generateKey(uri: string, dir: string) {
+  const extension = uri.split('/').at(-1)?.split('.').at(-1)?.toLowerCase() || 'unknown';
+  return `${today(dir)}.${extension}`;
+}
+
+/** The same for a document, whose address on the phone need not end in what it is. */
+export function generateKeyByFile({ type = '' }: { type?: string }, dir: string) {
+  const extension = extensions[type] ?? type.split('/')[1];
+  return today(dir) + (extension ? `.${extension}` : '');
+}
+
+const today = (dir: string) => [getEnv(), dir, parseTime(new Date(), '{y}-{m}-{d}'), generateString(8)].join('/');
+
+const extensions: Record<string, string> = {
+  'application/msword': 'doc',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document': 'docx',
+  'application/pdf': 'pdf',
+  'application/vnd.ms-excel': 'xls',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet': 'xlsx',
+  'application/vnd.ms-powerpoint': 'ppt',
+  'application/vnd.openxmlformats-officedocument.presentationml.presentation': 'pptx',
+  'image/jpeg': 'jpg',
+  'image/png': 'png',
+  'image/gif': 'gif',
+  'text/plain': 'txt',
+  'text/html': 'html',
+};

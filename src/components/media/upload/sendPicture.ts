@@ -1,0 +1,25 @@
+import type { LocalPicture } from '#/device/mediaTypes';
+import { compressionImage } from '#/device/picture';
+import { type UploadedFile, uploadFile } from './uploadFile';
+import { uploadNotice } from './uploadNotice';
+
+/** Resizes a picked picture and stores it. When nothing comes back the user has been told why. */
+export async function sendPicture(module: string, source: string): Promise<UploadedFile | undefined> {
+  uploadNotice.show();
+  let picture: LocalPicture;
+  try {
+    picture = await compressionImage(source);
+  } catch {
+    return uploadNotice.fail('图片压缩失败，请重试');
+  }
+  return sendReadyPicture(module, picture);
+}
+
+/** Stores a picture that has its size already. */
+export async function sendReadyPicture(module: string, { uri, name, size }: LocalPicture) {
+  try {
+    return await uploadFile(module, { uri, name, type: 'image/jpeg', size });
+  } catch {
+    return uploadNotice.fail('上传失败');
+  }
+}

@@ -1,0 +1,85 @@
+import type { VideoFacts } from '#/device/mediaTypes';
+import { temporaryCopy } from '#/device/temporaryCopy';
+import { compressVideo, videoFacts } from '#/device/video';
+import { hideGlobalModal, showGlobalModal } from '#/kit';
+import type { PickedMedia } from '#/services/host';
+import { useObsStore } from '#/store/useObsStore';
+import { getVideoThumbnail } from '#/utils/thumbnails';
+import { UploadProgress } from './UploadProgress';
+import { type UploadedFile, uploadFile } from './uploadFile';
+import { uploadNotice } from './uploadNotice';
+
+type Video = { uri: string; facts: VideoFacts };
+
+const MB = 1024 * 1024;
+/** A larger video is made smaller before it is sent. */
+const SMALL = 10 * MB;
+/** What may still be sent when it can't be made smaller. */
+const LARGEST = 200 * MB;
+const LONGEST = 6 * 60 * 1000;
+
+/** Checks a picked video, makes a large one smaller and stores it. When nothing comes back the user has been told why. */
+export async function sendVideo(module: string, picked: PickedMedia): Promise<UploadedFile | undefined> {
+  const source = picked.realPath || picked.path;
+  if (!source) return uploadNotice.fail('请选择视频');
+  useObsStore.getState().setProgress(0);
+  uploadNotice.show('上传中...');
+
+  let hideProgress = () => {};
+  try {
+    const uri = await temporaryCopy(source, picked.fileName || source.split('/').at(-1) || 'file.mp4');
+    let video: Video = { uri, facts: await videoFacts(uri) };
+    if (video.facts.duration > LONGEST) return uploadNotice.fail('视频长度不能超过6分钟');
+
+    const size = video.facts.size || picked.size || 0;
+    if (size > SMALL) {
+      uploadNotice.hide(); // the progress says the same
+      hideProgress = showProgress();
+      const smaller = await compress(video);
+      if (smaller) video = smaller;
+      else {
+        hideProgress();
+        if (size > LARGEST) return uploadNotice.fail('文件太大，请使用压缩工具压缩后上传');
+      }
+    }
+
+    const { fileName, mime } = picked;
+    const file = await uploadFile(module, {
+      uri: video.uri,
+      name: fileName || 'file.mp4',
+      type: mime || 'video/mp4',
+      size: video.facts.size,
+    });
+    uploadNotice.hide();
+    return { ...file, cover: getVideoThumbnail(file.url) };
+  } catch {
+    return uploadNotice.fail('上传失败');
+  } finally {
+    hideProgress();
+  }
+}
+
+async function compress(video: Video): Promise<Video | undefined> {
+  let uri: string;
+  try {
+    uri = await compressVideo(video.uri, useObsStore.getState().setProgress);
+  } catch {
+    return undefined;
+  }
+  // A result that can't be read is worth less than what it was made from.
+  return videoFacts(uri).then(
+    (facts) => ({ uri, facts }),
+    () => video,
+  );
+}
+
+/** Shows how far it is, until the answered function is called. */
+function showProgress() {
+  const modalKey = 'progress-modal';
+  showGlobalModal({ modalKey, Component: UploadProgress });
+  let isShown = true;
+  return () => {
+    if (isShown) hideGlobalModal(modalKey);
+    isShown = false;
+  };
+}

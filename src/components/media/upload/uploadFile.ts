@@ -1,0 +1,44 @@
+import { toast } from '#/kit';
+import { userStore } from '#/store/userStore';
+import { generateKey } from './objectKey';
+import { type LocalFile, uploadObs } from './uploadObs';
+
+/** What a feature receives for each stored file. */
+export type UploadedFile = {
+  url: string;
+  name: string;
+  fileSize?: number;
+  size?: number;
+  type?: string;
+  realPath: string;
+  duration: number;
+  /** Pictures: the slot that the feature picked them for. */
+  uploadId?: number;
+  /** Videos: the address of their cover picture. */
+  cover?: string;
+};
+
+/** Stores a file for a feature: in the user's own folder when no key is given. */
+export async function uploadFile(module: string, file: LocalFile, key = ''): Promise<UploadedFile> {
+  const { uri, name, type, size, path, duration } = file;
+  try {
+    const { url, fileSize } = await uploadObs({ uri, name, type, size }, key || generateKey(uri, ownFolder(module)));
+    return {
+      url,
+      name: name || '未命名文件',
+      fileSize,
+      size: fileSize,
+      type,
+      realPath: path || uri,
+      duration: duration ?? 0,
+    };
+  } catch (error) {
+    toast.hide();
+    throw error;
+  }
+}
+
+function ownFolder(module: string) {
+  const { instId, userRole, userId } = userStore.getState();
+  return [module, instId, userRole === 1 ? 'parent' : 'teacher', userId].join('/');
+}

@@ -1,0 +1,41 @@
+import { putFile } from '#/device/putFile';
+import { useObsStore } from '#/store/useObsStore';
+import { signAddress } from './signAddress';
+
+/** A file on the phone, as the pickers give it. */
+export type LocalFile = {
+  uri: string;
+  name?: string;
+  type?: string;
+  size?: number;
+  path?: string;
+  duration?: number;
+};
+
+const PROGRESS_EVERY = 250;
+
+/** Sends one local file to the object store, under one key, and answers with its address. */
+export async function uploadObs(file: LocalFile, key: string) {
+  const { setProgress, fetch: fetchCredentials } = useObsStore.getState();
+  setProgress(0);
+  const credentials = await fetchCredentials();
+
+  let reported = 0;
+  const report = (sent: number, total: number) => {
+    if (total <= 0 || Date.now() - reported < PROGRESS_EVERY) return;
+    reported = Date.now();
+    setProgress(sent / total);
+  };
+  const address = signAddress('PUT', key, credentials);
+  const status = await putFile(file.uri, address, file.type || 'application/octet-stream', report);
+  if (status < 200 || status > 299) {
+    // The store may know of an end that the credential didn't name: the next try asks for a new one.
+    if (status === 403) useObsStore.setState({ credentials: { ...credentials, expiresAt: 0 } });
+    throw new Error(`TOS presigned PUT failed, status=${status}`);
+  }
+
+  setProgress(1);
+  // The store is asked for the new object once; nobody waits for the answer.
+  fetch(signAddress('HEAD', key, credentials), { method: 'HEAD' }).catch(() => {});
+  return { url: `${credentials.domain}/${key}`, fileSize: file.size };
+}

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  tabs: readonly {
+    name: string;
+    label: string;
+    icon: (state: { isFocused: boolean; size: number }) => ReactNode;
+  }[];
+  current?: string;
+  onPress: (name: string) => void;
+};
+
+/** The bar under the tabs of a feature; it leaves its room to the keyboard. */
+export function TabsBar({ tabs, current, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  if (useKeyboardIsOpen()) return null;
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {tabs.map(({ name, label, icon }) => {
+        const isFocused = name === current;
+        return (
+          <Pressable
+            key={name}
+            role="tab"
+            aria-label={label}
+            aria-selected={isFocused}
+            activeOpacity={1}
+            onPress={() => onPress(name)}
+            style={styles.tab}
+          >
+            <View>{icon({ isFocused, size: px(24) })}</View>
+            <Text numberOfLines={1} fontSize={12} style={{ color: isFocused ? themeColors.primaryColor : '#666' }}>
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+function useKeyboardIsOpen() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return isOpen;
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: '#fff' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3, height: 54 },
+});

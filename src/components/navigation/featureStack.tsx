@@ -1,0 +1,131 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackScreenProps,
+} from '@react-navigation/stack';
+import { useQueryClient } from '@tanstack/react-query';
+import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
+import { FailedPage } from '#/components/page/FailedPage';
+import { ErrorBoundary } from '#/kit';
+import { settings } from '#/settings';
+import { DeepLinkContext } from './DeepLinkContext';
+import { HeadLeft } from './HeadLeft';
+
+/** What a screen receives; `Params` are the parameters that its openers pass, each of which a deep link may leave out. */
+export type ScreenProps<Params extends object = object> = {
+  route: { key: string; name: string; params?: Partial<Params> };
+  navigation: StackScreenProps<ParamListBase>['navigation'];
+};
+
+// For widgets, which take theirs from `useNavigation`.
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ParamListBase {}
+  }
+}
+
+export type Screen = {
+  /** Named in a function, so that the screen's file is evaluated when the screen opens. */
+  screen: () => (props: never) => ReactNode;
+  title?: string;
+  options?: StackNavigationOptions;
+  /** Takes its own parameters only, never those of the stack. */
+  ownParamsOnly?: boolean;
+  /** Is opened by another screen only: a link that names it opens the first one. */
+  neverFirst?: boolean;
+};
+
+type Table = {
+  /** The first screen when the link names none; an unknown name opens the first screen of the table. */
+  first?: string;
+  /** The title of a screen that has none. */
+  title?: string;
+  screens: Record<string, Screen>;
+  /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
+  linkParams?: readonly string[];
+  options?: StackNavigationOptions;
+};
+
+type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
+type Layout = { options: StackNavigationOptions; children: ReactNode };
+type StackProps = { route: { params?: object } };
+type Navigator = ReturnType<typeof createStackNavigator>;
+
+/** Makes the navigator of a feature from its table of screens. */
+export function featureStack(table: Table) {
+  const Stack = createStackNavigator();
+  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
+    /** The names that deep links write: those of the screens, and of the tabs that a screen has (see `featureTabs`). */
+    routes: () => Object.entries(table.screens).flatMap(([name, { screen }]) => [name, ...tabsOf(screen())]),
+  });
+}
+
+function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
+  const { first = '', title, screens, linkParams = [], options } = table;
+  const link = useContext(DeepLinkContext);
+  const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
+  const [opening] = useState(() => {
+    const openable = Object.keys(screens).filter((name) => !screens[name]?.neverFirst);
+    const wanted = screen ?? given.initialRoute ?? first;
+    return openable.includes(wanted) ? wanted : openable[0];
+  });
+  // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => startTransition(() => setIsOpen(true)), []);
+
+  return (
+    <Stack.Navigator
+      initialRouteName={opening}
+      screenOptions={{ ...header, title, ...options }}
+      screenLayout={({ options, children }: Layout) => (
+        <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
+      )}
+    >
+      {Object.entries(screens).map(([name, entry]) => {
+        const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={entry.screen as () => ComponentType<object>}
+            initialParams={{ ...pick(link, linkParams), ...stackParams }}
+            options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}
+
+/** A screen that can't be drawn leaves its header, and the other screens with all that was typed there. */
+export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
+  const cache = useQueryClient();
+  const draw = (retry: () => void) => {
+    // The answer that it could not draw would fail it again.
+    const askAnew = () => {
+      cache.removeQueries({ type: 'inactive' });
+      retry();
+    };
+    return <FailedPage hasHeader={hasHeader} text="发生错误" onRetry={askAnew} />;
+  };
+  return <ErrorBoundary fallback={draw}>{children}</ErrorBoundary>;
+}
+
+const header: StackNavigationOptions = {
+  headerTitleAlign: 'center',
+  headerTitleStyle: { color: '#333', fontSize: 16 },
+  headerShadowVisible: false,
+  headerLeft: () => <HeadLeft />,
+  headerLeftContainerStyle: { paddingLeft: 0 },
+  cardStyle: { flex: 1, backgroundColor: '#fff' },
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  gestureEnabled: settings.os === 'ios',
+};
+
+const tabsOf = (screen: ReturnType<Screen['screen']> & { tabs?: string[] }) => screen.tabs ?? [];
+
+function pick(params: Record<string, unknown>, names: readonly string[]) {
+  return Object.fromEntries(names.filter((name) => name in params).map((name) => [name, params[name]]));
+}

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import { useAction } from '#/components/requests/useAction';
+import { HeaderButton } from '#/kit';
+
+type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon'>;
+
+/** Puts a button at the right of the screen's header; without a title there is none. */
+export function useHeaderButton(title: string | undefined, onPress: () => void, { disabled, icon }: Look = {}) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(onPress);
+
+  // The title may count what is chosen. Setting the header anew with every tick would redraw the whole stack.
+  const [look] = useState(() => createStore<Look & { title?: string }>(() => ({ title, disabled, icon })));
+  useLayoutEffect(() => look.setState({ title, disabled, icon }), [look, title, disabled, icon]);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <Button look={look} onPress={() => press()} /> });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, look]);
+}
+
+/** The same for a picker. `confirm` closes it: a second tap would close its caller too. */
+export function useConfirmButton(title: string, confirm: () => void, look?: Look) {
+  const confirming = useAction(async () => {}, { close: confirm });
+  useHeaderButton(title, () => void confirming.run(), look);
+}
+
+function Button({ look, onPress }: { look: StoreApi<Look & { title?: string }>; onPress: () => void }) {
+  const { title, ...rest } = useStore(look);
+  return title && <HeaderButton {...rest} title={title} onPress={onPress} />;
+}

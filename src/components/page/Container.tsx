@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTheme } from '#/kit';
+
+type Props = {
+  children?: ReactNode;
+  /** A navigation header above the page keeps the top edge clear. */
+  hasHeader?: boolean;
+  /** A tab bar below the page keeps the bottom edge clear. */
+  inTab?: boolean;
+  backgroundColor?: string;
+};
+
+/** A page that keeps its content out of the notch, the home indicator and the rounded corners. */
+export function Container({ children, hasHeader = true, inTab = false, backgroundColor }: Props) {
+  const { colors } = useTheme();
+  return (
+    <SafeAreaView
+      edges={hasHeader ? (inTab ? ['left', 'right'] : ['left', 'right', 'bottom']) : undefined}
+      style={{ flex: 1, backgroundColor: backgroundColor ?? colors.white }}
+    >
+      {children}
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { ErrorBlock } from '#/kit';
+import { Container } from './Container';
+
+type Props = ComponentProps<typeof ErrorBlock> & { hasHeader?: boolean };
+
+/** Stands in place of a page that can't be shown, and can be left as that page could. */
+export function FailedPage({ hasHeader = false, ...block }: Props) {
+  return (
+    <Container hasHeader={hasHeader}>
+      {!hasHeader && <HeadLeft />}
+      <ErrorBlock {...block} />
+    </Container>
+  );
+}

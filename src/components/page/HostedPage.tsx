@@ -1,0 +1,89 @@
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { WebView } from '#/device/webView';
+import type { WebViewHandle } from '#/device/webViewTypes';
+import { ErrorBlock } from '#/kit';
+import { userStore } from '#/store/userStore';
+import { isOwnPage } from '#/utils/origin';
+import { Loading } from './Loading';
+
+export type HostedPageHandle = {
+  /** A record goes out as JSON, a text as it stands. A foreign page gets neither. */
+  post(message: object | string): void;
+};
+
+type Props = {
+  /** The page's full address: webUrl`/notice/preview`, or a link from elsewhere. */
+  link: string;
+  /** How the page wants to learn who is signed in: in a cookie, in a header, or in its address and a cookie. */
+  token?: 'cookie' | 'header' | 'address';
+  /** Hears the records that the page posts. What they hold is the page's word: look before you use it. */
+  onMessage?: (message: Record<string, unknown>) => void;
+  /** Hears whatever else the page posts. */
+  onText?: (text: string) => void;
+  /** Keeps what it has loaded, and its cookies, for the next time. */
+  cached?: boolean;
+  /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
+  isEditor?: boolean;
+  ref?: Ref<HostedPageHandle>;
+};
+
+/**
+ * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
+ * screen; another page, be it one that the user has moved on to, is shown and no more.
+ */
+export function HostedPage({ link, token, onMessage, onText, ref, ...options }: Props) {
+  const page = useRef<WebViewHandle>(null);
+  // What became of an earlier link says nothing about this one.
+  const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
+  const { hasFailed } = outcome?.link === link ? outcome : { hasFailed: undefined };
+  const source = useMemo(() => (isOwnPage(link) ? withToken(link, token) : { uri: link }), [link, token]);
+
+  useImperativeHandle(ref, () => ({
+    post: (message) => {
+      if (isOwnPage(link)) page.current?.post(typeof message === 'string' ? message : JSON.stringify(message));
+    },
+  }));
+  const hear = (text: string, origin: string) => {
+    if (!isOwnPage(origin)) return;
+    const message = readRecord(text);
+    if (message) onMessage?.(message);
+    else onText?.(text);
+  };
+
+  if (hasFailed || !/^https?:/i.test(link))
+    return <ErrorBlock text="网页加载失败，请检查网络连接" onRetry={() => setOutcome(undefined)} />;
+  return (
+    <View style={{ flex: 1 }}>
+      <WebView
+        ref={page}
+        source={source}
+        onMessage={hear}
+        // A server's own page about its error loads as well.
+        onLoad={() => setOutcome((before) => (before?.link === link ? before : { link, hasFailed: false }))}
+        onFail={() => setOutcome({ link, hasFailed: true })}
+        {...options}
+      />
+      {hasFailed === undefined && <Loading />}
+    </View>
+  );
+}
+
+function withToken(link: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
+  const { Authorization } = userStore.getState();
+  if (way === undefined) return { uri: link, headers: {} };
+  if (way === 'header') return { uri: link, headers: { token: Authorization } };
+  const headers = { Cookie: `Authorization = ${Authorization};` };
+  if (way === 'cookie') return { uri: link, headers };
+  const separator = link.includes('?') ? '&' : '?';
+  return { uri: `${link}${separator}authorization=${encodeURIComponent(Authorization)}`, headers };
+}
+
+function readRecord(text: string): Record<string, unknown> | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? { ...value } : undefined;
+  } catch {
+    return undefined;
+  }
+}

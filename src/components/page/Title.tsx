@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Text, useTheme } from '#/kit';
+import { unitWidth } from '#/theme';
+
+/** The heading of a section, with a bar in the colour of the build. */
+export function Title({ name }: { name: string }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.bar, { backgroundColor: colors.primaryColor }]} />
+      <Text role="heading" style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 80 * unitWidth, paddingLeft: 30 * unitWidth },
+  bar: { width: 8 * unitWidth, height: 28 * unitWidth, borderRadius: 4 * unitWidth },
+  name: {
+    marginLeft: 15 * unitWidth,
+    fontSize: 30 * unitWidth,
+    lineHeight: 32 * unitWidth,
+    fontWeight: 'bold',
+  },
+});

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { Loading } from '#/components/page/Loading';
+import { ErrorBlock } from '#/kit';
+import type { useRequest } from './useRequest';
+
+type Props<Answer> = {
+  request: ReturnType<typeof useRequest<Answer>>;
+  /** For a part of a page, with little room. */
+  isSmall?: boolean;
+  children: (answer: Answer) => ReactNode;
+};
+
+/** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
+export function Loaded<Answer>({ request, isSmall, children }: Props<Answer>) {
+  const { data, isLoading, hasFailed, reload } = request;
+  if (data !== undefined) return children(data);
+  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} onRetry={reload} /> : <Loading />;
+}

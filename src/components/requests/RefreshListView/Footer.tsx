@@ -1,0 +1,68 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, Spinner, Text } from '#/kit';
+import { RefreshState } from './RefreshState';
+
+export type FooterProps = {
+  data: readonly unknown[];
+  refreshState: RefreshState;
+  /** Loads the next page, or the one that failed. */
+  onFooterRefresh?: (state: RefreshState) => void;
+  /** The fewest rows that are worth the remark that there are no more. */
+  initialNumToRender?: number;
+  footerRefreshingText?: string;
+  footerFailureText?: string;
+  footerNoMoreDataText?: string;
+  footerRefreshingComponent?: ReactElement;
+  footerFailureComponent?: ReactElement;
+  footerNoMoreDataComponent?: ReactElement;
+};
+
+/** Says under the rows how the list goes on. */
+export function Footer({
+  data,
+  refreshState,
+  onFooterRefresh,
+  initialNumToRender = 10,
+  footerRefreshingText = '数据加载中…',
+  footerFailureText = '点击重新加载',
+  footerNoMoreDataText = '没有更多数据了',
+  footerRefreshingComponent,
+  footerFailureComponent,
+  footerNoMoreDataComponent,
+}: FooterProps) {
+  switch (refreshState) {
+    case RefreshState.Idle:
+      return <FooterLine text="" />;
+    case RefreshState.FooterRefreshing:
+      return footerRefreshingComponent ?? <FooterLine text={footerRefreshingText} isLoading />;
+    case RefreshState.NoMoreData:
+      return (
+        footerNoMoreDataComponent ?? <FooterLine text={data.length >= initialNumToRender ? footerNoMoreDataText : ''} />
+      );
+    case RefreshState.Failure:
+      if (data.length === 0) return null;
+      return (
+        <Pressable onPress={() => onFooterRefresh?.(RefreshState.FooterRefreshing)}>
+          {footerFailureComponent ?? <FooterLine text={footerFailureText} />}
+        </Pressable>
+      );
+    default:
+      return null;
+  }
+}
+
+export function FooterLine({ text, isLoading }: { text: string; isLoading?: boolean }) {
+  return (
+    <View style={styles.line}>
+      {isLoading && <Spinner color="#888888" />}
+      <Text color="gray300" fontSize={12}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 44, padding: 10, gap: 7, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,128 @@
+import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { Spinner } from '#/kit';
+
+/** How far a finger, or the wheel, has to go. */
+const ENOUGH = 60;
+/** How far a press may slip and still be a press. */
+const SLOP = 10;
+
+/**
+ * A browser has no pull-down. This one hears a finger or the mouse dragging down, or the wheel turning up, while the
+ * scroll view that it is given stands at its top.
+ */
+export function PullToRefresh({ refreshing, onRefresh, children }: RefreshControlProps) {
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const [pulled, setPulled] = useState(0);
+  const refresh = useEffectEvent(() => {
+    if (!refreshing) onRefresh?.();
+  });
+
+  useEffect(() => {
+    const hearing = new AbortController();
+    hearPulls(frame.current as unknown as HTMLElement, hearing.signal, setPulled, () => refresh());
+    return () => hearing.abort();
+  }, []);
+
+  const distance = refreshing ? ENOUGH : pulled;
+  return (
+    // The scroll view lies in its parent as if nothing were around it.
+    <View ref={frame} style={{ display: 'contents' }}>
+      {children}
+      {distance > 0 && <Drop distance={Math.min(distance, ENOUGH)} />}
+    </View>
+  );
+}
+
+/** The spinner that comes down over the scroll view before it. */
+function Drop({ distance }: { distance: number }) {
+  const drop = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    const { style, previousElementSibling } = drop.current as unknown as HTMLElement;
+    const { offsetTop, offsetLeft, offsetWidth } = previousElementSibling as HTMLElement;
+    style.top = `${offsetTop}px`;
+    style.left = `${offsetLeft + offsetWidth / 2}px`;
+  }, []);
+  return (
+    <View ref={drop} style={[styles.drop, { opacity: distance / ENOUGH, transform: [{ translateY: distance - 40 }] }]}>
+      <Spinner />
+    </View>
+  );
+}
+
+/** Tells how far a drag has come, and when it, or the wheel, has gone far enough. */
+function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: number) => void, refresh: () => void) {
+  type Point = { clientX: number; clientY: number };
+  let start: Point | undefined;
+  let distance = 0;
+  const isAtTop = () => (frame.firstElementChild?.scrollTop ?? 0) <= 0;
+
+  const begin = (point?: Point) => {
+    start = isAtTop() ? point : undefined;
+    distance = 0;
+  };
+  const move = (point?: Point) => {
+    if (!start || !point) return;
+    const down = point.clientY - start.clientY;
+    const aside = Math.abs(point.clientX - start.clientX);
+    if (distance === 0 && (down < -SLOP || aside > Math.max(down, SLOP))) {
+      start = undefined;
+      return;
+    }
+    distance = Math.max(down - SLOP, 0);
+    show(distance);
+  };
+  const cancel = () => {
+    start = undefined;
+    show(0);
+  };
+  const end = () => {
+    if (start && distance >= ENOUGH) refresh();
+    cancel();
+  };
+
+  frame.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
+  frame.addEventListener('touchmove', (event) => move(event.touches[0]), { signal, passive: true });
+  frame.addEventListener('touchend', end, { signal });
+  frame.addEventListener('touchcancel', cancel, { signal });
+  frame.addEventListener('mousedown', begin, { signal });
+  window.addEventListener('mousemove', move, { signal });
+  window.addEventListener('mouseup', end, { signal });
+  // A mouse that is let go over the row where it began would press it.
+  frame.addEventListener('click', (event) => distance > 0 && event.stopPropagation(), { signal, capture: true });
+
+  let turned = 0;
+  let lastTurn = 0;
+  let isPull = false;
+  frame.addEventListener(
+    'wheel',
+    ({ deltaY, timeStamp }) => {
+      // A turn that brought the content to its top runs on a little: only the next one counts.
+      if (timeStamp - lastTurn > 200) {
+        turned = 0;
+        isPull = isAtTop();
+      }
+      lastTurn = timeStamp;
+      turned -= deltaY;
+      if (!isPull || turned < ENOUGH) return;
+      isPull = false;
+      refresh();
+    },
+    { signal, passive: true },
+  );
+}
+
+const styles = StyleSheet.create({
+  drop: {
+    position: 'absolute',
+    width: 40,
+    height: 40,
+    marginLeft: -20,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 5px rgba(0,0,0,.25)',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,68 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { toast } from '#/kit';
+import { useAction } from './useAction';
+import { useRequest } from './useRequest';
+
+type Problems<Form> = Partial<Record<keyof Form, string>>;
+
+type Options<Form extends object, Answer> = {
+  key: QueryKey;
+  /** What a new record starts with. */
+  empty: Form;
+  /** Reads the stored record; left out for a new one. */
+  load?: () => Promise<Partial<Form>>;
+  /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
+  check?: (form: Form) => string | Problems<Form> | undefined;
+  save: (form: Form) => Promise<Answer>;
+  success?: string;
+  close?: (answer: Answer) => void;
+};
+
+let openings = 0;
+
+/**
+ * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
+ * What the user has typed lies over the record, so that a reload never wipes it.
+ */
+export function useRecordForm<Form extends object, Answer>(options: Options<Form, Answer>) {
+  const { key, empty, load, check, save, success, close } = options;
+  // Each opening reads the record anew: an answer kept from the last one would bring back old values.
+  const [opening] = useState(() => ++openings);
+  const stored = useRequest([...key, opening], async () => load?.(), { when: load !== undefined });
+  const [edits, setEdits] = useState<Partial<Form>>({});
+  const [savedEdits, setSavedEdits] = useState(edits);
+  const [wasRefused, setWasRefused] = useState(false);
+
+  const isRead = load === undefined || stored.data !== undefined;
+  const form = { ...empty, ...stored.data, ...edits };
+  const found = check?.(form);
+  const problems: Problems<Form> = wasRefused && typeof found === 'object' ? found : {};
+  const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
+
+  const send = async () => {
+    const answer = await save(form);
+    setSavedEdits(edits);
+    return answer;
+  };
+  const saving = useAction(send, { success, close });
+
+  const submit = () => {
+    if (!isRead) return stored.isLoading ? undefined : stored.reload();
+    setWasRefused(Boolean(firstProblem));
+    if (firstProblem) return toast.middle(firstProblem);
+    return void saving.run();
+  };
+
+  return {
+    form,
+    change: (edit: Partial<Form>) => setEdits((before) => ({ ...before, ...edit })),
+    submit,
+    isRead,
+    isBusy: saving.isBusy || stored.isLoading,
+    /** Holds something that has not been saved: for `useUnsavedChanges`. */
+    isChanged: edits !== savedEdits,
+    /** By field, from a refused `submit` on; each goes when its field is right. */
+    problems,
+  };
+}

@@ -1,0 +1,31 @@
+import type { NoticeItem } from '#/screens/notice/requests';
+
+/** The lists that a notice stands in. */
+export const noticeLists = { own: 1, school: 2, review: 3, search: 5 } as const;
+export type NoticeListType = (typeof noticeLists)[keyof typeof noticeLists];
+
+type Badge = { text: string; kind: 'danger' | 'warning' | 'primary' | 'grey' };
+
+/** The mark at the card's corner: what became of one's own notice, or whether the viewer knows the school's. */
+export function badgeOf(list: NoticeListType, item: NoticeItem): Badge | undefined {
+  if (list === noticeLists.own) return ownBadges[item.status];
+  if (list !== noticeLists.school) return undefined;
+  if (!item.readTime) return { text: '未读', kind: 'danger' };
+  return item.readTime < item.updateTime ? { text: '已更新', kind: 'primary' } : { text: '已读', kind: 'grey' };
+}
+
+const ownBadges: Record<number, Badge> = {
+  2: { text: '待审核', kind: 'warning' },
+  3: { text: '不通过', kind: 'danger' },
+};
+
+/** How far a published notice has come, for staff; `people` is a number that stands out. */
+export function progressOf({ isSign, signNum, publishNum, readNum }: NoticeItem): { text: string; people?: number } {
+  if (isSign === 1) return { text: '已签字：', people: signNum };
+  const unread = publishNum - readNum;
+  return unread === 0 ? { text: '全部已读' } : { text: '未读：', people: unread };
+}
+
+/** What an addressee still has to do, or has done. */
+export const signatureMark = ({ isScope, isSign, signUrl }: NoticeItem) =>
+  isScope === 1 && isSign === 1 ? (signUrl ? '已签字' : '去签字>>') : undefined;
