@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props = {
   /** A number above 99 reads "99+" and 0 shows nothing; `true` is a dot. */
@@ -25,9 +24,8 @@ export function Badge({ value, children }: Props) {
 }
 
 function Mark({ value }: Pick<Props, 'value'>) {
-  const { colors } = useTheme();
   if (!value) return null;
-  const fill = { backgroundColor: colors.dangerColor };
+  const fill = { backgroundColor: themeColors.dangerColor };
   if (value === true) return <View style={[styles.dot, fill]} />;
   return (
     <View style={[styles.mark, fill]}>

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props = {
   isChecked: boolean;
@@ -34,11 +33,10 @@ export function CheckMark({
   isDisabled = false,
   'aria-label': name = label,
 }: Props) {
-  const { colors } = useTheme();
   const icon = isChecked ? shapes[shape].on : shapes[shape].off;
   const mark = (
     <View style={{ width: size, height: size, opacity: isDisabled ? 0.4 : 1 }}>
-      {icon && <Icon name={icon} size={size} color={isChecked ? colors.primary200 : colors.gray200} />}
+      {icon && <Icon name={icon} size={size} color={isChecked ? themeColors.primary200 : themeColors.gray200} />}
     </View>
   );
   if (!onPress) return mark;

@@ -1,7 +1,6 @@
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props = {
   text: string;
@@ -13,7 +12,6 @@ type Props = {
 
 /** One of several short answers. Whoever holds the choice says what a second tap does. */
 export function Chip({ text, isChosen = false, isDisabled = false, onPress }: Props) {
-  const { colors } = useTheme();
   return (
     <Pressable
       role="checkbox"
@@ -29,12 +27,12 @@ export function Chip({ text, isChosen = false, isDisabled = false, onPress }: Pr
         paddingHorizontal: px(14),
         borderRadius: px(17),
         borderWidth: 1,
-        borderColor: isChosen ? colors.primary200 : colors.gray50,
-        backgroundColor: isChosen ? colors.primaryColor1A : colors.gray50,
+        borderColor: isChosen ? themeColors.primary200 : themeColors.gray50,
+        backgroundColor: isChosen ? themeColors.primaryColor1A : themeColors.gray50,
         opacity: isDisabled ? 0.4 : 1,
       }}
     >
-      <Text variant="p2" numberOfLines={1} style={{ color: isChosen ? colors.accentText : colors.gray400 }}>
+      <Text variant="p2" numberOfLines={1} style={{ color: isChosen ? themeColors.accentText : themeColors.gray400 }}>
         {text}
       </Text>
     </Pressable>

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import { iconPaths } from '#/assets/images/icons';
-import { useTheme } from './useTheme';
+import { themeColors } from '#/theme';
 
 export type IconName = keyof typeof iconPaths;
 
@@ -8,10 +8,9 @@ type Props = { name: IconName; size?: number; color?: string };
 
 /** An icon in one colour. A new one wants its name in src/assets/icons.json, and `node scripts/setup.mjs`. */
 export function Icon({ name, size = 24, color }: Props) {
-  const { colors } = useTheme();
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256" aria-hidden style={[{ flexShrink: 0, position: 'relative' }]}>
-      <Path d={iconPaths[name]} fill={color ?? colors.gray500} />
+      <Path d={iconPaths[name]} fill={color ?? themeColors.gray500} />
     </Svg>
   );
 }

@@ -1,28 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props = { text: string; action?: { text: string; onPress: () => void } };
 
 /** A line above a page that asks for something, with the way there at its end. */
 export function NoticeBar({ text, action }: Props) {
-  const { colors } = useTheme();
   return (
-    <View role="status" style={[styles.bar, { backgroundColor: colors.warningBackground }]}>
-      <Icon name="warning-circle" size={18} color={colors.warningColor} />
+    <View role="status" style={styles.bar}>
+      <Icon name="warning-circle" size={18} color={themeColors.warningColor} />
       <Text variant="p3" color="contentPrimary" numberOfLines={2} style={styles.text}>
         {text}
       </Text>
       {action && (
-        <Pressable
-          hitSlop={10}
-          onPress={action.onPress}
-          style={[styles.action, { backgroundColor: colors.primary200 }]}
-        >
-          <Text variant="p4" style={{ color: colors.textColor }}>
+        <Pressable hitSlop={10} onPress={action.onPress} style={styles.action}>
+          <Text variant="p4" style={{ color: themeColors.textColor }}>
             {action.text}
           </Text>
         </Pressable>
@@ -39,7 +33,13 @@ const styles = StyleSheet.create({
     minHeight: px(44),
     paddingVertical: px(8),
     paddingHorizontal: px(16),
+    backgroundColor: themeColors.warningBackground,
   },
   text: { flex: 1 },
-  action: { paddingVertical: px(4), paddingHorizontal: px(10), borderRadius: px(12) },
+  action: {
+    paddingVertical: px(4),
+    paddingHorizontal: px(10),
+    borderRadius: px(12),
+    backgroundColor: themeColors.primary200,
+  },
 });

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTheme } from './useTheme';
+import { themeColors } from '#/theme';
 
 type Props = {
   /** An address, thumbnails included, is the caller's business; an empty one shows the fallback. */
@@ -39,7 +39,6 @@ export function Picture({
   style,
   children,
 }: Props) {
-  const { colors } = useTheme();
   const [outcome, setOutcome] = useState<{ uri: string; hasFailed: boolean }>();
   const { hasFailed } = outcome?.uri === uri ? outcome : { hasFailed: undefined };
   const aspectRatio = useProportions(height === undefined ? uri : '');
@@ -51,7 +50,7 @@ export function Picture({
     <View
       style={[
         { width, height, aspectRatio, borderRadius: radius, overflow: 'hidden' },
-        ((isOwn && hasFailed === undefined) || !source) && { backgroundColor: colors.gray50 },
+        ((isOwn && hasFailed === undefined) || !source) && { backgroundColor: themeColors.gray50 },
         style,
       ]}
     >

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useTheme } from './useTheme';
+import { themeColors } from '#/theme';
 
 type Props = {
   /** 0 to 100 */
@@ -15,17 +15,16 @@ type Props = {
 
 /** How far something has come. */
 export function ProgressRing({ percent, size = 50, stroke = 5, color, children }: Props) {
-  const { colors } = useTheme();
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: stroke, fill: 'none' };
   return (
     <View role="progressbar" aria-valuenow={percent} style={{ width: size, height: size }}>
       <Svg width={size} height={size} style={[styles.fromTop]}>
-        <Circle {...ring} stroke={colors.gray100} />
+        <Circle {...ring} stroke={themeColors.gray100} />
         <Circle
           {...ring}
-          stroke={color ?? colors.primaryColor}
+          stroke={color ?? themeColors.primaryColor}
           strokeDasharray={[(length * percent) / 100, length]}
           strokeLinecap={percent > 0 ? 'round' : 'butt'}
         />

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, View, type ViewStyle } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Icon } from './Icon';
 import { keepsFocus } from './keepsFocus';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
-import { useTheme } from './useTheme';
 
 type Props = {
   /** Left out, the bar keeps its own text. */
@@ -36,7 +35,6 @@ export function SearchBar({
   autoFocus,
   style,
 }: Props) {
-  const { colors } = useTheme();
   const field = useRef<TextInputInstance>(null);
   const [typed, setTyped] = useState('');
   const [isFocused, setIsFocused] = useState(false);
@@ -49,7 +47,7 @@ export function SearchBar({
   if (!editable) {
     return (
       <Pressable aria-label={placeholder || '搜索'} onPress={onPress} style={[styles.field, style]}>
-        <Icon name="magnifying-glass" size={px(16)} color={colors.gray300} />
+        <Icon name="magnifying-glass" size={px(16)} color={themeColors.gray300} />
         <Text variant="p2" color="gray300" numberOfLines={1}>
           {text || placeholder}
         </Text>
@@ -59,7 +57,7 @@ export function SearchBar({
   return (
     <View style={[styles.bar, style]}>
       <View style={[styles.field, styles.open]}>
-        <Icon name="magnifying-glass" size={px(16)} color={colors.gray300} />
+        <Icon name="magnifying-glass" size={px(16)} color={themeColors.gray300} />
         <TextInput
           ref={field}
           value={text}
@@ -76,7 +74,7 @@ export function SearchBar({
         />
         {text !== '' && (
           <Pressable aria-label="清除" hitSlop={13} onPress={() => change('')} {...keepsFocus}>
-            <Icon name="x-circle-fill" size={px(18)} color={colors.gray200} />
+            <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
           </Pressable>
         )}
       </View>
@@ -107,7 +105,7 @@ const styles = StyleSheet.create({
     height: px(36),
     paddingHorizontal: px(12),
     borderRadius: px(18),
-    backgroundColor: '#F5F5F7',
+    backgroundColor: themeColors.gray50,
   },
   open: { flex: 1 },
   input: { flex: 1 },

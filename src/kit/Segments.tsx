@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { nativeDriver } from './nativeDriver';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props<Value> = {
   options: readonly { label: string; value: Value }[];
@@ -17,7 +16,6 @@ type Props<Value> = {
 
 /** Two or three words in one pill: the knob slides under the chosen one. */
 export function Segments<Value extends string | number>({ options, value, onChange, style }: Props<Value>) {
-  const { colors } = useTheme();
   const label = useFieldLabel();
   const [width, setWidth] = useState(0);
   const index = options.findIndex((option) => option.value === value);
@@ -36,7 +34,7 @@ export function Segments<Value extends string | number>({ options, value, onChan
       role="radiogroup"
       aria-label={label}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.pill, { backgroundColor: colors.gray50 }, style]}
+      style={[styles.pill, style]}
     >
       {index >= 0 && width > 0 && (
         <Animated.View
@@ -44,7 +42,7 @@ export function Segments<Value extends string | number>({ options, value, onChan
             styles.knob,
             {
               width: step,
-              backgroundColor: colors.primary200,
+              backgroundColor: themeColors.primary200,
               transform: [{ translateX: Animated.multiply(position, step) }],
             },
           ]}
@@ -64,7 +62,7 @@ export function Segments<Value extends string | number>({ options, value, onChan
           <Text
             variant="p2"
             numberOfLines={1}
-            style={{ color: option.value === value ? colors.textColor : colors.gray400 }}
+            style={{ color: option.value === value ? themeColors.textColor : themeColors.gray400 }}
           >
             {option.label}
           </Text>
@@ -77,7 +75,13 @@ export function Segments<Value extends string | number>({ options, value, onChan
 const EDGE = 2;
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', height: px(32), padding: EDGE, borderRadius: px(16) },
+  pill: {
+    flexDirection: 'row',
+    height: px(32),
+    padding: EDGE,
+    borderRadius: px(16),
+    backgroundColor: themeColors.gray50,
+  },
   knob: { position: 'absolute', top: EDGE, bottom: EDGE, left: EDGE, borderRadius: px(14) },
   option: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(12) },
 });

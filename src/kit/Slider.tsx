@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { DragArea } from './DragArea';
-import { useTheme } from './useTheme';
 
 type Props = {
   value: number;
@@ -18,7 +17,6 @@ type Props = {
 
 /** Follows the finger while it is held, and its value else. */
 export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'aria-label': label }: Props) {
-  const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();
   const valueAt = (x: number) => limit(x / (width - KNOB), 1) * max;
@@ -51,10 +49,10 @@ export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'a
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, style]}
     >
-      <View style={[styles.track, { backgroundColor: colors.gray100 }]}>
-        <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: colors.primary200 }]} />
+      <View style={styles.track}>
+        <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: themeColors.primary200 }]} />
       </View>
-      <View style={[styles.knob, { left, borderColor: colors.primary200 }]} />
+      <View style={[styles.knob, { left, borderColor: themeColors.primary200 }]} />
     </DragArea>
   );
 }
@@ -65,7 +63,7 @@ const KNOB = px(18);
 
 const styles = StyleSheet.create({
   area: { height: 44, justifyContent: 'center' },
-  track: { height: px(4), borderRadius: px(2), overflow: 'hidden' },
+  track: { height: px(4), borderRadius: px(2), overflow: 'hidden', backgroundColor: themeColors.gray100 },
   passed: { height: '100%' },
   knob: {
     position: 'absolute',

@@ -1,16 +1,15 @@
 import { ActivityIndicator } from 'react-native';
-import { useTheme } from './useTheme';
+import { themeColors } from '#/theme';
 
 type Props = { size?: number; color?: string };
 
 /** The platform's own spinner, which on iOS comes in two sizes only and is scaled from the nearer one. */
 export function Spinner({ size = 20, color }: Props) {
-  const { colors } = useTheme();
   const isLarge = size > 28;
   return (
     <ActivityIndicator
       size={isLarge ? 'large' : 'small'}
-      color={color ?? colors.primaryColor}
+      color={color ?? themeColors.primaryColor}
       style={{ width: size, height: size, transform: [{ scale: size / (isLarge ? 36 : 20) }] }}
     />
   );

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Icon, type IconName } from './Icon';
 import { Pressable } from './Pressable';
 import { TextInput } from './TextInput';
-import { useTheme } from './useTheme';
 
 type Props = {
   /** Left out until a number has been chosen. */
@@ -53,7 +52,6 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
 type ButtonProps = { icon: IconName; name: string; disabled: boolean; onPress: () => void };
 
 function StepButton({ icon, name, disabled, onPress }: ButtonProps) {
-  const { colors } = useTheme();
   const side = px(28);
   return (
     <Pressable
@@ -67,10 +65,10 @@ function StepButton({ icon, name, disabled, onPress }: ButtonProps) {
         alignItems: 'center',
         justifyContent: 'center',
         borderRadius: px(6),
-        backgroundColor: colors.gray50,
+        backgroundColor: themeColors.gray50,
       }}
     >
-      <Icon name={icon} size={px(16)} color={disabled ? colors.gray200 : colors.gray500} />
+      <Icon name={icon} size={px(16)} color={disabled ? themeColors.gray200 : themeColors.gray500} />
     </Pressable>
   );
 }

@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Step = { title: string; time?: string; description?: string };
 
 /** What has happened, one under the other, in the order given. */
 export function Steps({ steps }: { steps: readonly Step[] }) {
-  const { colors } = useTheme();
   return (
     <View role="list">
       {steps.map(({ title, time, description }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a log only grows, and two entries may say the same
         <View key={index} role="listitem" style={styles.step}>
           <View style={styles.rail}>
-            <Icon name="check-circle-fill" size={18} color={colors.primary200} />
-            {index < steps.length - 1 && <View style={[styles.line, { backgroundColor: colors.gray100 }]} />}
+            <Icon name="check-circle-fill" size={18} color={themeColors.primary200} />
+            {index < steps.length - 1 && <View style={styles.line} />}
           </View>
           <View style={[styles.body, index < steps.length - 1 && styles.before]}>
             <View style={styles.head}>
@@ -44,7 +42,7 @@ export function Steps({ steps }: { steps: readonly Step[] }) {
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: px(10) },
   rail: { alignItems: 'center', gap: px(4), paddingTop: 1 },
-  line: { flex: 1, width: 1, marginBottom: px(3) },
+  line: { flex: 1, width: 1, marginBottom: px(3), backgroundColor: themeColors.gray100 },
   body: { flex: 1, gap: 2 },
   before: { paddingBottom: px(20) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { nativeDriver } from './nativeDriver';
 import { Pressable } from './Pressable';
-import { useTheme } from './useTheme';
 
 type Props = {
   value: boolean;
@@ -15,7 +14,6 @@ type Props = {
 };
 
 export function Switch({ value, onChange, disabled = false, 'aria-label': name }: Props) {
-  const { colors } = useTheme();
   const label = useFieldLabel();
   const [position] = useState(() => new Animated.Value(value ? 1 : 0));
 
@@ -36,9 +34,9 @@ export function Switch({ value, onChange, disabled = false, 'aria-label': name }
       hitSlop={(44 - HEIGHT) / 2}
       // A disabled one takes its presses too: the row that it stands on must not hear them.
       onPress={() => !disabled && onChange?.(!value)}
-      style={[styles.track, { backgroundColor: colors.gray100 }, disabled && styles.disabled]}
+      style={[styles.track, disabled && styles.disabled]}
     >
-      <Animated.View style={[styles.on, { backgroundColor: colors.primary200, opacity: position }]} />
+      <Animated.View style={[styles.on, { backgroundColor: themeColors.primary200, opacity: position }]} />
       <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
     </Pressable>
   );
@@ -49,7 +47,13 @@ const KNOB = HEIGHT - 4;
 const TRAVEL = px(18);
 
 const styles = StyleSheet.create({
-  track: { width: KNOB + TRAVEL + 4, height: HEIGHT, borderRadius: HEIGHT / 2, padding: 2 },
+  track: {
+    width: KNOB + TRAVEL + 4,
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    padding: 2,
+    backgroundColor: themeColors.gray100,
+  },
   disabled: { opacity: 0.4 },
   on: { ...StyleSheet.absoluteFill, borderRadius: HEIGHT / 2 },
   knob: {

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { px, type Theme } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Text } from './Text';
-import { useTheme } from './useTheme';
 
 type Props = {
   text: string;
@@ -14,8 +13,7 @@ type Props = {
 
 /** A word that says how something stands. */
 export function Tag({ text, kind = 'primary', color, corner }: Props) {
-  const { colors } = useTheme();
-  const tone = color ? { text: color, soft: `${color}1A`, full: color, onFull: '#fff' } : tones(colors)[kind];
+  const tone = color ? { text: color, soft: `${color}1A`, full: color, onFull: '#fff' } : tones[kind];
   return (
     <View
       style={[
@@ -33,15 +31,15 @@ export function Tag({ text, kind = 'primary', color, corner }: Props) {
   );
 }
 
-const tones = (colors: Theme['colors']) => ({
+const tones = {
   primary: {
-    text: colors.accentText,
-    soft: colors.primaryColor1A,
-    full: colors.primaryColor,
-    onFull: colors.textColor,
+    text: themeColors.accentText,
+    soft: themeColors.primaryColor1A,
+    full: themeColors.primaryColor,
+    onFull: themeColors.textColor,
   },
-  success: { text: '#08994A', soft: colors.successBackground, full: colors.successColor, onFull: '#fff' },
-  warning: { text: '#B07500', soft: colors.warningBackground, full: colors.warningColor, onFull: '#fff' },
-  danger: { text: '#E5484D', soft: colors.dangerBackground, full: colors.dangerColor, onFull: '#fff' },
-  grey: { text: colors.gray400, soft: colors.gray50, full: colors.gray300, onFull: '#fff' },
-});
+  success: { text: '#08994A', soft: themeColors.successBackground, full: themeColors.successColor, onFull: '#fff' },
+  warning: { text: '#B07500', soft: themeColors.warningBackground, full: themeColors.warningColor, onFull: '#fff' },
+  danger: { text: '#E5484D', soft: themeColors.dangerBackground, full: themeColors.dangerColor, onFull: '#fff' },
+  grey: { text: themeColors.gray400, soft: themeColors.gray50, full: themeColors.gray300, onFull: '#fff' },
+};

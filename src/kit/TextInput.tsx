@@ -9,11 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Text } from './Text';
 import { useTextLimit } from './useTextLimit';
-import { useTheme } from './useTheme';
 
 export type TextInputProps = Omit<FieldProps, 'ref' | 'style' | 'textAlign'> & {
   ref?: Ref<TextInputInstance>;
@@ -32,7 +31,6 @@ export type TextInputProps = Omit<FieldProps, 'ref' | 'style' | 'textAlign'> & {
  */
 export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ...props }: TextInputProps) {
   const { multiline, editable = true, autoFocus, maxLength, onBlur } = props;
-  const { colors } = useTheme();
   const label = useFieldLabel();
   const { text, limited, endComposing } = useTextLimit(props);
   const field = useRef<TextInputInstance>(null);
@@ -50,8 +48,8 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
     <View onLayout={focusAgain} style={[styles.whole, !multiline && styles.row, boxed && styles.box, style]}>
       <Field
         aria-label={label}
-        placeholderTextColor={colors.gray300}
-        selectionColor={colors.primary200}
+        placeholderTextColor={themeColors.gray300}
+        selectionColor={themeColors.primary200}
         underlineColorAndroid="transparent"
         {...props}
         {...limited}
@@ -63,7 +61,12 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
         }}
         // A line that can't be edited leaves its presses to the row around it.
         pointerEvents={editable || multiline ? 'auto' : 'none'}
-        style={[styles.text, multiline ? styles.area : styles.line, { color: colors.gray500, textAlign }, textStyle]}
+        style={[
+          styles.text,
+          multiline ? styles.area : styles.line,
+          { color: themeColors.gray500, textAlign },
+          textStyle,
+        ]}
       />
       {counter && maxLength !== undefined && (
         <Text
@@ -82,7 +85,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
-  box: { paddingHorizontal: px(12), borderRadius: px(8), backgroundColor: '#F7F7FA' },
+  box: { paddingHorizontal: px(12), borderRadius: px(8), backgroundColor: themeColors.tertiaryBackground },
   text: {
     padding: 0,
     fontSize: px(15),

@@ -66,7 +66,6 @@ export { ThemeProvider } from './ThemeProvider';
 export { TabBar } from './tabs/TabBar';
 export { TabView } from './tabs/TabView';
 export { toast } from './toast';
-export { useTheme } from './useTheme';
 export { DateWheel } from './wheel/DateWheel';
 export { pickDate, pickOptions } from './wheel/pick';
 export { Wheel } from './wheel/Wheel';

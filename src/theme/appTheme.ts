@@ -1,6 +1,6 @@
 import { fonts } from './fonts';
 import { theme } from './kitTheme';
-import { themeColors } from './palette';
+import { palette } from './palette';
 import { boldStyle, textStyle } from './textStyle';
 
 const textVariants = {
@@ -26,9 +26,13 @@ const ownColors = { iconBg: 'rgba(255,255,255,0.3)', tabActive: '#C6E1FD' };
 /** The theme that the app mounts. */
 export const lightTheme = {
   ...theme.lightTheme,
-  colors: { ...theme.lightTheme.colors, ...themeColors, ...ownColors },
+  colors: { ...theme.lightTheme.colors, ...palette, ...ownColors },
   textVariants,
 };
+
+/** Every colour of the mounted theme, for style sheets and whatever takes a colour. */
+export const themeColors = lightTheme.colors;
+export const colors = themeColors;
 
 export const darkTheme = {
   ...theme.darkTheme,

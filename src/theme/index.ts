@@ -1,5 +1,5 @@
 export type { Theme } from './appTheme';
-export { darkTheme, lightTheme } from './appTheme';
+export { colors, darkTheme, lightTheme, themeColors } from './appTheme';
 export { theme } from './kitTheme';
 export {
   deviceFullScreenHeight,
@@ -18,4 +18,4 @@ export {
   verticalScale,
 } from './metrics';
 export { BOTTOM_MENU_BAR_HEIGHT, IsIPhoneX, isIPhoneXPaddTop, keyboardShowViewScroll } from './notch';
-export { colors, parentsColors, themeColors } from './palette';
+export { parentsColors } from './palette';

@@ -78,6 +78,4 @@ export function choosePalette(build: { isTeacher: boolean; isToviBaby: boolean }
   };
 }
 
-/** The colours that follow role and brand. */
-export const themeColors = choosePalette({ isTeacher, isToviBaby });
-export const colors = themeColors;
+export const palette = choosePalette({ isTeacher, isToviBaby });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Modal, Pressable, Text, TextInput } from '#/kit';
-import { deviceWidth, unitWidth } from '#/theme';
+import { deviceWidth, themeColors, unitWidth } from '#/theme';
 
 type Props = {
   title?: string;
@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: '#f1f1f1' },
   button: { flex: 1, paddingVertical: 40 * unitWidth },
-  confirm: { borderLeftWidth: 1, borderColor: '#f5f5f5' },
+  confirm: { borderLeftWidth: 1, borderColor: themeColors.gray50 },
   label: { fontSize: 28 * unitWidth, color: 'rgba(31, 129, 253, 1)', textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path } from 'react-native-svg';
 import { gradientStops, Pressable, Text } from '#/kit';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 
 type Props = {
   /** 0 to 100 */
@@ -36,7 +36,7 @@ export function CirclePercentage({
               {gradientStops(gradientColorArr)}
             </LinearGradient>
           </Defs>
-          <Path {...ring} stroke="#f5f5f5" strokeWidth={30 * unitWidth} />
+          <Path {...ring} stroke={themeColors.gray50} strokeWidth={30 * unitWidth} />
           {rate !== 0 && (
             <Path
               {...ring}
@@ -69,6 +69,6 @@ const ring = { d: 'M50 90a40 40 0 0 1 0-80a40 40 0 0 1 0 80', fill: 'none', stro
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
-  rate: { fontSize: 36 * unitWidth, color: '#333333' },
-  title: { marginTop: 5 * unitWidth, fontSize: 24 * unitWidth, color: '#333333' },
+  rate: { fontSize: 36 * unitWidth, color: themeColors.gray500 },
+  title: { marginTop: 5 * unitWidth, fontSize: 24 * unitWidth, color: themeColors.gray500 },
 });

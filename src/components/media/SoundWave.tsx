@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { useTheme } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 
 type Props = {
   isMoving: boolean;
@@ -20,7 +19,6 @@ export function SoundWave({
   height = 84 * unitWidth,
   color: ownColor,
 }: Props) {
-  const { colors } = useTheme();
   const [time] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -50,7 +48,7 @@ export function SoundWave({
             width: 6 * unitWidth,
             height: heightOf(bar, bars) * height,
             borderRadius: 3 * unitWidth,
-            backgroundColor: ownColor ?? colors.primaryColor,
+            backgroundColor: ownColor ?? themeColors.primaryColor,
             transform: [{ scaleY: time.interpolate(beatOf(bar)) }],
           }}
         />

@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { commonImages } from '#/assets/images/common';
 import { VideoView } from '#/device/videoView';
 import { ErrorBlock, Pressable } from '#/kit';
+import { themeColors } from '#/theme';
 
 type Props = {
   url: string;
@@ -30,7 +31,7 @@ export function VideoPlayer({ url, cover, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#333' },
+  box: { backgroundColor: themeColors.black },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 40, height: 40 },
 });

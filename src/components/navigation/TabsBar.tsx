@@ -33,7 +33,11 @@ export function TabsBar({ tabs, current, onPress }: Props) {
             style={styles.tab}
           >
             <View>{icon({ isFocused, size: px(24) })}</View>
-            <Text numberOfLines={1} fontSize={12} style={{ color: isFocused ? themeColors.primaryColor : '#666' }}>
+            <Text
+              numberOfLines={1}
+              fontSize={12}
+              style={{ color: isFocused ? themeColors.primaryColor : themeColors.gray400 }}
+            >
               {label}
             </Text>
           </Pressable>

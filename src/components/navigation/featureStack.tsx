@@ -10,6 +10,7 @@ import { type ComponentType, type ReactNode, startTransition, useContext, useEff
 import { FailedPage } from '#/components/page/FailedPage';
 import { ErrorBoundary } from '#/kit';
 import { settings } from '#/settings';
+import { themeColors } from '#/theme';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 
@@ -115,7 +116,7 @@ export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boole
 
 const header: StackNavigationOptions = {
   headerTitleAlign: 'center',
-  headerTitleStyle: { color: '#333', fontSize: 16 },
+  headerTitleStyle: { color: themeColors.gray500, fontSize: 16 },
   headerShadowVisible: false,
   headerLeft: () => <HeadLeft />,
   headerLeftContainerStyle: { paddingLeft: 0 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useTheme } from '#/kit';
+import { themeColors } from '#/theme';
 
 type Props = {
   children?: ReactNode;
@@ -13,11 +13,10 @@ type Props = {
 
 /** A page that keeps its content out of the notch, the home indicator and the rounded corners. */
 export function Container({ children, hasHeader = true, inTab = false, backgroundColor }: Props) {
-  const { colors } = useTheme();
   return (
     <SafeAreaView
       edges={hasHeader ? (inTab ? ['left', 'right'] : ['left', 'right', 'bottom']) : undefined}
-      style={{ flex: 1, backgroundColor: backgroundColor ?? colors.white }}
+      style={{ flex: 1, backgroundColor: backgroundColor ?? themeColors.white }}
     >
       {children}
     </SafeAreaView>

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, useTheme } from '#/kit';
-import { unitWidth } from '#/theme';
+import { Text } from '#/kit';
+import { themeColors, unitWidth } from '#/theme';
 
 /** The heading of a section, with a bar in the colour of the build. */
 export function Title({ name }: { name: string }) {
-  const { colors } = useTheme();
   return (
     <View style={styles.row}>
-      <View style={[styles.bar, { backgroundColor: colors.primaryColor }]} />
+      <View style={styles.bar} />
       <Text role="heading" style={styles.name}>
         {name}
       </Text>
@@ -17,7 +16,12 @@ export function Title({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 80 * unitWidth, paddingLeft: 30 * unitWidth },
-  bar: { width: 8 * unitWidth, height: 28 * unitWidth, borderRadius: 4 * unitWidth },
+  bar: {
+    width: 8 * unitWidth,
+    height: 28 * unitWidth,
+    borderRadius: 4 * unitWidth,
+    backgroundColor: themeColors.primaryColor,
+  },
   name: {
     marginLeft: 15 * unitWidth,
     fontSize: 30 * unitWidth,

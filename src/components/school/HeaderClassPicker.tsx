@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
-import { Pressable, type SheetHandle, Text, useTheme } from '#/kit';
+import { Pressable, type SheetHandle, Text } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 import { GradeClassPicker } from './GradeClassPicker';
 import { useGradeClasses } from './useGradeClasses';
 
@@ -11,7 +11,6 @@ type Props = SelectedClass & { setClass: (chosen: SelectedClass) => void };
 
 /** The class that staff look at, as the title of a screen, to choose another. It starts with the school's first one. */
 export function HeaderClassPicker({ classId, className, setClass }: Props) {
-  const { colors } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const { data: school } = useGradeClasses();
   const grade = school?.children?.find(({ children }) => children?.some(({ id }) => id === classId));
@@ -20,11 +19,7 @@ export function HeaderClassPicker({ classId, className, setClass }: Props) {
 
   return (
     <>
-      <Pressable
-        hitSlop={{ top: 6, bottom: 6 }}
-        onPress={() => sheet.current?.show()}
-        style={[styles.pill, { backgroundColor: colors.gray50 }]}
-      >
+      <Pressable hitSlop={{ top: 6, bottom: 6 }} onPress={() => sheet.current?.show()} style={styles.pill}>
         <Text variant="p1" numberOfLines={1} style={styles.name}>
           {className || '选择班级'}
         </Text>
@@ -51,6 +46,7 @@ const styles = StyleSheet.create({
     maxWidth: 400 * unitWidth,
     paddingHorizontal: 30 * unitWidth,
     borderRadius: 32 * unitWidth,
+    backgroundColor: themeColors.gray50,
   },
   name: { flexShrink: 1 },
   arrow: { width: 16 * unitWidth, height: 16 * unitWidth },

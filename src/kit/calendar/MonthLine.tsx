@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/kit/Icon';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { useTheme } from '#/kit/useTheme';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 
 type Props = {
   title: string;
@@ -19,7 +18,6 @@ type Props = {
 
 /** Names the month that is shown, between the ways to the one before and the one after. */
 export function MonthLine({ title, onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
-  const { colors } = useTheme();
   return (
     <View style={styles.line}>
       <Pressable aria-label="上个月" onPress={onBack} style={styles.arrow}>
@@ -31,7 +29,7 @@ export function MonthLine({ title, onPressTitle, onBack, onForward, backArrow, f
         </Text>
       </Pressable>
       <Pressable aria-label="下个月" disabled={!onForward} onPress={onForward} style={styles.arrow}>
-        {forwardArrow ?? <Icon name="caret-right" size={18} color={onForward ? undefined : colors.gray200} />}
+        {forwardArrow ?? <Icon name="caret-right" size={18} color={onForward ? undefined : themeColors.gray200} />}
       </Pressable>
     </View>
   );

@@ -4,7 +4,7 @@ import { Pressable } from '#/kit/Pressable';
 import { Spinner } from '#/kit/Spinner';
 import { Text } from '#/kit/Text';
 import { settings } from '#/settings';
-import { hairlineWidth, unitWidth } from '#/theme';
+import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
 type DialogAction = {
   text: string;
@@ -73,11 +73,11 @@ const styles = StyleSheet.create({
   card: { width: 500 * unitWidth, flexShrink: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center', gap: 30 * unitWidth, paddingHorizontal: 30 * unitWidth },
-  title: { fontSize: 30 * unitWidth, fontWeight: 'bold', color: '#333', textAlign: 'center' },
-  text: { fontSize: 28 * unitWidth, lineHeight: 40 * unitWidth, color: '#666', textAlign: 'center' },
-  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: '#CCD0D5' },
+  title: { fontSize: 30 * unitWidth, fontWeight: 'bold', color: themeColors.gray500, textAlign: 'center' },
+  text: { fontSize: 28 * unitWidth, lineHeight: 40 * unitWidth, color: themeColors.gray400, textAlign: 'center' },
+  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
   button: { flex: 1, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center', padding: 14 },
-  next: { borderLeftWidth: hairlineWidth, borderColor: '#CCD0D5' },
+  next: { borderLeftWidth: hairlineWidth, borderColor: themeColors.gray100 },
   label: {
     fontSize: 28 * unitWidth,
     textAlign: 'center',

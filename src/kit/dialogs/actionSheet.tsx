@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { openModal } from '#/kit/modal/openModal';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { hairlineWidth, px } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Entry = { text: string; onPress?: () => void; isDanger?: boolean };
 type Menu = { title?: string; entries: readonly Entry[]; cancelText?: string };
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   entries: { flexGrow: 0, flexShrink: 1 },
   title: { paddingVertical: px(12), paddingHorizontal: px(24), textAlign: 'center' },
   row: { minHeight: px(54), alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(24) },
-  line: { borderTopWidth: hairlineWidth, borderColor: '#E5E5E5' },
-  gap: { height: px(8), backgroundColor: '#F5F5F5' },
+  line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  gap: { height: px(8), backgroundColor: themeColors.gray50 },
 });

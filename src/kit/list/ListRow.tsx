@@ -4,8 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { FieldLabel } from '#/kit/FieldLabel';
 import { Pressable, type PressableProps } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { useTheme } from '#/kit/useTheme';
-import { hairlineWidth, px } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = Pick<PressableProps, 'aria-expanded'> & {
   title: ReactNode;
@@ -36,7 +35,6 @@ type ContentProps = Omit<Props, 'onPress' | 'aria-expanded'>;
  * first one.
  */
 export function ListRow({ isDisabled = false, onPress, 'aria-expanded': isExpanded, ...content }: Props) {
-  const { colors } = useTheme();
   const { right, hasArrow = onPress !== undefined && right === undefined } = content;
   const body = <Content {...content} hasArrow={hasArrow} isDisabled={isDisabled} />;
   if (!onPress) return <View style={styles.row}>{body}</View>;
@@ -46,7 +44,7 @@ export function ListRow({ isDisabled = false, onPress, 'aria-expanded': isExpand
       aria-expanded={isExpanded}
       activeOpacity={1}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.gray50 }]}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: themeColors.gray50 }]}
     >
       {body}
     </Pressable>
@@ -66,11 +64,10 @@ function Content({
   hasArrow,
   isDisabled,
 }: ContentProps) {
-  const { colors } = useTheme();
   const end = value || placeholder;
   return (
     <>
-      <View style={[styles.line, { backgroundColor: colors.gray100 }]} />
+      <View style={styles.line} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={[styles.texts, right && !end ? styles.besideControl : styles.rest]}>
         <View style={styles.title}>
@@ -123,7 +120,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: px(16),
     backgroundColor: '#fff',
   },
-  line: { position: 'absolute', top: -hairlineWidth, left: px(16), right: 0, height: hairlineWidth },
+  line: {
+    position: 'absolute',
+    top: -hairlineWidth,
+    left: px(16),
+    right: 0,
+    height: hairlineWidth,
+    backgroundColor: themeColors.gray100,
+  },
   left: { paddingVertical: px(8) },
   texts: { gap: 2, paddingVertical: px(12) },
   rest: { flex: 1 },

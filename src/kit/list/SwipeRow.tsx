@@ -3,7 +3,7 @@ import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-
 import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { useTheme } from '#/kit/useTheme';
+import { themeColors } from '#/theme';
 
 type Action = { text: string; color?: string; onPress: () => void };
 
@@ -16,7 +16,6 @@ type Props = {
 
 /** A row that a finger moves to the left, off the buttons that lie behind it. More than half the way opens it. */
 export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
-  const { colors } = useTheme();
   const [offset] = useState(() => new Animated.Value(0));
   const rest = useRef(0);
   // A browser ends a mouse's drag with a click, which the row must not hear.
@@ -47,7 +46,7 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
   return (
     <View style={styles.frame}>
       <View style={styles.actions}>
-        {actions.map(({ text, color = colors.dangerColor, onPress }) => (
+        {actions.map(({ text, color = themeColors.dangerColor, onPress }) => (
           <Pressable
             key={text}
             onPress={() => {

@@ -25,7 +25,7 @@ export function TabBar<Tab extends Route>({
       {...props}
       pressColor="transparent"
       activeColor="#000"
-      inactiveColor="#999"
+      inactiveColor={themeColors.gray300}
       style={[
         { elevation: 0, boxShadow: 'none', backgroundColor: '#fff' },
         { borderBottomWidth: hairlineWidth, borderBottomColor: '#f9f9f9' },

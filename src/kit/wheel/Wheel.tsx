@@ -11,7 +11,7 @@ import {
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { createTurns } from './turns';
 import { useMouseDrag } from './useMouseDrag';
 
@@ -122,7 +122,7 @@ const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose,
       style={[styles.row, { height }]}
     >
       {renderRow?.(row, isChosen) ?? (
-        <Text numberOfLines={1} variant="p0" style={{ color: isChosen ? '#333' : '#999' }}>
+        <Text numberOfLines={1} variant="p0" style={{ color: isChosen ? themeColors.gray500 : themeColors.gray300 }}>
           {label}
         </Text>
       )}

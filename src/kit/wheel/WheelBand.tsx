@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { ROW_HEIGHT } from './Wheel';
 
 /** Lays wheels side by side over the band that marks what is chosen. */
@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
     top: 2 * ROW_HEIGHT,
     height: ROW_HEIGHT,
     borderRadius: px(8),
-    backgroundColor: '#F5F6F8',
+    backgroundColor: themeColors.gray50,
   },
 });

@@ -5,9 +5,9 @@ import { getRecordAudioPermissions } from '#/components/media/permissions';
 import { SoundWave } from '#/components/media/SoundWave';
 import type { ScreenProps } from '#/components/navigation/featureStack';
 import { Container } from '#/components/page/Container';
-import { Pressable, Text, useTheme } from '#/kit';
+import { Pressable, Text } from '#/kit';
 import { onBackPressed } from '#/services/host';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 import { counterText } from './counterText';
 import { useVoiceRecorder } from './useVoiceRecorder';
 
@@ -16,7 +16,6 @@ type Params = { update: (uri: string) => void };
 /** Records a voice and hands it to its caller, who does the rest. */
 export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
-  const { colors } = useTheme();
   const hasTake = state === 'paused' || state === 'stopped';
 
   const send = async () => {
@@ -44,13 +43,13 @@ export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) 
         </Text>
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           <SmallButton title="重录" isShown={hasTake} onPress={recorder.restart}>
-            <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={colors.gray50} />
+            <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
           </SmallButton>
           <Pressable accessibilityLabel={large.name} onPress={large.onPress}>
-            <Disc icon={large.icon} size={160 * unitWidth} color={colors.primaryColor} />
+            <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>
           <SmallButton title="发送" isShown={hasTake} onPress={send}>
-            <Disc icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={colors.successColor} />
+            <Disc icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={themeColors.successColor} />
           </SmallButton>
         </View>
       </View>

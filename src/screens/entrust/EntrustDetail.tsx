@@ -6,9 +6,10 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { hairlineWidth, px, Text, useTheme } from '#/kit';
+import { hairlineWidth, px, Text } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from './requests';
 import { writerOf } from './writer';
@@ -16,7 +17,6 @@ import { writerOf } from './writer';
 /** One note. Its family can take it back. */
 export function EntrustDetail({ route, navigation }: ScreenProps<{ id: Id }>) {
   const { id = '' } = route.params ?? {};
-  const { colors } = useTheme();
   const note = useRequest(['entrustDetail', id], async () => (await apiGetEntrustDetail({ entrustId: id })).data);
 
   const deletion = useAction(() => apiDelEntrustItem({ entrustId: id }), {
@@ -37,21 +37,20 @@ export function EntrustDetail({ route, navigation }: ScreenProps<{ id: Id }>) {
   );
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <Loaded request={note}>{(detail) => <NoteDetail note={detail} />}</Loaded>
     </Container>
   );
 }
 
 function NoteDetail({ note }: { note: EntrustNoteDetail }) {
-  const { colors } = useTheme();
   return (
     <View style={styles.card}>
       <Row label="提交人：" value={writerOf(note)} />
       {note.studentDept && <Row label="孩子班级：" value={note.studentDept} />}
       <Row label="联系电话：" value={note.parentMobile} />
       <Row label="时间：" value={note.createTime} />
-      <View style={[styles.divider, { backgroundColor: colors.gray100 }]} />
+      <View style={styles.divider} />
       {isTeacher && <Text variant="h2">尊敬的老师:</Text>}
       <Text variant="p1">{note.content}</Text>
     </View>
@@ -74,5 +73,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   label: { width: px(80) },
   value: { flex: 1 },
-  divider: { height: hairlineWidth, marginVertical: px(6) },
+  divider: { height: hairlineWidth, marginVertical: px(6), backgroundColor: themeColors.gray100 },
 });

@@ -7,9 +7,10 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
 import { classRows, useGradeClasses } from '#/components/school/useGradeClasses';
-import { Button, Empty, Pressable, px, Text, useTheme } from '#/kit';
+import { Button, Empty, Pressable, px, Text } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { NoteList } from './NoteList';
 
@@ -17,7 +18,6 @@ import { NoteList } from './NoteList';
 export const EntrustList = isTeacher ? ClassNotes : ChildNotes;
 
 function ClassNotes() {
-  const { colors } = useTheme();
   const classes = useGradeClasses();
   const [chosen, setChosen] = useState<SelectedClass>();
   const current = chosen ?? classRows(classes.data)[0];
@@ -25,7 +25,7 @@ function ClassNotes() {
   useClassTitle(current?.className, () => dropDown.current?._onShowTreeSelect());
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <Loaded request={classes}>{() => (current ? <NoteList id={current.classId} /> : <Empty />)}</Loaded>
       <TreeSelect onRef={dropDown} onSelect={setChosen} />
     </Container>
@@ -54,13 +54,12 @@ function ClassTitle({ className, onPress }: { className: string; onPress: () => 
 }
 
 function ChildNotes() {
-  const { colors } = useTheme();
   const navigation = useNavigation();
   const studentId = userStore((state) => state.studentId);
   useTitle('家长嘱托');
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <View style={{ flex: 1 }}>
         <NoteList id={studentId} />
       </View>

@@ -4,14 +4,14 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
-import { confirm, KeyboardScrollView, px, TextArea, toast, useTheme } from '#/kit';
+import { confirm, KeyboardScrollView, px, TextArea, toast } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
 import { apiAddEntrust } from './requests';
 
 /** A parent's new note. */
 export function IncreaseEntrust({ navigation }: ScreenProps) {
-  const { colors } = useTheme();
   const studentId = userStore((state) => state.studentId);
   const [content, setContent] = useState('');
 
@@ -29,7 +29,7 @@ export function IncreaseEntrust({ navigation }: ScreenProps) {
   );
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={{ padding: px(16) }}>
         <TextArea
           value={content}

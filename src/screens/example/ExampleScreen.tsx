@@ -20,19 +20,18 @@ import {
   prompt,
   Text,
   toast,
-  useTheme,
 } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { settings } from '#/settings';
+import { themeColors } from '#/theme';
 
 const { examplePhoto, exampleFace } = settings;
 
 /** The controls of a screen at a glance. */
 export function ExampleScreen({ navigation }: ScreenProps) {
-  const { colors } = useTheme();
   const openForm = () => navigation.navigate('LongForm');
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <GrowingBox />
         <Picture uri={examplePhoto} height={161} radius={12} style={styles.middle}>
@@ -49,7 +48,7 @@ export function ExampleScreen({ navigation }: ScreenProps) {
         <Section name="徽标">
           {[4, 'new'].map((value) => (
             <Badge key={value} value={value}>
-              <View style={{ width: 52, height: 52, borderRadius: 8, backgroundColor: colors.primary400 }} />
+              <View style={{ width: 52, height: 52, borderRadius: 8, backgroundColor: themeColors.primary400 }} />
             </Badge>
           ))}
         </Section>

@@ -18,15 +18,14 @@ import {
   Text,
   TextArea,
   TextInput,
-  useTheme,
 } from '#/kit';
+import { themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
 
 /** A long form with every kind of field. What it holds is checked and goes nowhere. */
 export function FormScreen() {
-  const { colors } = useTheme();
   const { form, change, submit, problems, isChanged } = useRecordForm({
     key: ['example', 'profile'],
     empty: emptyProfile,
@@ -55,7 +54,7 @@ export function FormScreen() {
   });
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
         <ListSection>
           <FormItem title="姓名" isRequired problem={problems.username}>
@@ -99,7 +98,7 @@ export function FormScreen() {
           </FormItem>
           <FormItem title="个人头像" isStacked>
             <ImageUpload value={form.avatar} onGrantFail={() => {}}>
-              <View style={[styles.avatar, { borderColor: colors.gray200 }]}>
+              <View style={styles.avatar}>
                 <Text variant="p2" color="gray300">
                   上传照片
                 </Text>
@@ -130,6 +129,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: px(8),
+    borderColor: themeColors.gray200,
   },
   foot: { marginTop: px(24), marginHorizontal: px(12) },
 });

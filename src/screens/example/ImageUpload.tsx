@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import type { PhotoSource } from '#/device/photo';
-import { actionSheet, openModal, Pressable, px, Spinner, useTheme } from '#/kit';
+import { actionSheet, openModal, Pressable, px, Spinner } from '#/kit';
+import { themeColors } from '#/theme';
 import { type ImagePickerOptions, useImagePicker } from './useImagePicker';
 
 type Props = Partial<ImagePickerOptions> & {
@@ -32,7 +33,6 @@ export function ImageUpload({
   children,
   ...picker
 }: Props) {
-  const { colors } = useTheme();
   const { pick, isUploading } = useImagePicker({ ...defaults, ...picker });
   const [given, setGiven] = useState(value);
   const [shown, setShown] = useState(value);
@@ -80,8 +80,8 @@ export function ImageUpload({
     >
       {source ? <Image source={source} accessibilityLabel="已选图片" style={{ width, height }} /> : children}
       {isUploading && (
-        <View style={[styles.busy, { borderColor: colors.border }]}>
-          <Spinner color={colors.primary200} />
+        <View style={styles.busy}>
+          <Spinner color={themeColors.primary200} />
         </View>
       )}
     </Pressable>
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     backgroundColor: 'rgba(255,255,255,.7)',
+    borderColor: themeColors.border,
   },
   preview: { width: '100%', height: '100%' },
 });

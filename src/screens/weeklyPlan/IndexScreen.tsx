@@ -6,11 +6,12 @@ import { BarAction } from '#/components/page/BarAction';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { Button, confirm, Empty, hairlineWidth, px, useTheme } from '#/kit';
+import { Button, confirm, Empty, hairlineWidth, px } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
+import { themeColors } from '#/theme';
 import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
@@ -20,7 +21,6 @@ import { placeOf, startDay } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>) {
-  const { colors } = useTheme();
   const [date, setDate] = useState(() => startDay(route.params?.date));
   const { startDate, dayIndex } = placeOf(date);
   const stored = useClassPlan(startDate);
@@ -46,7 +46,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
   };
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <WeekCalendar selectedDate={date} type={shownType} onChangeDate={setDate} onChangeWeek={setDate} />
       <View style={{ flex: 1 }}>
         <Loaded request={stored}>
@@ -67,7 +67,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>
                 )}
               </ScrollView>
               {plan.type !== 0 && (may.edit || may.delete) && (
-                <View style={[styles.actions, { borderColor: colors.gray100 }]}>
+                <View style={styles.actions}>
                   {may.edit && (
                     <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
                   )}
@@ -91,5 +91,10 @@ function usePermissions() {
 
 const styles = StyleSheet.create({
   none: { alignItems: 'center', gap: px(12), paddingTop: px(40) },
-  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, backgroundColor: '#fff' },
+  actions: {
+    flexDirection: 'row',
+    borderTopWidth: hairlineWidth,
+    backgroundColor: '#fff',
+    borderColor: themeColors.gray100,
+  },
 });

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Calendar, hairlineWidth, Pressable, px, Text, useTheme } from '#/kit';
+import { Calendar, hairlineWidth, Pressable, px, Text } from '#/kit';
 import { userStore } from '#/store/userStore';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 import { weekDays } from '#/utils/monthDays';
 import { weekLabel } from './week';
 
@@ -17,13 +17,12 @@ type Props = {
 
 /** Names the week of a day, leads to those before and after, and offers its days. */
 export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate, onChangeWeek }: Props) {
-  const { colors } = useTheme();
   const isParentApp = userStore((state) => state.appType === 3);
   const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').toDate());
   const chosen = dayjs(selectedDate).format('YYYY-MM-DD');
 
   return (
-    <View style={[styles.calendar, { borderColor: colors.gray100 }]}>
+    <View style={styles.calendar}>
       <View style={styles.weeks}>
         <Pressable style={styles.step} onPress={move(-7)}>
           <Arrow source={isParentApp ? commonImages.leftArrowActYellowIcon : commonImages.leftArrowActBuleIcon} />
@@ -53,11 +52,10 @@ export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate
 const Arrow = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={styles.arrow} />;
 
 function Day({ day, isChosen }: { day: string; isChosen: boolean }) {
-  const { colors } = useTheme();
   const isToday = day === dayjs().format('YYYY-MM-DD');
-  const fill = isToday ? colors.primaryColor : colors.primary2001A;
-  const marked = isToday && isChosen ? colors.textColor : colors.accentText;
-  const color = isToday || isChosen ? marked : colors.gray300;
+  const fill = isToday ? themeColors.primaryColor : themeColors.primary2001A;
+  const marked = isToday && isChosen ? themeColors.textColor : themeColors.accentText;
+  const color = isToday || isChosen ? marked : themeColors.gray300;
   return (
     <View style={[styles.day, isChosen && { backgroundColor: fill }]}>
       <Text style={[styles.number, { color }]}>{Number(day.slice(8))}</Text>
@@ -66,7 +64,7 @@ function Day({ day, isChosen }: { day: string; isChosen: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  calendar: { backgroundColor: '#fff', borderBottomWidth: hairlineWidth },
+  calendar: { backgroundColor: '#fff', borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   weeks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(12) },
   step: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(48), paddingHorizontal: px(4) },
   arrow: { width: 36 * unitWidth, height: 36 * unitWidth },

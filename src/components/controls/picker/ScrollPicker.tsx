@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Wheel } from '#/kit';
-import { deviceWidth, hairlineWidth } from '#/theme';
+import { deviceWidth, hairlineWidth, themeColors } from '#/theme';
 import { type CustField, type Groups, itemsOf, labelOfGroup } from './columns';
 
 type Props<Item> = {
@@ -33,7 +33,7 @@ export function ScrollPicker<Item extends object>({
   style,
   wrapperHeight = Number(StyleSheet.flatten(style)?.height) || 5 * itemHeight,
   wrapperColor = '#fafafa',
-  highlightColor = '#333',
+  highlightColor = themeColors.gray500,
   highlightBorderWidth = hairlineWidth,
   renderItem,
   onValueChange,

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Pressable, Text } from '#/kit';
-import { unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useUploadFile } from './useUploadFile';
 
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12 * unitWidth,
     borderRadius: 12 * unitWidth,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: themeColors.gray50,
   },
   addIcon: { width: 56 * unitWidth, height: 56 * unitWidth },
   busy: { opacity: 0.4 },

@@ -3,7 +3,7 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable, Tag, Text } from '#/kit';
 import { Tick } from '#/screens/common/picker/Tick';
 import type { AddressRecord } from '#/services/requests/common';
-import { hairlineWidth, px } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = { address: AddressRecord; isCurrent: boolean; onCheck: () => void; onEdit: () => void };
 
@@ -39,7 +39,12 @@ export function AddressItem({ address, isCurrent, onCheck, onEdit }: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', marginLeft: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  item: {
+    flexDirection: 'row',
+    marginLeft: px(16),
+    borderBottomWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+  },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(14) },
   texts: { flex: 1, gap: px(4) },
   recipient: { flexDirection: 'row', alignItems: 'center', gap: px(8) },

@@ -3,10 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, Sheet, type SheetHandle, Text, useTheme } from '#/kit';
+import { Pressable, Sheet, type SheetHandle, Text } from '#/kit';
 import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { type AreaItem, getArea as requestAreas } from '#/services/requests/common';
-import { px, unitWidth } from '#/theme';
+import { px, themeColors, unitWidth } from '#/theme';
 import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
 
 type Props = {
@@ -76,13 +76,12 @@ export function Area({ id = 'area', getArea }: Props) {
 type PartProps = { name: string; onPress: () => void };
 
 function Tab({ name, isCurrent, onPress }: PartProps & { isCurrent: boolean }) {
-  const { colors } = useTheme();
   return (
     <Pressable
       role="tab"
       aria-selected={isCurrent}
       onPress={onPress}
-      style={[styles.tab, isCurrent && { borderColor: colors.primary200 }]}
+      style={[styles.tab, isCurrent && { borderColor: themeColors.primary200 }]}
     >
       <Text variant="p1" color={isCurrent ? 'gray500' : 'gray300'} numberOfLines={1}>
         {name}

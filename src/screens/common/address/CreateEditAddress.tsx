@@ -17,12 +17,11 @@ import {
   Switch,
   sheets,
   TextInput,
-  useTheme,
 } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Area } from './Area';
 import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } from './addressForm';
 
@@ -31,7 +30,6 @@ type Params = { id: Id };
 
 export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
   const { id } = route.params ?? {};
-  const { colors } = useTheme();
   const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
     key: ['address', id],
@@ -56,7 +54,7 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
     sheets.show('area');
   };
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       {isRead ? (
         <KeyboardScrollView>
           <ListSection>

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Pressable, Text } from '#/kit';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Tick } from './Tick';
 
 /** The same for every row, so that a long list knows where each of its rows lies. */
@@ -31,7 +31,11 @@ export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level 
     >
       <Tick isChecked={isChecked} />
       {picture && <Image source={picture} style={styles.picture} />}
-      <Text variant="p1" numberOfLines={1} style={[styles.title, { color: isDisabled ? '#999' : '#333' }]}>
+      <Text
+        variant="p1"
+        numberOfLines={1}
+        style={[styles.title, { color: isDisabled ? themeColors.gray300 : themeColors.gray500 }]}
+      >
         {title}
       </Text>
     </Pressable>

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   letters: { height: HEIGHT, flexShrink: 1 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   circle: { width: CELL, height: CELL, borderRadius: CELL / 2, alignItems: 'center', justifyContent: 'center' },
-  letter: { fontSize: 10, fontWeight: 'bold', color: '#666' },
+  letter: { fontSize: 10, fontWeight: 'bold', color: themeColors.gray400 },
 });

@@ -4,7 +4,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { RefreshState } from '#/components/requests/RefreshListView';
 import { Text } from '#/kit';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { LetterList } from './LetterList';
 import { type LetterSection, layOutSections, type PickerPerson } from './letterSections';
 import { PersonCheckItem } from './PersonCheckItem';
@@ -87,5 +87,10 @@ const HEADING_HEIGHT = px(28);
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  heading: { height: HEADING_HEIGHT, justifyContent: 'center', paddingHorizontal: px(16), backgroundColor: '#F5F5F5' },
+  heading: {
+    height: HEADING_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: px(16),
+    backgroundColor: themeColors.gray50,
+  },
 });

@@ -9,7 +9,7 @@ import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { onBackPressed } from '#/services/host';
 import { getRolesList, type Role } from '#/services/requests/common';
-import { hairlineWidth, px } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 /** A role that the caller shows as chosen may hold little more than its id. */
 type ChosenRole = Partial<Role>;
@@ -62,5 +62,5 @@ export function SelectRoleScreen({ route, navigation }: ScreenProps<Params>) {
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  line: { height: hairlineWidth, marginLeft: px(16), backgroundColor: '#E5E5E5' },
+  line: { height: hairlineWidth, marginLeft: px(16), backgroundColor: themeColors.gray100 },
 });

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Calendar, MonthLine, Text, useTheme } from '#/kit';
-import { px } from '#/theme';
+import { Calendar, MonthLine, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
 import { monthDays, weekDays } from '#/utils/monthDays';
 import { Example, GalleryPage } from './GalleryPage';
 
@@ -30,8 +30,7 @@ export function CalendarPage() {
 }
 
 function Day({ day, isChosen, isOutside }: { day: string; isChosen: boolean; isOutside: boolean }) {
-  const { colors } = useTheme();
-  const color = isChosen ? colors.textColor : isOutside ? colors.gray200 : colors.gray500;
+  const color = isChosen ? themeColors.textColor : isOutside ? themeColors.gray200 : themeColors.gray500;
   return (
     <View
       style={{
@@ -41,7 +40,7 @@ function Day({ day, isChosen, isOutside }: { day: string; isChosen: boolean; isO
         alignItems: 'center',
         justifyContent: 'center',
         borderRadius: px(18),
-        backgroundColor: isChosen ? colors.primary200 : undefined,
+        backgroundColor: isChosen ? themeColors.primary200 : undefined,
       }}
     >
       <Text variant="p2" style={{ color }}>

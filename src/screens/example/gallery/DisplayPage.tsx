@@ -19,7 +19,7 @@ import {
   Text,
 } from '#/kit';
 import { settings } from '#/settings';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Controls that only show something. */
@@ -164,6 +164,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     padding: px(12),
     borderRadius: px(12),
-    backgroundColor: '#F7F7FA',
+    backgroundColor: themeColors.tertiaryBackground,
   },
 });

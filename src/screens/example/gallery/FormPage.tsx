@@ -16,6 +16,7 @@ import {
   TextInput,
 } from '#/kit';
 import { onBackPressed } from '#/services/host';
+import { themeColors } from '#/theme';
 
 const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
 const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));
@@ -38,7 +39,7 @@ export function FormPage({ navigation }: ScreenProps) {
   );
 
   return (
-    <Container backgroundColor="#F5F5F5">
+    <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
         <ListSection title="紧急联系人">
           <FormItem title="姓名" isRequired problem={problems.name}>

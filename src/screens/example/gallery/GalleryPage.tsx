@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/components/page/Container';
-import { KeyboardScrollView, ListSection, useTheme } from '#/kit';
-import { px } from '#/theme';
+import { KeyboardScrollView, ListSection } from '#/kit';
+import { px, themeColors } from '#/theme';
 
 /** A page of the gallery, on the grey ground that screens stand on. */
 export function GalleryPage({ children }: { children: ReactNode }) {
-  const { colors } = useTheme();
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>{children}</KeyboardScrollView>
     </Container>
   );

@@ -20,7 +20,7 @@ export const HomePage = featureTabs({
 function icon(name: IconName, isNew = false) {
   return ({ isFocused, size }: { isFocused: boolean; size: number }) => (
     <Badge value={isNew}>
-      <Icon name={name} size={size} color={isFocused ? themeColors.primaryColor : '#666'} />
+      <Icon name={name} size={size} color={isFocused ? themeColors.primaryColor : themeColors.gray400} />
     </Badge>
   );
 }

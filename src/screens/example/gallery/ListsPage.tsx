@@ -11,14 +11,13 @@ import {
   Switch,
   Text,
   TextInput,
-  useTheme,
 } from '#/kit';
 import { settings } from '#/settings';
+import { themeColors } from '#/theme';
 import { GalleryPage } from './GalleryPage';
 
 /** Rows, and who hears a tap on them. */
 export function ListsPage() {
-  const { colors } = useTheme();
   const [heard, setHeard] = useState('');
   const [isOn, setIsOn] = useState(false);
   const [name, setName] = useState('');
@@ -53,7 +52,7 @@ export function ListsPage() {
             title="这是一个很长很长的审批名称，一行放不下的时候会折到第二行"
             left={<Avatar />}
             value="已停用"
-            valueColor={colors.dangerColor}
+            valueColor={themeColors.dangerColor}
             onPress={say('审批')}
           />
           <ListRow
@@ -67,7 +66,7 @@ export function ListsPage() {
         <ListSection title="可侧滑">
           <SwipeRow
             actions={[
-              { text: '改名', color: colors.warningColor, onPress: say('改名') },
+              { text: '改名', color: themeColors.warningColor, onPress: say('改名') },
               { text: '删除', onPress: say('删除') },
             ]}
           >

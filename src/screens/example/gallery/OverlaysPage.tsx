@@ -16,6 +16,7 @@ import {
   toast,
   WheelPicker,
 } from '#/kit';
+import { themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** What lies above a screen and belongs to it. */
@@ -121,6 +122,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: px(16),
     borderTopWidth: 1,
-    borderColor: '#eee',
+    borderColor: themeColors.gray100,
   },
 });

@@ -7,6 +7,7 @@ import { Button, Text, TextInput } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 const film = `${settings.mediaUrl}/production/films/kite.mp4`;
@@ -106,5 +107,5 @@ const script = `new ResizeObserver(() => ReactNativeWebView.postMessage(String(d
 
 const styles = StyleSheet.create({
   signature: { height: 120, backgroundColor: '#F7F9FF' },
-  frame: { height: 160, borderWidth: 1, borderColor: '#eee' },
+  frame: { height: 160, borderWidth: 1, borderColor: themeColors.gray100 },
 });

@@ -9,7 +9,7 @@ import { copyOf } from '#/screens/notice/noticeForm';
 import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests';
 import { onBackPressed } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
-import { hairlineWidth } from '#/theme';
+import { hairlineWidth, themeColors } from '#/theme';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {
@@ -45,5 +45,10 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: '#E5E5E5', backgroundColor: '#fff' },
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+    backgroundColor: '#fff',
+  },
 });

@@ -4,7 +4,7 @@ import { Button } from '#/kit';
 import { useReview } from '#/screens/notice/useReview';
 import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
-import { hairlineWidth, px } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId }: { noticeId: Id }) {
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     gap: px(24),
     paddingVertical: px(10),
     borderTopWidth: hairlineWidth,
-    borderColor: '#E5E5E5',
+    borderColor: themeColors.gray100,
   },
 });

@@ -6,10 +6,10 @@ import type { ScreenProps } from '#/components/navigation/featureStack';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
-import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast, useTheme } from '#/kit';
+import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
-import { hairlineWidth } from '#/theme';
+import { hairlineWidth, themeColors } from '#/theme';
 import { NoticeSettings } from './NoticeSettings';
 import { useNoticeForm } from './useNoticeForm';
 
@@ -86,9 +86,8 @@ const leaveQuestion = {
 type ActionsProps = { onSave: () => void; onPreview: () => void; isUploading: boolean };
 
 function Actions({ onSave, onPreview, isUploading }: ActionsProps) {
-  const { colors } = useTheme();
   return (
-    <View style={[styles.actions, { borderColor: colors.gray100 }]}>
+    <View style={styles.actions}>
       <Pressable onPress={onSave} style={styles.save}>
         <Image source={noticeImages.draftIcon} style={styles.icon} />
         <Text variant="p4" color="gray400">
@@ -101,7 +100,7 @@ function Actions({ onSave, onPreview, isUploading }: ActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   link: { marginHorizontal: px(16) },
   title: { height: px(52), fontSize: px(17), fontWeight: 'bold' },
   editor: { height: 360 },
@@ -113,6 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: px(16),
     borderTopWidth: hairlineWidth,
     backgroundColor: '#fff',
+    borderColor: themeColors.gray100,
   },
   save: { alignItems: 'center', justifyContent: 'center', minWidth: px(64), minHeight: 44 },
   icon: { width: px(22), height: px(22) },

@@ -3,10 +3,11 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { actionSheet, ListRow, Picture, pickDate, px, Switch, useTheme } from '#/kit';
+import { actionSheet, ListRow, Picture, pickDate, px, Switch } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import type { ScopeParams } from '#/screens/notice/scope/ScopeScreen';
+import { themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
@@ -18,7 +19,6 @@ type Props = {
 
 /** How a notice appears and who gets it. */
 export function NoticeSettings({ form, change, coverUpload }: Props) {
-  const { colors } = useTheme();
   const { navigate } = useNavigation();
   const { photo, handleCropPicker } = coverUpload;
   const setCover = useEffectEvent((cover: string) => change({ cover }));
@@ -45,7 +45,7 @@ export function NoticeSettings({ form, change, coverUpload }: Props) {
     });
 
   return (
-    <View style={[styles.rows, { borderColor: colors.gray50 }]}>
+    <View style={[styles.rows, { borderColor: themeColors.gray50 }]}>
       <ListRow
         title="封面图"
         right={<Picture uri={imageThumbnail(form.cover, 132, 132)} width={px(44)} height={px(44)} radius={px(6)} />}

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { confirm, Empty, Icon, Pressable, useTheme } from '#/kit';
+import { confirm, Empty, Icon, Pressable } from '#/kit';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { aroundCards, NoticeCard } from './NoticeCard';
 
 /** The unfinished notices on this device; a tap goes on with one. */
@@ -21,7 +21,6 @@ export function DraftList() {
 
 function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation();
-  const { colors } = useTheme();
   const remove = async () => {
     if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))
       useNoticeStore.getState().removeDraftItem(draft.draftId);
@@ -33,7 +32,7 @@ function DraftItem({ draft }: { draft: NoticeDraft }) {
         onPress={() => navigate('NoticeCreateScreen', { templateData: draft, type: draft.type })}
       />
       <Pressable aria-label="删除草稿" hitSlop={20} onPress={remove} style={styles.deletion}>
-        <Icon name="x-circle-fill" size={px(20)} color={colors.dangerColor} />
+        <Icon name="x-circle-fill" size={px(20)} color={themeColors.dangerColor} />
       </Pressable>
     </View>
   );

@@ -4,16 +4,15 @@ import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { SearchBar, useTheme } from '#/kit';
+import { SearchBar } from '#/kit';
 import { noticeList } from '#/screens/notice/requests';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
 
 /** Finds the school's notices by a keyword. */
 export function NoticeSearchScreen() {
-  const { colors } = useTheme();
   const [keyword, setKeyword] = useState('');
   const list = usePaging({
     key: ['noticeSearch', keyword],
@@ -31,7 +30,7 @@ export function NoticeSearchScreen() {
         {...list}
         keyExtractor={({ noticeId }) => String(noticeId)}
         renderItem={({ item }) => <NoticeListItem type={noticeLists.search} item={item} />}
-        style={{ backgroundColor: colors.background }}
+        style={{ backgroundColor: themeColors.background }}
         contentContainerStyle={aroundCards}
       />
     </Container>

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { Container } from '#/components/page/Container';
-import { useTheme } from '#/kit';
 import { reportUMeng } from '#/services/host';
+import { themeColors } from '#/theme';
 import { NoticeList } from './NoticeList';
 import { noticeLists } from './noticeStatus';
 
 /** The school's notices, for parents. */
 export function ParentIndexScreen() {
-  const { colors } = useTheme();
   useEffect(() => reportUMeng('notice_homepage'), []);
   return (
-    <Container backgroundColor={colors.background}>
+    <Container backgroundColor={themeColors.background}>
       <NoticeList type={noticeLists.school} />
     </Container>
   );

@@ -5,9 +5,9 @@ import type { ScreenProps } from '#/components/navigation/featureStack';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
-import { Pressable, SearchBar, type SheetHandle, TabView, useTheme } from '#/kit';
+import { Pressable, SearchBar, type SheetHandle, TabView } from '#/kit';
 import { hasPermission, reportUMeng } from '#/services/host';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { DraftList } from './DraftList';
 import { NoticeList } from './NoticeList';
 import { noticeLists } from './noticeStatus';
@@ -21,7 +21,6 @@ const tabs = [
 
 /** The notices of staff: their own, the school's, those to review and the drafts. */
 export function TeacherIndexScreen({ navigation }: ScreenProps) {
-  const { colors } = useTheme();
   const [filter, setFilter] = useState<GradeClassChoice>();
   const classId = filter?.class.id;
   const picker = useRef<SheetHandle>(null);
@@ -40,7 +39,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps) {
     drafts: () => <DraftList />,
   };
   return (
-    <Container backgroundColor={colors.background}>
+    <Container backgroundColor={themeColors.background}>
       <View style={styles.tools}>
         <SearchBar
           editable={false}
@@ -51,7 +50,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps) {
         <Pressable aria-label="筛选班级" onPress={() => picker.current?.show()} style={styles.filter}>
           <Image
             source={noticeImages.filterIcon}
-            style={{ width: px(24), height: px(24), tintColor: classId ? colors.accentText : undefined }}
+            style={{ width: px(24), height: px(24), tintColor: classId ? themeColors.accentText : undefined }}
           />
         </Pressable>
       </View>

@@ -5,7 +5,7 @@ import { CheckMark, Empty, Pressable, px, Text } from '#/kit';
 import type { NoticeMusic } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
-import { hairlineWidth } from '#/theme';
+import { hairlineWidth, themeColors } from '#/theme';
 import { useMusic } from './useMusic';
 
 type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     marginLeft: px(16),
     paddingRight: px(16),
     borderBottomWidth: hairlineWidth,
-    borderColor: '#E5E5E5',
+    borderColor: themeColors.gray100,
   },
   icon: { width: px(24), height: px(24) },
   name: { flex: 1 },

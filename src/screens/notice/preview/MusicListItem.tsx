@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { SoundWave } from '#/components/media/SoundWave';
-import { Gradient, Icon, Pressable, px, Text, useTheme } from '#/kit';
+import { Gradient, Icon, Pressable, px, Text } from '#/kit';
 import type { NoticeMusic } from '#/screens/notice/requests';
 import { useAudioStore } from '#/store/useAudioStore';
+import { themeColors } from '#/theme';
 import { announceChoice } from './backgroundChoice';
 
 /** A music that is heard and chosen with one tap; it lights up while it plays. */
 export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item: NoticeMusic }) {
-  const { colors } = useTheme();
   const isPlaying = useAudioStore((state) => state.isPlaying && state.track === musicUrl);
   const choose = () => {
     useAudioStore.getState().play(musicUrl);
@@ -18,7 +18,7 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
   return (
     <Tile name={musicName} width={px(125)} isLit={isPlaying} onPress={choose}>
       {isPlaying ? (
-        <SoundWave isMoving bars={4} width={px(20)} height={px(20)} color={colors.white} />
+        <SoundWave isMoving bars={4} width={px(20)} height={px(20)} color={themeColors.white} />
       ) : (
         <Image source={noticeImages.musicIcon} style={styles.icon} />
       )}
@@ -28,7 +28,6 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
 
 /** Lit while no music is loaded. */
 export function NoMusic() {
-  const { colors } = useTheme();
   const isLit = useAudioStore((state) => state.track === '');
   const choose = () => {
     useAudioStore.getState().stop();
@@ -36,7 +35,7 @@ export function NoMusic() {
   };
   return (
     <Tile name="无音乐" width={px(50)} isLit={isLit} isStacked onPress={choose}>
-      <Icon name="speaker-x" size={px(20)} color={isLit ? colors.white : colors.gray400} />
+      <Icon name="speaker-x" size={px(20)} color={isLit ? themeColors.white : themeColors.gray400} />
     </Tile>
   );
 }
@@ -51,12 +50,11 @@ type TileProps = {
 };
 
 function Tile({ name, width, isLit, isStacked = false, onPress, children }: TileProps) {
-  const { colors } = useTheme();
   return (
     <Pressable
       aria-pressed={isLit}
       onPress={onPress}
-      style={[styles.tile, { width, backgroundColor: colors.gray50 }, isStacked ? styles.stacked : styles.line]}
+      style={[styles.tile, { width, backgroundColor: themeColors.gray50 }, isStacked ? styles.stacked : styles.line]}
     >
       {isLit && <Gradient colors={['rgba(49, 197, 255, 1)', 'rgba(78, 120, 255, 1)']} direction="right" />}
       {children}

@@ -6,7 +6,7 @@ import { Container } from '#/components/page/Container';
 import { CheckMark, Pressable, px, Text } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
-import { hairlineWidth } from '#/theme';
+import { hairlineWidth, themeColors } from '#/theme';
 import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
@@ -71,7 +71,7 @@ function Option({ option, isCurrent, onPress, onChoose }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  option: { marginLeft: px(16), borderBottomWidth: hairlineWidth, borderColor: '#E5E5E5' },
+  option: { marginLeft: px(16), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8), minHeight: px(52) },
   choice: { paddingLeft: px(32), paddingRight: px(16), paddingBottom: px(14) },
   action: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: px(36) },

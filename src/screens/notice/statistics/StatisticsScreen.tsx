@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/featureStack';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, ListRow, TabView, useTheme } from '#/kit';
+import { Empty, ListRow, TabView } from '#/kit';
 import { noticeStat } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -16,7 +16,6 @@ type Params = { noticeId: Id; isSign: Id };
 
 /** How many have read and signed a notice, and in which groups. */
 export function StatisticsScreen({ route, navigation }: ScreenProps<Params>) {
-  const { colors } = useTheme();
   const { noticeId = '', isSign = 0 } = route.params ?? {};
   const hasSignatures = Number(isSign) === 1;
   const counts = useRequest(['noticeStatistics', noticeId], async () => (await noticeStat(noticeId)) || {});
@@ -27,7 +26,7 @@ export function StatisticsScreen({ route, navigation }: ScreenProps<Params>) {
       ...(type === '2' ? { className: name } : { staffName: name }),
     });
   return (
-    <Container backgroundColor={colors.background}>
+    <Container backgroundColor={themeColors.background}>
       <Loaded request={counts}>
         {(answer) => (
           <>

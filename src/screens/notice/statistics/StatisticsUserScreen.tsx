@@ -4,10 +4,10 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Empty, ListRow, Picture, TabView, useTheme } from '#/kit';
+import { Avatar, Empty, ListRow, Picture, TabView } from '#/kit';
 import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
-import { px } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { tabsOf } from './statistics';
 
@@ -25,14 +25,13 @@ type Params = {
 
 /** Who of one group has read and signed a notice. */
 export function StatisticsUserScreen({ route }: ScreenProps<Params>) {
-  const { colors } = useTheme();
   const { noticeId = '', isSign = 0, type = '1', classId, className, staffName, activeTab } = route.params ?? {};
   const group = { noticeId, type, classId: classId ?? '0' };
   const people = useRequest(['noticeStatisticsUser', group], async () => (await noticeStatUser(group)) || {});
   useTitle(className || staffName || '统计');
 
   return (
-    <Container backgroundColor={colors.background}>
+    <Container backgroundColor={themeColors.background}>
       <Loaded request={people}>
         {(answer) => (
           <TabView

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, TextArea, useTheme } from '#/kit';
+import { Icon, Pressable, px, Text, TextArea } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
+import { themeColors } from '#/theme';
 import { askName } from './askName';
 
 type Props = {
@@ -13,7 +14,6 @@ type Props = {
 
 /** One activity of a day: its name, and what is done. */
 export const ActivityCard = memo(function ActivityCard({ activity, index, onChange }: Props) {
-  const { colors } = useTheme();
   const rename = async () => {
     const name = await askName('修改活动名称', 18);
     if (name) onChange(index, { name });
@@ -25,10 +25,10 @@ export const ActivityCard = memo(function ActivityCard({ activity, index, onChan
           {activity.name}
         </Text>
         <Pressable aria-label={`修改${activity.name}的名称`} style={styles.button} onPress={rename}>
-          <Icon name="pencil-simple" size={px(20)} color={colors.gray400} />
+          <Icon name="pencil-simple" size={px(20)} color={themeColors.gray400} />
         </Pressable>
         <Pressable aria-label={`删除${activity.name}`} style={styles.button} onPress={() => onChange(index)}>
-          <Icon name="trash" size={px(20)} color={colors.gray400} />
+          <Icon name="trash" size={px(20)} color={themeColors.gray400} />
         </Pressable>
       </View>
       <TextArea

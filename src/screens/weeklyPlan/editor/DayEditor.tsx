@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, toast, useTheme } from '#/kit';
+import { Icon, Pressable, px, Text, toast } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
+import { themeColors } from '#/theme';
 import { ActivityCard } from './ActivityCard';
 import { askName } from './askName';
 
@@ -15,7 +16,6 @@ const MOST = 10;
 
 /** The activities of one day, to write. */
 export function DayEditor({ activities, onChange }: Props) {
-  const { colors } = useTheme();
   const change = useCallback(
     (index: number, edit?: Partial<PlanActivity>) =>
       onChange((before) => before.flatMap((one, place) => (place !== index ? one : edit ? { ...one, ...edit } : []))),
@@ -34,7 +34,7 @@ export function DayEditor({ activities, onChange }: Props) {
         <ActivityCard key={index} index={index} activity={activity} onChange={change} />
       ))}
       <Pressable style={styles.add} onPress={add}>
-        <Icon name="plus" size={px(18)} color={colors.accentText} />
+        <Icon name="plus" size={px(18)} color={themeColors.accentText} />
         <Text variant="p1" color="accentText">
           添加一项
         </Text>

@@ -7,13 +7,14 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { confirm, Empty, KeyboardScrollView, px, toast, useTheme } from '#/kit';
+import { confirm, Empty, KeyboardScrollView, px, toast } from '#/kit';
 import { changeDay, formOf, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
 import { placeOf, startDay } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
 import { onBackPressed } from '#/services/host';
+import { themeColors } from '#/theme';
 import { DayEditor } from './DayEditor';
 import { SaveBar } from './SaveBar';
 import { usePlanMenu } from './usePlanMenu';
@@ -29,7 +30,6 @@ type Params = {
 /** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
 export function EditScreen({ route, navigation }: ScreenProps<Params>) {
   const { currentDate, callback } = route.params ?? {};
-  const { colors } = useTheme();
   const [date, setDate] = useState(() => startDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
   const inHand = useWrittenPlan(startDate);
@@ -79,7 +79,7 @@ export function EditScreen({ route, navigation }: ScreenProps<Params>) {
   );
 
   return (
-    <Container backgroundColor={colors.gray50}>
+    <Container backgroundColor={themeColors.gray50}>
       <WeekCalendar selectedDate={date} type={plan?.type} onChangeDate={setDate} onChangeWeek={setDate} />
       <View style={{ flex: 1 }}>
         {plan ? (

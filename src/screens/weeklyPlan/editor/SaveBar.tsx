@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, hairlineWidth, px, useTheme } from '#/kit';
+import { Button, hairlineWidth, px } from '#/kit';
 import type { Plan } from '#/screens/weeklyPlan/plan';
+import { themeColors } from '#/theme';
 
 type Props = {
   /** Until it has been read, the bar stands as for a text plan and does nothing. */
@@ -14,11 +15,10 @@ type Props = {
 
 /** What can be done with the plan in the editor, at its foot. */
 export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAndGoOn }: Props) {
-  const { colors } = useTheme();
   const isText = !plan || plan.type === 1;
   const hasDayBefore = dayIndex > 0 && (!plan || Boolean(plan.days[dayIndex - 1]?.length));
   return (
-    <View style={[styles.bar, { borderColor: colors.gray100 }]}>
+    <View style={styles.bar}>
       {isText && hasDayBefore && (
         <Button type="secondary" title="复制前一天" style={styles.button} onPress={plan && onCopyDay} />
       )}
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: px(12),
     borderTopWidth: hairlineWidth,
     backgroundColor: '#fff',
+    borderColor: themeColors.gray100,
   },
   button: { paddingHorizontal: px(10) },
 });
