@@ -64,6 +64,9 @@ for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');
+  if (!/^store\/(ownStorage|.*\.test)\.ts$/.test(file))
+    for (const match of text.matchAll(/react-native-async-storage/g))
+      say(match.index, 'what the device keeps belongs to its user: use `keptStore` or `ownStorage` of src/store.');
 }
 
 if (problems.length > 0) {

@@ -186,6 +186,45 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await expect(page.getByText('暂无数据')).toBeVisible();
 });
 
+test('a draft is its writer’s own, and called saved once the phone has taken it', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await write(page, '失物招领', '捡到一只手套');
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
+    };
+    Object.assign(window, { makeRoom: () => Object.assign(Storage.prototype, { setItem }) });
+  });
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
+  await silence(page);
+  await press(page, '返回');
+  await press(page, '保存');
+  await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
+  await expect(title(page)).toHaveValue('失物招领');
+  await silence(page);
+  await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom());
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  await world.open({ as: 'otherTeacher', open: home });
+  await startBlank(page);
+  await write(page, '园服登记', '请填写尺码');
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  for (const [account, own] of [
+    ['teacher', '失物招领'],
+    ['otherTeacher', '园服登记'],
+  ] as const) {
+    await world.open({ as: account, open: home });
+    await page.getByRole('tab', { name: '草稿' }).click();
+    await expect(page.getByText(own)).toBeVisible();
+    await expect(page.getByRole('button', { name: '删除草稿' })).toHaveCount(1);
+  }
+});
+
 test('an edited notice keeps what was not touched', async ({ page, world }) => {
   const before = '亲子运动会邀请函：一起动起来！';
   await world.open({ as: 'principal', open: home });

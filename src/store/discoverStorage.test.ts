@@ -23,6 +23,7 @@ afterEach(() => {
 /** A new launch: the store is created and reads its kept state back. */
 async function launch() {
   vi.resetModules();
+  (await import('./userStore')).userStore.setState({ instId: '1', userId: '1024' });
   const { discoverStorage, waitForDiscoverStorageHydration } = await import('./discoverStorage');
   return { state: discoverStorage.getState, waitForDiscoverStorageHydration };
 }
@@ -82,7 +83,7 @@ it('tells everyone who waits, now or later, that the state can’t be read', asy
 });
 
 it('never shows the chooser of the first visit to teachers', async () => {
-  vi.doMock('#/utils/build', () => ({ isTeacher: true }));
+  vi.doMock('#/utils/build', () => ({ isTeacher: true, isDebug: false }));
   const { state } = await launch();
   expect(state().isFirstRender).toBe(false);
   state().setFirstRender(true);

@@ -1,9 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
-import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
 import { isTeacher } from '#/utils/build';
 import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
+import { keptStore } from './keptStore';
 
 /** Where and how often ads stand in one column of the feed. */
 export type DiscoverAdPolicy = {
@@ -51,70 +49,55 @@ type DiscoverState = {
 
 const HISTORY_LENGTH = 10;
 
-let endReadBack: (error?: unknown) => void = () => {};
-const readBack = new Promise<void>((resolve, reject) => {
-  endReadBack = (error) => (error ? reject(error) : resolve());
-});
-readBack.catch(() => {}); // those who wait hear of it
-
 /** The account and day of the latest `initAdRules`: it wins over earlier ones that still wait. */
 let wanted = '';
 
 /** What the discover feed keeps across launches. */
-export const discoverStorage = create<DiscoverState>()(
-  persist(
-    (set, get) => ({
-      searchHistoryList: [],
-      grade: 0,
-      isFirstRender: !isTeacher,
-      adRulesOwner: '',
-      adRulesDate: '',
+export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (keep, get) => ({
+  searchHistoryList: [],
+  grade: 0,
+  isFirstRender: !isTeacher,
+  adRulesOwner: '',
+  adRulesDate: '',
+  adRulesReady: false,
+  adRulesRevision: 0,
+  adColumnRules: {},
+  adContentCount: 0,
+
+  // A full history gives up its newest keyword, not its oldest.
+  setHistoryData: (keyword) =>
+    keep(({ searchHistoryList }) => ({
+      searchHistoryList: [...new Set([...searchHistoryList.slice(0, HISTORY_LENGTH - 1), keyword])],
+    })),
+  clearHistoryData: () => keep({ searchHistoryList: [] }),
+  setGrade: (grade) => keep({ grade }),
+  setFirstRender: (isFirstRender) => keep({ isFirstRender: isFirstRender && !isTeacher }),
+  setAdRulesDate: (adRulesDate) => keep({ adRulesDate }),
+  setAdContentCount: (adContentCount) => keep({ adContentCount }),
+  setAdColumnRules: (adColumnRules) => keep({ adColumnRules }),
+
+  async initAdRules(account) {
+    const owner = getDiscoverAdAccountKey(account);
+    const date = owner && getDiscoverAdRulesDate();
+    const asked = owner + date;
+    wanted = asked;
+    await waitForDiscoverStorageHydration();
+    const { adRulesOwner, adRulesDate, adRulesReady, adRulesRevision } = get();
+    const isKept = adRulesOwner === owner && adRulesDate === date && typeof adRulesReady === 'boolean';
+    if (isKept || wanted !== asked) return;
+    void keep({
+      adRulesOwner: owner,
+      adRulesDate: date,
       adRulesReady: false,
-      adRulesRevision: 0,
-      adColumnRules: {},
       adContentCount: 0,
-
-      // A full history gives up its newest keyword, not its oldest.
-      setHistoryData: (keyword) =>
-        set(({ searchHistoryList }) => ({
-          searchHistoryList: [...new Set([...searchHistoryList.slice(0, HISTORY_LENGTH - 1), keyword])],
-        })),
-      clearHistoryData: () => set({ searchHistoryList: [] }),
-      setGrade: (grade) => set({ grade }),
-      setFirstRender: (isFirstRender) => set({ isFirstRender: isFirstRender && !isTeacher }),
-      setAdRulesDate: (adRulesDate) => set({ adRulesDate }),
-      setAdContentCount: (adContentCount) => set({ adContentCount }),
-      setAdColumnRules: (adColumnRules) => set({ adColumnRules }),
-
-      async initAdRules(account) {
-        const owner = getDiscoverAdAccountKey(account);
-        const date = owner && getDiscoverAdRulesDate();
-        const asked = owner + date;
-        wanted = asked;
-        await waitForDiscoverStorageHydration();
-        const { adRulesOwner, adRulesDate, adRulesReady, adRulesRevision } = get();
-        const isKept = adRulesOwner === owner && adRulesDate === date && typeof adRulesReady === 'boolean';
-        if (isKept || wanted !== asked) return;
-        set({
-          adRulesOwner: owner,
-          adRulesDate: date,
-          adRulesReady: false,
-          adContentCount: 0,
-          adColumnRules: {},
-          adRulesRevision: adRulesRevision + 1,
-        });
-      },
-    }),
-    {
-      name: 'app-discoverStorage',
-      storage: createJSONStorage(() => AsyncStorage),
-      onRehydrateStorage: () => (_, error) => endReadBack(error),
-    },
-  ),
-);
+      adColumnRules: {},
+      adRulesRevision: adRulesRevision + 1,
+    });
+  },
+}));
 
 /** Today, "YYYY-MM-DD". */
 export const getDiscoverAdRulesDate = () => dayjs().format('YYYY-MM-DD');
 
 /** Resolves once the kept state has been read back; rejects, then and later, when it can't be read. */
-export const waitForDiscoverStorageHydration = () => readBack;
+export const waitForDiscoverStorageHydration = () => discoverStorage.readBack();

@@ -21,11 +21,12 @@ const draft = (draftId: string, title = draftId) => ({ draftId, title }) as Noti
 /** A new launch; the store is there before what it kept has been read back. */
 async function launch() {
   vi.resetModules();
+  (await import('./userStore')).userStore.setState({ instId: '1', userId: '7' });
   const { useNoticeStore } = await import('./useNoticeStore');
   return {
     ...useNoticeStore.getState(),
     titles: () => useNoticeStore.getState().draftList.map(({ title }) => title),
-    readBack: () => vi.waitUntil(() => useNoticeStore.persist.hasHydrated()),
+    readBack: useNoticeStore.readBack,
   };
 }
 

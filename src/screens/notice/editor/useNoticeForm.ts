@@ -10,16 +10,20 @@ export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
   const [form, setForm] = useState(() => startNotice(type, record));
   /** What would still be there if the writer left now. */
   const [kept, setKept] = useState(form);
+  const [newDraftId] = useState(() => randomStr(8));
   const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
 
   /** Answers whether there is a draft now. A notice has one at most: the next save replaces it. */
-  const saveDraft = () => {
+  const saveDraft = async () => {
     if (!form.title) {
       toast.middle('请填写标题');
       return false;
     }
-    const { draftId = randomStr(8) } = form;
-    useNoticeStore.getState().addDraftItem(draftOf(form, draftId));
+    const { draftId = newDraftId } = form;
+    if (!(await useNoticeStore.getState().addDraftItem(draftOf(form, draftId)))) {
+      toast.middle('保存失败，请检查手机存储空间');
+      return false;
+    }
     change({ draftId });
     setKept({ ...form, draftId });
     toast.middle('保存成功');

@@ -1,0 +1,100 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+const device = vi.hoisted(() => ({ kept: new Map<string, string>(), isFull: false }));
+vi.mock('@react-native-async-storage/async-storage', () => ({
+  default: {
+    async getItem(key: string) {
+      const value = device.kept.get(key) ?? null;
+      await new Promise((done) => setTimeout(done, 5)); // a phone takes its time
+      return value;
+    },
+    async setItem(key: string, value: string) {
+      if (device.isFull) throw new Error('database or disk is full');
+      device.kept.set(key, value);
+    },
+  },
+}));
+
+beforeEach(() => {
+  device.kept.clear();
+  device.isFull = false;
+});
+
+/** A new launch of the app; the store is there before what it kept has been read back. */
+async function launch(instId: string, userId: string) {
+  vi.resetModules();
+  const { userStore } = await import('./userStore');
+  const { keptStore } = await import('./keptStore');
+  // The host's records are stored field by field.
+  const signIn = (school: string, user: string) => {
+    userStore.getState().setInstId(school);
+    userStore.getState().setUserId(user);
+  };
+  signIn(instId, userId);
+  type Notes = { notes: string[]; add(note: string): Promise<boolean> };
+  const store = keptStore<Notes>('app-notes', (keep) => ({
+    notes: [],
+    add: (note) => keep(({ notes }) => ({ notes: [...notes, note] })),
+  }));
+  return { add: store.getState().add, notes: () => store.getState().notes, readBack: store.readBack, signIn };
+}
+
+async function notesOf(instId: string, userId: string) {
+  const { readBack, notes } = await launch(instId, userId);
+  await readBack();
+  return notes();
+}
+
+it('shows each user of each school their own', async () => {
+  for (const [school, user] of [
+    ['1', 'a'],
+    ['1', 'b'],
+    ['2', 'a'],
+  ] as const)
+    await (await launch(school, user)).add(`by ${user} of ${school}`);
+  expect(await notesOf('1', 'a')).toEqual(['by a of 1']);
+  expect(await notesOf('1', 'b')).toEqual(['by b of 1']);
+  expect(await notesOf('2', 'a')).toEqual(['by a of 2']);
+  expect([...device.kept.keys()].filter((key) => !key.startsWith('app-'))).toEqual([]);
+});
+
+it('gives what nobody owned to the first who signs in', async () => {
+  device.kept.set('app-notes', '{"state":{"notes":["old"]},"version":0}');
+  await (await launch('1', 'a')).add('new');
+  expect(await notesOf('1', 'b')).toEqual([]);
+  expect(await notesOf('1', 'a')).toEqual(['old', 'new']);
+});
+
+it('changes with the account while the app runs, and mixes nothing up', async () => {
+  await (await launch('1', 'b')).add('b');
+  const { add, notes, readBack, signIn } = await launch('1', 'a');
+  expect(await add('a')).toBe(true);
+  signIn('1', 'b');
+  expect(notes()).toEqual([]);
+  const early = add('b2');
+  expect(notes()).toEqual(['b2']);
+  await readBack();
+  expect(notes()).toEqual(['b', 'b2']);
+  expect(await early).toBe(true);
+
+  // What was on its way when the account changed is lost to its writer, and told so; it reaches nobody else.
+  const late = add('late');
+  signIn('2', 'a');
+  signIn('1', 'a');
+  expect(await late).toBe(false);
+  await readBack();
+  expect(notes()).toEqual(['a']);
+  expect(await notesOf('1', 'b')).toEqual(['b', 'b2']);
+});
+
+it('tells when the device refuses a change, and hands it in with the next one', async () => {
+  const { add, notes } = await launch('1', 'a');
+  await add('first');
+  device.isFull = true;
+  expect(await add('second')).toBe(false);
+  expect(notes()).toEqual(['first', 'second']);
+  expect(await notesOf('1', 'a')).toEqual(['first']);
+  device.isFull = false;
+  expect(await add('third')).toBe(true);
+  expect(await notesOf('1', 'a')).toEqual(['first', 'second', 'third']);
+});
