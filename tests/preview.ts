@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Call } from '../preview/host/calls.ts';
-import type { Asked } from '../preview/platform/exchange.ts';
-import type { Fault } from '../preview/platform/faults.ts';
+import type { Fault } from '../preview/platform/core/faults.ts';
+import type { Asked } from '../preview/platform/core/request.ts';
 
 type Opening = {
   as?: string;

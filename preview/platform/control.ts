@@ -1,9 +1,9 @@
-import type { Asked } from './exchange.ts';
-import type { Fault } from './faults.ts';
-import { read, text } from './fields.ts';
-import { payOrder } from './orders/orders.ts';
-import { refuse } from './router.ts';
-import type { World } from './world.ts';
+import type { Fault } from './core/faults.ts';
+import { read, text } from './core/fields.ts';
+import { refuse } from './core/reply.ts';
+import type { Asked } from './core/request.ts';
+import type { World } from './core/world.ts';
+import { payOrder } from './school/orders.ts';
 
 /** What tests, the panel beside the phone and the host's cashier ask of a world. */
 export function control(world: World, topic: string, { method, body }: Asked) {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Asked } from './core/request.ts';
 import { crashReport } from './crashReports.ts';
-import type { Asked } from './exchange.ts';
 
 test('a crash report is listed with what it tells, and only the size of its picture', () => {
   const picture = Buffer.from([137, 10, 10, 0, 255]);

@@ -1,4 +1,4 @@
-import type { Asked } from './exchange.ts';
+import type { Asked } from './core/request.ts';
 
 /** Takes a crash report: it is listed with what it tells, and of its attachments only their size. */
 export function crashReport(asked: Asked, bytes: Buffer) {

@@ -1,17 +1,18 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { accountsOf } from './accounts.ts';
 import { api } from './api.ts';
 import { control } from './control.ts';
+import { exchange } from './core/exchange.ts';
+import { refuse } from './core/reply.ts';
+import type { Asked } from './core/request.ts';
+import { createWorlds, type Ports, type World } from './core/world.ts';
 import { crashReport } from './crashReports.ts';
-import { type Asked, exchange } from './exchange.ts';
 import { mediaHost } from './media/host.ts';
-import { refuse } from './router.ts';
+import { accountsOf } from './school/accounts.ts';
 import { joinSession } from './site/session.ts';
 import { site } from './site/site.ts';
 import { store } from './storage/store.ts';
-import { createWorlds, type Ports, type World } from './world.ts';
 
-export type { Account } from './accounts.ts';
+export type { Account } from './core/account.ts';
 
 /** The school's servers: a set of its own for every world, in memory. */
 export function createPlatform(ports: Ports) {

@@ -1,4 +1,4 @@
-import { randomFrom } from '../random.ts';
+import { randomFrom } from '../core/random.ts';
 import { emoji, svg } from './drawings.ts';
 
 /** What a notice's page can be decorated with: its colour, that of the hills at head and foot, and things upon them. */

@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module';
-import { randomFrom } from '../random.ts';
+import { randomFrom } from '../core/random.ts';
 
 type Icons = { icons: Record<string, { body: string }> };
 

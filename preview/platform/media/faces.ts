@@ -1,5 +1,5 @@
-import type { Kind } from '../contact/names.ts';
-import { type Random, randomFrom } from '../random.ts';
+import { type Random, randomFrom } from '../core/random.ts';
+import type { Kind } from '../school/names.ts';
 
 /** A drawn head on a soft ground: the same one for the same kind and number. */
 export function faceSvg(kind: Kind, number: number): string {

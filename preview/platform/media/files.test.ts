@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tasksOf } from '../points/taskTable.ts';
+import { tasksOf } from '../features/point/taskTable.ts';
 import { fileAt, pictures } from './files.ts';
 
 test('every picture that the app names can be drawn', () => {

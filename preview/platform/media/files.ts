@@ -1,5 +1,5 @@
-import type { Kind } from '../contact/names.ts';
-import { ladder } from '../points/taskTable.ts';
+import { ladder } from '../features/point/taskTable.ts';
+import type { Kind } from '../school/names.ts';
 import { backdropSvg } from './backdrops.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';

@@ -1,7 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
-import { Reply } from '../exchange.ts';
-import { partOf } from '../fileParts.ts';
-import { refuse } from '../router.ts';
+import { partOf } from '../core/fileParts.ts';
+import { Reply, refuse } from '../core/reply.ts';
 import { emoji, photoSvg } from './drawings.ts';
 import { fileAt } from './files.ts';
 import { filmOf } from './film.ts';

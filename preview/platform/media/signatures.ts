@@ -1,4 +1,4 @@
-import { randomFrom } from '../random.ts';
+import { randomFrom } from '../core/random.ts';
 import { svg } from './drawings.ts';
 
 /** A name in quick handwriting that nobody can read: the same one for the same number. */

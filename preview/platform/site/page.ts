@@ -1,6 +1,6 @@
 import { browserScript } from '../../browserScript.ts';
-import { Reply } from '../exchange.ts';
-import type { World } from '../world.ts';
+import { Reply } from '../core/reply.ts';
+import type { World } from '../core/world.ts';
 
 /** Text as it may stand in a page. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -26,11 +26,13 @@ export const pageOf = (world: World, title: string, body: string) => `<!doctype 
 <body>${body}</body>
 </html>`;
 
-/** Runs "browser/<name>.ts" at the end of a page. */
+/** What runs at the end of a page: "notice/editor" is the file "features/notice/site/editor.browser.ts". */
 export const scriptTag = (world: World, name: string) => `<script src="${world.siteUrl}/scripts/${name}.js"></script>`;
 
-export const pageScript = async (name: string) =>
-  new Reply(await browserScript(new URL(`browser/${name}.ts`, import.meta.url).pathname), 'text/javascript');
+export async function pageScript(feature: string, page: string) {
+  const file = new URL(`../features/${feature}/site/${page}.browser.ts`, import.meta.url);
+  return new Reply(await browserScript(file.pathname), 'text/javascript');
+}
 
 /** How a text reads that people have written with headings, lists and pictures. */
 export const richTextStyle = `

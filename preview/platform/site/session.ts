@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
-import { Reply } from '../exchange.ts';
-import { refuse } from '../router.ts';
-import type { World } from '../world.ts';
+import { Reply, refuse } from '../core/reply.ts';
+import type { World } from '../core/world.ts';
 
 /**
  * A phone's web view sends headers of the app's choice with a page's request. A browser's frame can't, so the app

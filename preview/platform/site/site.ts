@@ -1,14 +1,16 @@
-import { type Account, accountsOf } from '../accounts.ts';
-import { type Asked, Reply } from '../exchange.ts';
-import { answerWith, refuse, route } from '../router.ts';
-import type { World } from '../world.ts';
-import { echoPage } from './echo.ts';
-import { editorPage } from './noticeEditor.ts';
-import { previewPage } from './noticePreview.ts';
+import type { Account } from '../core/account.ts';
+import { Reply, refuse } from '../core/reply.ts';
+import type { Asked } from '../core/request.ts';
+import { answerWith, route } from '../core/router.ts';
+import type { World } from '../core/world.ts';
+import { signatureField, signaturePage, storeSignature } from '../features/common/site/signature.ts';
+import { invitationCode } from '../features/contactList/site/qrcode.ts';
+import { echoPage } from '../features/example/site/echo.ts';
+import { editorPage } from '../features/notice/site/editor.ts';
+import { previewPage } from '../features/notice/site/preview.ts';
+import { accountsOf } from '../school/accounts.ts';
 import { escapeHtml, pageOf, pageScript } from './page.ts';
-import { invitationCode } from './qrcode.ts';
 import { openSession } from './session.ts';
-import { signatureField, signaturePage, storeSignature } from './signature.ts';
 
 const siteRoutes = [
   route('get', '/api/invite/qrcode', ({ world, query }) => ({
@@ -36,8 +38,8 @@ export function site(world: World, asked: Asked) {
   if (asked.path.startsWith('/api/')) {
     return answerWith(siteRoutes, { world, asked, user: visitor ?? refuse(401, '登录已失效，请重新登录') });
   }
-  const [, script] = asked.path.match(/^\/scripts\/(\w+)\.js$/) ?? [];
-  if (script) return pageScript(script);
+  const [, feature, page] = asked.path.match(/^\/scripts\/(\w+)\/(\w+)\.js$/) ?? [];
+  if (feature && page) return pageScript(feature, page);
   return (pages[asked.path] ?? plainPage)({ world, asked, visitor });
 }
 

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { refuse, route } from '../router.ts';
-import { perWorld } from '../world.ts';
+import { refuse } from '../core/reply.ts';
+import { route } from '../core/router.ts';
+import { perWorld } from '../core/world.ts';
 import type { Credential } from './signature.ts';
 
 /** The rights given out so far. */

@@ -1,6 +1,6 @@
 import { createHash, createHmac } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
-import { refuse } from '../router.ts';
+import { refuse } from '../core/reply.ts';
 
 /** A temporary right to write to the store. */
 export type Credential = { accessKey: string; secretKey: string; securityToken: string; expiresAt: number };

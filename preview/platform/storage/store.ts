@@ -1,9 +1,9 @@
 import type { IncomingMessage } from 'node:http';
-import { type Asked, Reply } from '../exchange.ts';
-import { partOf } from '../fileParts.ts';
+import { partOf } from '../core/fileParts.ts';
+import { Reply, refuse } from '../core/reply.ts';
+import type { Asked } from '../core/request.ts';
+import { perWorld, type World } from '../core/world.ts';
 import { filmCover } from '../media/host.ts';
-import { refuse } from '../router.ts';
-import { perWorld, type World } from '../world.ts';
 import { credentials } from './credential.ts';
 import { checkSignature } from './signature.ts';
 

@@ -1,0 +1,28 @@
+/** Someone who can sign in, as the host app knows them. */
+export type Account = {
+  name: string;
+  /** What the account chooser shows. */
+  label: string;
+  app: 'parent' | 'teacher';
+  userInfo: {
+    userRole: string;
+    isAuditAccount: boolean;
+    instId: string;
+    instName: string;
+    parentId: string;
+    parentName: string;
+    teacherId: string;
+    teacherName: string;
+    avatar: string;
+    mobile: string;
+    studentId: string;
+    studentName: string;
+    jointMode: number;
+    isLimitBindCard: number;
+  };
+  deviceInfo: Record<'Authorization' | 'Version' | 'App-Type' | 'Env' | 'Accept-Language', string>;
+  permissions: string[];
+};
+
+/** The id of a parent or a member of staff, as the school's own records have it. */
+export const userIdOf = ({ userInfo }: Account) => Number(userInfo.parentId || userInfo.teacherId);

@@ -1,0 +1,104 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { takeFault } from './faults.ts';
+import { Refusal, Reply } from './reply.ts';
+import type { Asked, Query } from './request.ts';
+import type { World } from './world.ts';
+
+type Exchange = {
+  /** Who lists the request and may disturb it; a request of no world is only answered. */
+  world?: World;
+  /** The request's path after the service's address. */
+  path: string;
+  /** Whose pages may read the answer: an origin, or "*". */
+  origin: string;
+  answer(asked: Asked, bytes: Buffer): unknown;
+};
+
+/** Takes one request from its first byte to its answer: lists it, lets a fault have its way, answers. */
+export async function exchange(req: IncomingMessage, res: ServerResponse, { world, path, origin, answer }: Exchange) {
+  allow(req, res, origin);
+  if (req.method === 'OPTIONS') return void res.writeHead(204).end();
+  try {
+    const bytes = Buffer.concat(await Array.fromAsync(req as AsyncIterable<Buffer>));
+    const asked: Asked = {
+      method: req.method ?? 'GET',
+      path,
+      query: queryOf(req.url ?? ''),
+      body: readable(bytes, req.headers['content-type']),
+      headers: req.headers,
+    };
+    if (world && (await disturbed(world, asked, res))) return;
+    send(res, await answer(asked, bytes));
+  } catch (error) {
+    if (error instanceof Refusal) return send(res, { message: error.message }, error.status);
+    if (req.socket.destroyed) return; // the caller has gone
+    console.error(error);
+    send(res, { message: '系统错误，请稍后再试' }, 500);
+  }
+}
+
+/** Lists the request; true when a fault has answered it. */
+async function disturbed(world: World, asked: Asked, res: ServerResponse) {
+  world.requests.push(asked);
+  if (world.requests.length > 2000) world.requests.shift();
+  const fault = takeFault(world.faults, asked);
+  if (fault?.delay) await wait(fault.delay);
+  if (fault?.drop) {
+    // A browser asks again by itself when a connection ends without a word, so it gets one that it can't read.
+    res.socket?.end('cut');
+    return true;
+  }
+  if (!fault || (fault.status === undefined && fault.body === undefined)) return false;
+  const { status, body = {} } = fault;
+  send(res, typeof body === 'string' ? new Reply(body, /^\s*</.test(body) ? 'text/html' : 'text/plain') : body, status);
+  return true;
+}
+
+function send(res: ServerResponse, answer: unknown, status?: number) {
+  const reply =
+    answer instanceof Reply
+      ? answer
+      : new Reply(JSON.stringify(answer === undefined ? {} : answer), 'application/json');
+  const type = /^text|json|svg/.test(reply.type) ? `${reply.type}; charset=utf-8` : reply.type;
+  res.writeHead(status ?? reply.status, {
+    'content-type': type,
+    'content-length': Buffer.byteLength(reply.body),
+    'cache-control': 'no-store',
+    ...reply.headers,
+  });
+  res.end(reply.body);
+}
+
+function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
+  if (!req.headers.origin) return;
+  res.setHeader('access-control-allow-origin', origin);
+  if (origin !== '*') res.setHeader('access-control-allow-credentials', 'true');
+  res.setHeader('access-control-allow-methods', 'GET, HEAD, POST, PUT, PATCH, DELETE');
+  res.setHeader('access-control-allow-headers', req.headers['access-control-request-headers'] ?? '*');
+  res.setHeader('access-control-expose-headers', 'content-length, content-range, etag');
+  res.setHeader('access-control-max-age', '600');
+}
+
+/** "a=1&ids[]=1&ids[]=2" is a text and a list. */
+function queryOf(url: string): Query {
+  const values = new URLSearchParams(url.includes('?') ? url.slice(url.indexOf('?')) : '');
+  return Object.fromEntries(
+    [...new Set(values.keys())].map((key) => {
+      const all = values.getAll(key);
+      return key.endsWith('[]') ? [key.slice(0, -2), all] : [key, all.length > 1 ? all : (all[0] ?? '')];
+    }),
+  );
+}
+
+/** The body as a person would read it; of pictures and films only their size. */
+function readable(bytes: Buffer, type = ''): unknown {
+  if (bytes.length === 0) return undefined;
+  if (type && !/json|text|form/.test(type)) return `${bytes.length} bytes`;
+  const text = bytes.toString();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,35 @@
+import type { Asked } from './request.ts';
+
+/** How matching requests are answered. What is left out matches everything, or changes nothing. */
+export type Fault = {
+  method?: string;
+  path?: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  /** How many requests are still answered this way. */
+  times?: number;
+  drop?: boolean;
+};
+
+/** The first fault that the request meets; it is used up by one. */
+export function takeFault(faults: Fault[], asked: Asked): Fault | undefined {
+  const fault = faults.find((fault) => fault.times !== 0 && calls(asked).some((call) => matches(fault, call)));
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}
+
+type Named = Pick<Asked, 'method' | 'path'>;
+
+/** A relayed call is known by what it asks of the other service, too. */
+function calls(asked: Asked): Named[] {
+  if (asked.path !== '/v1/crm/query') return [asked];
+  const { method = '', url = '' } = (asked.body ?? {}) as { method?: string; url?: string };
+  return [{ method, path: url }, asked];
+}
+
+const matches = (fault: Fault, { method, path }: Named) =>
+  like(fault.method ?? '*', method) && like(fault.path ?? '*', path);
+
+const like = (pattern: string, value: string) =>
+  new RegExp(`^${pattern.split('*').map(RegExp.escape).join('.*')}$`, 'i').test(value);

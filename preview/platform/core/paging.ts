@@ -1,0 +1,13 @@
+import { number, optional, read } from './fields.ts';
+import type { Query } from './request.ts';
+
+/** The page of a list that a query asks for, from 1 on. Its length has two names in the API. */
+export function pageOf<T>(rows: T[], query: Query, size = 20): { list: T[] } {
+  const { page, perPage, pageSize } = read(query, {
+    page: optional(number('页码', 1), 1),
+    perPage: optional(number('每页条数', 1)),
+    pageSize: optional(number('每页条数', 1)),
+  });
+  const length = perPage ?? pageSize ?? size;
+  return { list: rows.slice((page - 1) * length, page * length) };
+}

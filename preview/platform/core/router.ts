@@ -1,0 +1,74 @@
+import type { Account } from './account.ts';
+import { refuse } from './reply.ts';
+import type { Asked, Query } from './request.ts';
+import type { World } from './world.ts';
+
+/** What a route's answer is worked out from. */
+export type Call<Path extends string = string> = {
+  world: World;
+  user: Account;
+  params: Record<ParamsOf<Path>, string>;
+  query: Query;
+  body: unknown;
+  /** The request as it is listed beside the phone. */
+  asked: Asked;
+};
+
+type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
+  ? Name | ParamsOf<Rest>
+  : Path extends `${string}:${infer Name}`
+    ? Name
+    : never;
+
+type Route = { method: string; path: string; answer: (call: Call) => unknown };
+
+/** One line of a feature's table. What `answer` returns (or resolves with) is sent as JSON, a `Reply` as it stands. */
+export function route<Path extends string>(
+  method: 'get' | 'post' | 'put' | 'patch' | 'delete',
+  path: Path,
+  answer: (call: Call<Path>) => unknown,
+): Route {
+  return { method, path, answer: answer as Route['answer'] };
+}
+
+/** A route for staff alone. */
+export const staffRoute: typeof route = (method, path, answer) =>
+  route(method, path, (call) => (call.user.app === 'teacher' ? answer(call) : refuse(403, '只有教职工可以进行此操作')));
+
+/** A route for parents alone. */
+export const parentRoute: typeof route = (method, path, answer) =>
+  route(method, path, (call) => (call.user.app === 'parent' ? answer(call) : refuse(403, '只有家长可以进行此操作')));
+
+export function answerWith(routes: readonly Route[], call: Omit<Call, 'params' | 'query' | 'body'>) {
+  const { method, path, query, body } = call.asked;
+  const found = routes
+    .flatMap((route) => {
+      const params = route.method === method.toLowerCase() && match(route.path, path);
+      return params ? { route, params } : [];
+    })
+    // Of "/staff/leave" and "/staff/:id" the literal path is meant, whichever stands first.
+    .sort((a, b) => a.params.length - b.params.length)[0];
+  if (!found) return refuse(404, `没有这个接口：${method} ${path}`);
+  return found.route.answer({ ...call, params: Object.fromEntries(found.params), query, body });
+}
+
+function match(pattern: string, path: string) {
+  const names = pattern.split('/');
+  const values = path.split('/');
+  if (names.length !== values.length) return undefined;
+  const params: [string, string][] = [];
+  for (const [index, name] of names.entries()) {
+    const value = values[index] ?? '';
+    if (name.startsWith(':') && value) params.push([name.slice(1), decode(value)]);
+    else if (name !== value) return undefined;
+  }
+  return params;
+}
+
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return refuse(400, '地址格式不正确');
+  }
+}

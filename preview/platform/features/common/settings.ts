@@ -1,0 +1,42 @@
+import { number, read } from '../../core/fields.ts';
+import { route } from '../../core/router.ts';
+import { perWorld } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+
+/** The school's settings by code. */
+export const settings = perWorld(
+  () =>
+    new Map([
+      // "1": notices wait for review.
+      [6, '1'],
+      // How the video service is opened: 1 by the school, 2 by parents, 3 by student, 4 free access.
+      [26, '2'],
+      // "1": the video service is free.
+      [60, '0'],
+    ]),
+);
+
+export const settingRoutes = [
+  route('get', '/v1/contact/institution/config', ({ world, query }) => ({
+    value: settings(world).get(read(query, { code: number('设置项') }).code) ?? '',
+  })),
+
+  route('get', '/v1/contact/institution/user/relation', ({ world, user }) => {
+    const { students, staff } = school(world);
+    const classId = students.get(Number(user.userInfo.studentId))?.classId ?? 0;
+    const teachers = [...staff.values()].filter(({ classIds }) => classIds.includes(classId));
+    return { data: { relationTeacher: teachers.map(({ id, name }) => ({ id, name })) } };
+  }),
+
+  route('get', '/v1/contact/config/adver-rules', () => ({
+    toponAppId: 'preview-app',
+    toponAppKey: 'preview-key',
+    status: 1,
+    ruleList: [6, 7, 18, 19, 26, 28].map((position) => ({
+      postion: position,
+      isOpen: 1,
+      spaceId: `space-${position}`,
+      sceneId: `scene-${position}`,
+    })),
+  })),
+];

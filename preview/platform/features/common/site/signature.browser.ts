@@ -1,0 +1,74 @@
+import { tellApp } from '../../../site/browser/app.ts';
+
+const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;
+const canvas = find<HTMLCanvasElement>('canvas');
+const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+const hint = find('p');
+const problem = find<HTMLOutputElement>('output');
+/** A pad within a form has none: it stores what is drawn after each stroke. */
+const save = document.querySelector<HTMLButtonElement>('#save');
+const storeAddress = new URL('../../api/signature', (document.currentScript as HTMLScriptElement).src);
+
+function clear() {
+  canvas.width = canvas.clientWidth * devicePixelRatio;
+  canvas.height = canvas.clientHeight * devicePixelRatio;
+  pen.scale(devicePixelRatio, devicePixelRatio);
+  pen.lineWidth = 4;
+  pen.lineCap = pen.lineJoin = 'round';
+  hint.hidden = false;
+}
+
+function drawTo({ offsetX, offsetY }: MouseEvent) {
+  pen.lineTo(offsetX, offsetY);
+  pen.stroke();
+  pen.beginPath();
+  pen.moveTo(offsetX, offsetY);
+}
+
+async function store() {
+  problem.value = '';
+  try {
+    const answer = await fetch(storeAddress, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ picture: canvas.toDataURL('image/png') }),
+    });
+    const { url, message } = await answer.json();
+    if (url) tellApp({ url });
+    else problem.value = message;
+  } catch {
+    problem.value = '保存失败，请重试';
+  }
+}
+
+clear();
+find('#clear').addEventListener('click', clear);
+
+canvas.addEventListener('pointerdown', (event) => {
+  canvas.setPointerCapture(event.pointerId);
+  hint.hidden = true;
+  pen.beginPath();
+  pen.moveTo(event.offsetX, event.offsetY);
+  drawTo(event);
+});
+canvas.addEventListener('pointermove', (event) => {
+  if (event.buttons === 0) return;
+  for (const point of event.getCoalescedEvents()) drawTo(point);
+});
+
+save?.addEventListener('click', async () => {
+  if (!hint.hidden) return tellApp({});
+  save.disabled = true;
+  await store();
+  save.disabled = false;
+});
+
+if (!save) {
+  // The form must not scroll away under the pen.
+  canvas.addEventListener('pointerdown', () => tellApp({ scrollEnabled: false }));
+  let stored = Promise.resolve();
+  canvas.addEventListener('lostpointercapture', () => {
+    tellApp({ scrollEnabled: true });
+    stored = stored.then(store); // one after the other: the last address is that of the whole signature
+  });
+}

@@ -1,0 +1,22 @@
+import { id, optional, read, text } from '../../core/fields.ts';
+import { staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+
+/** The codes by which new staff join the school, and families a class. The mobile site draws them. */
+export const invitationRoutes = [
+  staffRoute('get', '/v1/contact/scan/school/qrCode', ({ world, query }) => ({
+    qrCode: codeAddress(world, read(query, ofSchool)),
+  })),
+  staffRoute('get', '/v1/contact/scan/class/qrCode', ({ world, query }) => ({
+    qrCode: codeAddress(world, read(query, { ...ofSchool, ...ofClass })),
+  })),
+];
+
+const ofSchool = { instId: id('学校'), instName: text('学校名称') };
+const ofClass = { classId: id('班级'), className: text('班级名称') };
+
+/** What an invitation names: the school, and a class for families. */
+export const invitation = { ...ofSchool, classId: optional(ofClass.classId), className: optional(ofClass.className) };
+
+const codeAddress = (world: World, names: Record<string, string | number>) =>
+  `${world.siteUrl}/invite/qrcode.png?${new URLSearchParams(Object.entries(names).map(([key, value]) => [key, String(value)]))}`;

@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { userIdOf } from '../../core/account.ts';
+import { optional, read, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { parentRoute, route } from '../../core/router.ts';
+import { earnedBy, sum } from '../point/ledger.ts';
+import { benefits } from './benefits.ts';
+import { endDate, isMember, ownMembership } from './membership.ts';
+import { couponsOf } from './purchase.ts';
+
+export const centreRoutes = [
+  parentRoute('get', '/v1/base/order/parent', ({ world, user }) => {
+    const membership = ownMembership(world, user);
+    return { isOpen: isMember(membership), openEndDate: membership.endTime };
+  }),
+
+  parentRoute('get', '/app/v1/vip/info', ({ world, user }) => {
+    const membership = ownMembership(world, user);
+    return {
+      vipLevel: membership.level,
+      serviceEndDate: endDate(membership),
+      babyOnlineSvcEndDate: user.userInfo.jointMode > 0 ? endDate(membership) : '',
+      isAutoRenewal: membership.isAutoRenewal,
+      startUpImg: membership.startUpImg,
+      defaultStartUpImg: '',
+      couponCnt: couponsOf(world, user).length,
+      score: sum(earnedBy(world, [userIdOf(user)])),
+      benefitsCnt: benefits(world).length,
+      matchImageCnt: world.scene === 'empty' ? 0 : 36,
+      isFrsUploaded: world.scene !== 'empty',
+    };
+  }),
+
+  route('get', '/app/v1/vip/benefits', ({ world }) => benefits(world)),
+
+  parentRoute('put', '/app/v1/vip/vip_benefit/start_up_img', ({ world, user, body }) => {
+    ownMembership(world, user).startUpImg = read(body, { url: optional(text('启动图'), '') }).url;
+  }),
+
+  parentRoute('get', '/app/v1/vip/vip_benefit/photo-export-records', ({ world, user }) => ({
+    list: ownMembership(world, user).exports.map((time) => {
+      // The photos are packed within half a minute.
+      const isPacked = dayjs().unix() - time > 30;
+      return {
+        recordId: time,
+        status: isPacked ? 3 : 2,
+        createTime: dayjs.unix(time).format('YYYY-MM-DD HH:mm:ss'),
+        fileUrl: isPacked ? `${world.mediaUrl}/production/photos/camera.jpg` : '',
+      };
+    }),
+  })),
+
+  parentRoute('post', '/app/v1/vip/vip_benefit/photo-export-records', ({ world, user }) => {
+    const { exports } = ownMembership(world, user);
+    const weekAgo = dayjs().subtract(7, 'day').unix();
+    if (exports.some((time) => time > weekAgo)) refuse(400, '一周只能导出一次，请稍后再来');
+    exports.unshift(dayjs().unix());
+    return { status: 'success' };
+  }),
+
+  parentRoute('post', '/app/v1/vip/auto-renewal/unsign', ({ world, user }) => {
+    const membership = ownMembership(world, user);
+    if (!membership.isAutoRenewal) refuse(400, '您没有开通自动续费');
+    membership.isAutoRenewal = 0;
+  }),
+];

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+import type { Account } from '../../core/account.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { findParent } from '../../school/school.ts';
+
+/** A parent's membership and what belongs to it. */
+type Membership = {
+  /** Unix seconds; 0: never a member. */
+  endTime: number;
+  /** 0 none, 1 a free one, 2 a paid one. */
+  level: 0 | 1 | 2;
+  isAutoRenewal: 0 | 1;
+  startUpImg: string;
+  /** When photos were exported, newest first. */
+  exports: number[];
+};
+
+const memberships = perWorld(() => new Map<number, Membership>());
+
+export function membershipOf(world: World, parentId: number): Membership {
+  const known = memberships(world).get(parentId) ?? firstMembership(findParent(world, parentId).account);
+  memberships(world).set(parentId, known);
+  return known;
+}
+
+export const ownMembership = (world: World, { userInfo }: Account) => membershipOf(world, Number(userInfo.parentId));
+
+/** Two of the parents one can sign in as are members already. */
+function firstMembership(account = ''): Membership {
+  const days = { parent: 200, joint: 20 }[account];
+  return {
+    endTime: days ? dayjs().add(days, 'day').endOf('day').unix() : 0,
+    level: days ? 2 : 0,
+    isAutoRenewal: account === 'parent' ? 1 : 0,
+    startUpImg: '',
+    exports: [],
+  };
+}
+
+export const isMember = ({ endTime }: Membership) => endTime > dayjs().unix();
+
+/** Adds to a running membership, or begins one today. */
+export function extend(membership: Membership, length: number, unit: 'day' | 'month', level: 1 | 2) {
+  const running = isMember(membership);
+  const from = running ? dayjs.unix(membership.endTime) : dayjs().endOf('day');
+  membership.endTime = from.add(length, unit).unix();
+  if (!running || level === 2) membership.level = level;
+}
+
+export const endDate = ({ endTime }: Membership) => (endTime ? dayjs.unix(endTime).format('YYYY-MM-DD') : '');

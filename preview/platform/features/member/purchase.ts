@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { type Account, userIdOf } from '../../core/account.ts';
+import { id, oneOf, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { parentRoute, route } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { createOrder, ordersOf } from '../../school/orders.ts';
+import { extend, ownMembership } from './membership.ts';
+
+/** Prices in fen, `duration` in months. */
+const packages = [
+  { packageId: 1, name: '年卡', price: 19900, renewalPrice: 19900, duration: 12, isAutoRenew: 0 },
+  { packageId: 2, name: '连续包月', price: 1990, renewalPrice: 1990, duration: 1, isAutoRenew: 1 },
+  { packageId: 3, name: '半年卡', price: 11900, renewalPrice: 11900, duration: 6, isAutoRenew: 0 },
+  { packageId: 4, name: '季卡', price: 6900, renewalPrice: 6900, duration: 3, isAutoRenew: 0 },
+  { packageId: 5, name: '7天体验卡', price: 190, renewalPrice: 190, duration: 0, isAutoRenew: 0 },
+  { packageId: 6, name: '连续包年', price: 16900, renewalPrice: 16900, duration: 12, isAutoRenew: 1 },
+];
+
+const discounts: Record<number, number> = { 1: 10000, 2: 1000, 3: 3000 };
+
+export const purchaseRoutes = [
+  route('get', '/v1/base/order/vip/packages', () => ({ list: packages })),
+
+  parentRoute('post', '/v1/base/coupons/vip/issue', ({ world, user }) => ({ list: couponsOf(world, user) })),
+
+  parentRoute('post', '/v1/base/order/vip/create', ({ world, user, body }) => {
+    const { packageId, payMethod } = read(body, { packageId: id('套餐'), payMethod: oneOf('支付方式', [1, 2]) });
+    const bought = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
+    const coupon = couponsOf(world, user).find(({ configId }) => configId === packageId);
+    const { orderId, orderNo } = createOrder(world, {
+      kind: kindOf(user),
+      amount: bought.price - (coupon?.discountAmount ?? 0),
+      payMethod,
+      onPaid() {
+        const membership = ownMembership(world, user);
+        extend(membership, bought.duration || 7, bought.duration ? 'month' : 'day', 2);
+        if (bought.isAutoRenew) membership.isAutoRenewal = 1;
+      },
+    });
+    return { orderId, orderNo };
+  }),
+];
+
+const kindOf = (user: Account) => `vip ${userIdOf(user)}`;
+
+/** Every day brings a parent new coupons, until one of them has been used. */
+export function couponsOf(world: World, user: Account) {
+  const today = dayjs().startOf('day').unix();
+  const orders = ordersOf(world, kindOf(user)).filter(({ payTime }) => payTime > 0);
+  if (orders.some(({ payTime }) => payTime >= today)) return [];
+  return Object.entries(discounts).map(([configId, discountAmount]) => ({
+    couponId: Number(configId),
+    configId: Number(configId),
+    discountAmount,
+    type: orders.length > 0 ? 2 : 1,
+    endTime: dayjs().endOf('day').format('YYYY-MM-DD HH:mm:ss'),
+    packageTitle: packages.find((one) => one.packageId === Number(configId))?.name ?? '',
+  }));
+}

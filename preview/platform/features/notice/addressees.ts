@@ -1,0 +1,40 @@
+import type { World } from '../../core/world.ts';
+import type { Student } from '../../school/records.ts';
+import { enrolled, school } from '../../school/school.ts';
+import type { Notice, Reaction } from './records.ts';
+
+/** Someone whom a notice is for: a member of staff, or a child, whose family reads and signs. */
+export type Addressee = {
+  name: string;
+  avatar: string;
+  /** 0 for staff. */
+  classId: number;
+  /** Who can read and sign for them. */
+  people: number[];
+};
+
+export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 'scopeType' | 'scope'>): Addressee[] {
+  const isMeant = ({ id, classId }: Student) =>
+    scopeType === 4 || (scopeType === 1 && scope.includes(classId)) || (scopeType === 2 && scope.includes(id));
+  const children = enrolled(world)
+    .filter(isMeant)
+    .map(({ name, avatar, classId, family }) => ({
+      ...{ name, avatar, classId },
+      people: family.map(({ parentId }) => parentId),
+    }));
+  const staff = [...school(world).staff.values()]
+    .filter(({ id }) => scopeType === 4 || (scopeType === 3 && scope.includes(id)))
+    .map(({ id, name, avatar }) => ({ name, avatar, classId: 0, people: [id] }));
+  return [...staff, ...children];
+}
+
+/** What was done for an addressee: the first reading and, if anyone has signed, the signature. */
+export function reactionTo({ reactions }: Notice, { people }: Addressee): Reaction {
+  const found = people.flatMap((id) => reactions.get(id) ?? []).sort((a, b) => a.readTime - b.readTime);
+  const signed = found.find(({ signUrl }) => signUrl);
+  return {
+    readTime: found[0]?.readTime ?? 0,
+    signUrl: signed?.signUrl ?? '',
+    signTime: signed?.signTime ?? 0,
+  };
+}

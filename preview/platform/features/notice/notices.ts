@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { userIdOf } from '../../core/account.ts';
+import { counter } from '../../core/random.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Call } from '../../core/router.ts';
+import { perWorld } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { addresseesOf, reactionTo } from './addressees.ts';
+import type { Notice, Reaction } from './records.ts';
+import { makeNotices } from './seeds.ts';
+
+/** Writes down that somebody has read a notice, or signed it as well. */
+export function react({ reactions }: Notice, userId: number, signature?: Omit<Reaction, 'readTime'>) {
+  const before = reactions.get(userId) ?? { signUrl: '', signTime: 0 };
+  reactions.set(userId, { ...before, ...signature, readTime: dayjs().unix() });
+}
+
+/** Oldest first. */
+export const notices = perWorld((world) => {
+  const nextId = counter(1);
+  return { list: makeNotices(world, nextId), nextId };
+});
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+export const isReviewer = ({ user }: Asker) => user.permissions.includes('notice_examine');
+export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
+  user.app === 'teacher' && userIdOf(user) === createUserId;
+
+/** Families see what is for them, staff also what is for their classes, reviewers everything. */
+export function maySee(asker: Asker, notice: Notice) {
+  if (isPublisher(asker, notice) || isReviewer(asker)) return true;
+  if (notice.status !== 1) return false;
+  const userId = userIdOf(asker.user);
+  const taught = (asker.user.app === 'teacher' && school(asker.world).staff.get(userId)?.classIds) || [];
+  return addresseesOf(asker.world, notice).some(
+    ({ people, classId }) => people.includes(userId) || taught.includes(classId),
+  );
+}
+
+/** The notice of that id, if the one who asks may see it. */
+export function findNotice(asker: Asker, id: number | string): Notice {
+  const found = notices(asker.world).list.find(({ noticeId }) => noticeId === Number(id));
+  if (!found) return refuse(404, '该通知不存在或已删除');
+  return maySee(asker, found) ? found : refuse(403, '该通知没有对您开放');
+}
+
+/** How a notice stands, as lists and its detail tell the one who asks. */
+export function standingOf({ world, user }: Asker, notice: Notice) {
+  const people = addresseesOf(world, notice);
+  const reactions = people.map((one) => reactionTo(notice, one));
+  const readNum = reactions.filter(({ readTime }) => readTime > 0).length;
+  const signNum = reactions.filter(({ signUrl }) => signUrl).length;
+  const isScope = people.some((one) => one.people.includes(userIdOf(user)));
+  const { noticeId, type, title, cover, isSign, createTime, updateTime, status } = notice;
+  return {
+    ...{ noticeId, type, title, cover, isSign, createTime, updateTime, status, readNum, signNum },
+    isTop: isPinned(notice) ? 1 : 0,
+    isScope: isScope ? 1 : 0,
+    totalNum: people.length,
+    sender: notice.publishUserType === 2 ? school(world).name : notice.publisher,
+    own: notice.reactions.get(userIdOf(user)) ?? { readTime: 0, signUrl: '', signTime: 0 },
+  };
+}
+
+export const isPinned = ({ isTop, topEndtime }: Notice) => isTop === 1 && topEndtime > dayjs().unix();

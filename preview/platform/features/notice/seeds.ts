@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import { type Random, randomFrom } from '../../core/random.ts';
+import { richText } from '../../core/richText.ts';
+import type { World } from '../../core/world.ts';
+import type { School, Staff } from '../../school/records.ts';
+import { allClasses, school } from '../../school/school.ts';
+import { pageOf } from '../../site/page.ts';
+import { keepObject } from '../../storage/store.ts';
+import { addresseesOf } from './addressees.ts';
+import type { Notice } from './records.ts';
+import { type Text, texts } from './texts.ts';
+
+/** What was published before the preview began, oldest first, with its readers and their signatures. */
+export function makeNotices(world: World, nextId: () => number): Notice[] {
+  if (world.scene === 'empty') return [];
+  const random = randomFrom(23);
+  return texts
+    .toSorted((a, b) => b.daysAgo - a.daysAgo)
+    .map((text) => {
+      const notice = makeNotice(world, nextId(), text);
+      if (notice.status === 1) addReaders(world, notice, text, random);
+      return notice;
+    });
+}
+
+function makeNotice(world: World, noticeId: number, text: Text): Notice {
+  const published = timeOf(text.daysAgo, noticeId);
+  const publisher = publisherOf(world, text.by);
+  const html = richText(text.text, world.mediaUrl, published);
+  return {
+    noticeId,
+    type: text.isLink ? 2 : 1,
+    title: text.title,
+    cover: text.cover ? `${world.mediaUrl}/production/photos/${text.cover}.jpg` : '',
+    content: text.isLink ? articleAt(world, text.title, html) : html,
+    isTop: text.isTop ? 1 : 0,
+    topEndtime: published.add(7, 'day').unix(),
+    isSign: text.isSign ? 1 : 0,
+    templateId: 0,
+    musicId: text.song ?? 0,
+    backgroundId: text.backdrop ?? 0,
+    ...scopeOf(world, text),
+    createUserId: publisher.id,
+    publisher: publisher.name,
+    publishUserType: text.fromSchool ? 2 : 1,
+    createTime: published.unix(),
+    updateTime: text.updated === undefined ? 0 : timeOf(text.updated, noticeId).unix(),
+    status: text.status ?? 1,
+    reactions: new Map([[publisher.id, { readTime: dayjs().unix(), signUrl: '', signTime: 0 }]]),
+  };
+}
+
+/** In the morning of that day; what is from today came a little while ago. */
+function timeOf(daysAgo: number, minute: number) {
+  const now = dayjs();
+  return daysAgo === 0 ? now.subtract(100 - minute, 'minute') : now.subtract(daysAgo, 'day').hour(9).minute(minute);
+}
+
+function publisherOf(world: World, by: string): Staff {
+  const classId = allClasses(world).find(({ name }) => name === by)?.id ?? 0;
+  const found = [...school(world).staff.values()].find(
+    ({ account, classIds }) => account === by || classIds.includes(classId),
+  );
+  if (!found) throw new Error(`Nobody publishes as ${by}`);
+  return found;
+}
+
+function scopeOf(world: World, { classes, families, colleagues }: Text): Pick<Notice, 'scopeType' | 'scope'> {
+  const { parents, students, staff }: School = school(world);
+  const isNamed = (accounts: string[], { account = '' } = {}) => accounts.includes(account);
+  if (classes) {
+    const meant = allClasses(world).filter(({ name }) => classes.includes(name));
+    return { scopeType: 1, scope: meant.map(({ id }) => id) };
+  }
+  if (families) {
+    const meant = [...students.values()].filter(({ family }) =>
+      family.some(({ parentId }) => isNamed(families, parents.get(parentId))),
+    );
+    return { scopeType: 2, scope: meant.map(({ id }) => id) };
+  }
+  if (colleagues) {
+    const meant = [...staff.values()].filter((one) => isNamed(colleagues, one));
+    return { scopeType: 3, scope: meant.map(({ id }) => id) };
+  }
+  return { scopeType: 4, scope: [] };
+}
+
+/** A link leads to a page of somebody else's. */
+const articleAt = (world: World, title: string, html: string) =>
+  keepObject(
+    world,
+    '/articles/vegetables.html',
+    Buffer.from(
+      pageOf(world, title, `<style>body{padding:16px;background:#fff}img{width:100%;height:auto}</style>${html}`),
+    ),
+    'text/html',
+  );
+
+/** The older a notice, the more have read it. Those whom one can sign in as leave something to do. */
+function addReaders(world: World, notice: Notice, { daysAgo }: Text, random: Random) {
+  const { parents, staff } = school(world);
+  const now = dayjs().unix();
+  for (const { people } of addresseesOf(world, notice)) {
+    const reader = people
+      .map((id) => parents.get(id) ?? staff.get(id))
+      .find((person) => person && person.lastLoginTime > 0);
+    if (!reader || notice.reactions.has(reader.id)) continue;
+    if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
+    const readTime = random.between(notice.createTime, Math.min(now, notice.createTime + 86_400));
+    const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));
+    notice.reactions.set(reader.id, {
+      readTime,
+      signUrl: hasSigned ? `${world.mediaUrl}/production/signatures/${reader.id}.png` : '',
+      signTime: hasSigned ? readTime + 60 : 0,
+    });
+  }
+}

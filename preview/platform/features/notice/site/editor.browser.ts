@@ -1,0 +1,73 @@
+import { type ChainedCommands, Editor, Node } from '@tiptap/core';
+import { Image } from '@tiptap/extension-image';
+import { StarterKit } from '@tiptap/starter-kit';
+import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { cleanHtml } from '../../../site/browser/cleanHtml.ts';
+
+const Video = Node.create({
+  name: 'video',
+  group: 'block',
+  atom: true,
+  addAttributes: () => ({ src: { default: null }, poster: { default: null } }),
+  parseHTML: () => [{ tag: 'video[src]' }],
+  renderHTML: ({ HTMLAttributes }) => ['video', { controls: '', playsinline: '', ...HTMLAttributes }],
+});
+
+const paper = document.querySelector('article') as HTMLElement;
+const editor = new Editor({
+  element: paper,
+  extensions: [StarterKit.configure({ link: { openOnClick: false } }), Image, Video],
+  editorProps: { attributes: { 'aria-label': '正文' } },
+  // The editor keeps an empty line at the end to go on writing in.
+  onUpdate: () => tellApp({ data: editor.getHTML().replace(/(<p><\/p>)+$/, '') }),
+  onTransaction: () => showState(),
+});
+
+/** What each button does, and how the editor knows that it is done already. */
+const formats: Record<string, { is: [string, object?]; set: (chain: ChainedCommands) => ChainedCommands }> = {
+  bold: { is: ['bold'], set: (chain) => chain.toggleBold() },
+  title: { is: ['heading', { level: 2 }], set: (chain) => chain.toggleHeading({ level: 2 }) },
+  subtitle: { is: ['heading', { level: 3 }], set: (chain) => chain.toggleHeading({ level: 3 }) },
+  bullets: { is: ['bulletList'], set: (chain) => chain.toggleBulletList() },
+  numbers: { is: ['orderedList'], set: (chain) => chain.toggleOrderedList() },
+};
+
+const buttons = [...document.querySelectorAll('button')];
+for (const button of buttons) {
+  // The editor keeps the focus, or the next keys would be lost.
+  button.addEventListener('pointerdown', (event) => event.preventDefault());
+  button.addEventListener('click', () => {
+    const format = formats[button.value];
+    if (format) format.set(editor.chain().focus()).run();
+    else if (button.value === 'undo') editor.chain().focus().undo().run();
+    else tellApp({ action: button.value });
+  });
+}
+
+function showState() {
+  paper.classList.toggle('empty', editor.getHTML() === '<p></p>');
+  for (const button of buttons) {
+    const format = formats[button.value];
+    if (format) button.setAttribute('aria-pressed', String(editor.isActive(...format.is)));
+  }
+}
+
+const insert = (type: 'image' | 'video', src: string) =>
+  editor
+    .chain()
+    .focus()
+    .insertContent([{ type, attrs: { src } }, { type: 'paragraph' }])
+    .scrollIntoView()
+    .run();
+
+hearApp(({ htmlContent, imageUrl, videoUrl }) => {
+  if (typeof htmlContent === 'string') {
+    // What the app gives can't be undone.
+    editor.chain().setMeta('addToHistory', false).setContent(cleanHtml(htmlContent), { emitUpdate: false }).run();
+    // What is inserted before anyone has touched the text goes to its end.
+    editor.commands.setTextSelection(editor.state.doc.content.size);
+  }
+  if (typeof imageUrl === 'string') insert('image', imageUrl);
+  if (typeof videoUrl === 'string') insert('video', videoUrl);
+});
+showState();

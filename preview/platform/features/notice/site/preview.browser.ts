@@ -1,0 +1,56 @@
+import { hearApp } from '../../../site/browser/app.ts';
+import { cleanHtml } from '../../../site/browser/cleanHtml.ts';
+
+const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;
+const music = find<HTMLAudioElement>('audio');
+const player = find<HTMLButtonElement>('button');
+
+/** How each thing that the app tells is shown; what it leaves out stays as it was. */
+const show: Record<string, (value: string) => void> = {
+  title: (text) => {
+    find('h1').textContent = text;
+  },
+  htmlContent: (html) => {
+    find('article').innerHTML = cleanHtml(html);
+  },
+  createUser: (name) => {
+    find('address').textContent = name;
+  },
+  createTime: (seconds) => {
+    find('time').textContent = Number(seconds) > 0 ? timeText(new Date(Number(seconds) * 1000)) : '';
+  },
+  bgColor: (color) => {
+    document.body.style.backgroundColor = color;
+  },
+  header: (address) => showPicture('#head', address),
+  bottom: (address) => showPicture('#foot', address),
+  musicUrl: (address) => {
+    player.hidden = !isWebAddress(address);
+    if (player.hidden) music.removeAttribute('src');
+    else music.src = address;
+    // A browser that has not been touched yet stays silent: then the button starts the music.
+    if (!player.hidden) music.play().catch(() => {});
+  },
+};
+
+function showPicture(place: string, address: string) {
+  const picture = find<HTMLImageElement>(place);
+  picture.hidden = !isWebAddress(address);
+  if (!picture.hidden) picture.src = address;
+}
+
+const isWebAddress = (text: string) => /^https?:\/\//.test(text);
+
+const timeText = (time: Date) => {
+  const two = (value: number) => String(value).padStart(2, '0');
+  const day = [time.getFullYear(), two(time.getMonth() + 1), two(time.getDate())].join('-');
+  return `${day} ${two(time.getHours())}:${two(time.getMinutes())}`;
+};
+
+player.addEventListener('click', () => (music.paused ? music.play() : music.pause()));
+for (const event of ['play', 'pause'])
+  music.addEventListener(event, () => player.setAttribute('aria-label', music.paused ? '播放音乐' : '暂停音乐'));
+
+hearApp((message) => {
+  for (const [name, value] of Object.entries(message)) show[name]?.(String(value ?? ''));
+});

@@ -1,0 +1,57 @@
+import { userIdOf } from '../../core/account.ts';
+import { id, oneOf, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, route } from '../../core/router.ts';
+import { allClasses } from '../../school/school.ts';
+import { type Addressee, addresseesOf, reactionTo } from './addressees.ts';
+import { findNotice, isPublisher } from './notices.ts';
+import type { Reaction } from './records.ts';
+
+/** Who has read and signed a notice, in groups: the staff, and each class. */
+export const statisticRoutes = [
+  route('get', '/v1/interaction/notices/statistic', (call) => {
+    const people = countedPeople(call);
+    const isStaff = ({ classId }: Counted) => classId === 0;
+    const classes = allClasses(call.world).filter(({ id }) => people.some(({ classId }) => classId === id));
+    const sorted = sort(people, (found) => ({
+      num: found.length,
+      ...(people.some(isStaff) && { staff: { num: found.filter(isStaff).length } }),
+      class: classes.map(({ id, name }) => ({
+        classId: id,
+        className: name,
+        num: found.filter(({ classId }) => classId === id).length,
+      })),
+    }));
+    return { totalNum: people.length, readNum: sorted.read.num, signNum: sorted.sign.num, ...sorted };
+  }),
+
+  route('get', '/v1/interaction/notices/statistic/user', (call) => {
+    const { type, classId } = read(call.query, { type: oneOf('分组', [1, 2]), classId: id('班级') });
+    const group = countedPeople(call).filter((one) => one.classId === (type === 1 ? 0 : classId));
+    return sort(group, (found) => ({
+      num: found.length,
+      list: found.map(({ name, avatar, readTime, signUrl }) => ({ avatar, userName: name, time: readTime, signUrl })),
+    }));
+  }),
+];
+
+type Counted = Addressee & Reaction;
+
+/** The addressees with what they did. Families see their own children alone. */
+function countedPeople(call: Pick<Call, 'world' | 'user' | 'query'>): Counted[] {
+  const notice = findNotice(call, read(call.query, { noticeId: id('通知') }).noticeId);
+  const isStaff = call.user.app === 'teacher';
+  if (isStaff && !isPublisher(call, notice) && !call.user.permissions.includes('notice_statistics')) {
+    refuse(403, '没有查看统计的权限');
+  }
+  return addresseesOf(call.world, notice)
+    .filter(({ people }) => isStaff || people.includes(userIdOf(call.user)))
+    .map((one) => ({ ...one, ...reactionTo(notice, one) }));
+}
+
+const sort = <Part>(people: Counted[], show: (found: Counted[]) => Part) => ({
+  unread: show(people.filter(({ readTime }) => !readTime)),
+  read: show(people.filter(({ readTime }) => readTime)),
+  unsign: show(people.filter(({ signUrl }) => !signUrl)),
+  sign: show(people.filter(({ signUrl }) => signUrl)),
+});

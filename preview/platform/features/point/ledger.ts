@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import { randomFrom } from '../../core/random.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { tasksOf } from './taskTable.ts';
+
+/** Red flowers that someone earned with a task. */
+type Earning = {
+  userId: number;
+  taskId: string;
+  taskName: string;
+  point: number;
+  /** Unix seconds. */
+  time: number;
+  /** The day that a sign-in counts for, "YYYY-MM-DD". */
+  signedDay?: string;
+};
+
+/** Everything earned, newest last. The people one can sign in as have a past of two months. */
+export const earnings = perWorld((world): Earning[] => {
+  if (world.scene === 'empty') return [];
+  const random = randomFrom(15);
+  const { parents, staff } = school(world);
+  const people = [...parents.values(), ...staff.values()].filter(({ account }) => account);
+  return people
+    .flatMap(({ id }) => {
+      const tasks = tasksOf(parents.has(id) ? 'parent' : 'teacher').filter(
+        ({ taskId, daily }) => daily && !taskId.startsWith('sign'),
+      );
+      return Array.from({ length: 24 }, () => {
+        const { taskId, title, score } = random.pick(tasks);
+        const time = dayjs()
+          .subtract(random.between(1, 60), 'day')
+          .hour(random.between(7, 21))
+          .minute(random.below(60));
+        return { userId: id, taskId, taskName: title, point: score, time: time.unix() };
+      });
+    })
+    .sort((a, b) => a.time - b.time);
+});
+
+export const earnedBy = (world: World, userIds: number[]) =>
+  earnings(world).filter(({ userId }) => userIds.includes(userId));
+
+export const sum = (list: { point: number }[]) => list.reduce((total, { point }) => total + point, 0);

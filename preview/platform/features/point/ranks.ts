@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { mondayOf } from '../../core/calendar.ts';
+import { id, month, oneOf, read } from '../../core/fields.ts';
+import { randomFrom } from '../../core/random.ts';
+import { route } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import type { Student } from '../../school/records.ts';
+import { allClasses, enrolled, school, studentsOf } from '../../school/school.ts';
+import { earnedBy, sum } from './ledger.ts';
+
+export const rankRoutes = [
+  route('get', '/app/v1/point/ranks-week', ({ world, user, query }) => {
+    const { week } = read(query, { week: oneOf('周', [0, -1]) });
+    const monday = mondayOf(dayjs().add(week, 'week'));
+    const period = { from: monday.unix(), to: monday.add(1, 'week').unix() };
+    const rows = ranked(enrolled(world), (student) => flowersOf(world, student, period));
+    const last = rows[9]?.totalScore ?? 0;
+    return rows
+      .map(({ id, ...row }) => ({
+        ...row,
+        diffScore: Math.max(0, last - row.totalScore),
+        isSelf: String(id) === user.userInfo.studentId ? 1 : 0,
+      }))
+      .filter(({ rank, isSelf }) => rank <= 10 || isSelf);
+  }),
+
+  route('get', '/app/v1/point/ranks-student', ({ world, query }) => {
+    const asked = read(query, { month: month('月份'), classId: id('班级') });
+    return ranked(studentsOf(world, asked.classId), (student) => flowersOf(world, student, monthOf(asked.month)));
+  }),
+
+  route('get', '/app/v1/point/ranks-class', ({ world, query }) => {
+    const period = monthOf(read(query, { month: month('月份') }).month);
+    const total = ({ id }: { id: number }) =>
+      studentsOf(world, id).reduce((all, student) => all + flowersOf(world, student, period), 0);
+    return ranked(allClasses(world), total).map(({ name, ...row }) => ({ ...row, className: name }));
+  }),
+
+  route('get', '/app/v1/point/ranks-teacher', ({ world, query }) => {
+    const period = monthOf(read(query, { month: month('月份') }).month);
+    return ranked([...school(world).staff.values()], (member) => earned(world, [member], period));
+  }),
+];
+
+type Period = { from: number; to: number };
+
+function monthOf(text: string): Period {
+  const first = dayjs(`${text}-01`);
+  return { from: first.unix(), to: first.add(1, 'month').unix() };
+}
+
+const flowersOf = (world: World, { family }: Student, period: Period) =>
+  earned(
+    world,
+    family.flatMap(({ parentId }) => school(world).parents.get(parentId) ?? []),
+    period,
+  );
+
+/** What people earned in a period. Those nobody signs in as have no records, only a steady diligence of their own. */
+function earned(world: World, people: { id: number; account?: string }[], { from, to }: Period) {
+  if (world.scene === 'empty' || people.some(({ account }) => account)) {
+    const ids = people.map(({ id }) => id);
+    return sum(earnedBy(world, ids).filter(({ time }) => time >= from && time < to));
+  }
+  const days = Math.max(0, Math.min(to, dayjs().unix()) - from) / 86_400;
+  const random = randomFrom((people[0]?.id ?? 0) + from);
+  return days > 0 ? random.below(12) + Math.round((days * random.below(60)) / 10) : 0;
+}
+
+function ranked<T extends { id: number; name: string; avatar?: string }>(list: T[], flowers: (one: T) => number) {
+  return list
+    .map((one) => ({ id: one.id, name: one.name, avatar: one.avatar ?? '', totalScore: flowers(one) }))
+    .sort((a, b) => b.totalScore - a.totalScore)
+    .map((row, index) => ({ rank: index + 1, ...row }));
+}

@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import { type Account, userIdOf } from '../../core/account.ts';
+import { isInMonth, mondayOf } from '../../core/calendar.ts';
+import { month, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { route } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { familyOf } from '../../school/family.ts';
+import { earnedBy, earnings, sum } from './ledger.ts';
+import { ladder, signScores, type Task, tasksOf } from './taskTable.ts';
+
+/** Who is reminded of signing in. */
+const reminded = perWorld(() => new Set<number>());
+
+export const taskRoutes = [
+  route('get', '/app/v1/point/tasks', ({ world, user }) => taskList(world, user, true)),
+  route('get', '/app/v1/point/tasks-once', ({ world, user }) => taskList(world, user, false)),
+
+  route('post', '/app/v1/point/tasks', ({ world, user, body }) => {
+    const { taskId, signNumb } = read(body, { taskId: text('任务'), signNumb: optional(number('签到日'), 0) });
+    const task = tasksOf(user.app).find((one) => one.taskId === taskId) ?? refuse(400, '没有这个任务');
+    const done = timesDone(world, user, task);
+    if (done >= task.times) return { score: 0 };
+
+    const signed = taskId.startsWith('sign') ? signDay(world, user, taskId, signNumb) : undefined;
+    if (signed?.isFinish) return { score: 0 };
+    const score = signed?.score ?? (taskId === 'video' ? (ladder[done] ?? 0) : task.score);
+    earnings(world).push({
+      userId: userIdOf(user),
+      taskId,
+      taskName: task.title,
+      point: score,
+      time: dayjs().unix(),
+      signedDay: signed?.day,
+    });
+    return { score };
+  }),
+
+  route('get', '/app/v1/point/points', ({ world, user }) => ({
+    totalPointUser: sum(earnedBy(world, [userIdOf(user)])),
+    totalPointStudent: sum(
+      earnedBy(
+        world,
+        familyOf(world, user).map(({ parentId }) => parentId),
+      ),
+    ),
+  })),
+
+  route('get', '/app/v1/point/records', ({ world, user, query }) => {
+    const asked = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
+    const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(asked.parentType));
+    const whose = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
+    const found = earnedBy(world, whose).filter(({ time }) => isInMonth(time, asked.month));
+    return {
+      totalPointMonth: sum(found),
+      list: found.reverse().map(({ taskName, point, time }) => ({
+        taskName,
+        point,
+        createTime: dayjs.unix(time).format('YYYY-MM-DD HH:mm'),
+      })),
+    };
+  }),
+
+  route('get', '/app/v1/point/tasks-sign', ({ world, user }) =>
+    signWeek(world, user).map(({ day: _, ...tile }) => tile),
+  ),
+
+  route('get', '/app/v1/point/signs-switch', ({ world, user }) => ({
+    isOpenSign: reminded(world).has(userIdOf(user)) ? 1 : 0,
+  })),
+  route('patch', '/app/v1/point/signs-switch', ({ world, user, body }) => {
+    const { isOpenSign } = read(body, { isOpenSign: oneOf('签到提醒', [0, 1]) });
+    if (isOpenSign) reminded(world).add(userIdOf(user));
+    else reminded(world).delete(userIdOf(user));
+  }),
+];
+
+function taskList(world: World, user: Account, daily: boolean) {
+  const shown = tasksOf(user.app).filter((task) => task.daily === daily && task.taskId !== 'sign_up');
+  return shown.map((task) => {
+    const done = Math.min(timesDone(world, user, task), task.times);
+    const { taskId, title, desc, score, times } = task;
+    const progress = { isFinish: done === times ? 1 : 0, numbUse: done, numbBalance: times - done };
+    return { taskId, title, desc, score, logo: '', btn: '', ...progress };
+  });
+}
+
+const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
+  earnedBy(world, [userIdOf(user)]).filter(
+    (earning) => earning.taskId === taskId && (!daily || dayjs.unix(earning.time).isSame(dayjs(), 'day')),
+  ).length;
+
+/** The running week from Monday on. */
+function signWeek(world: World, user: Account) {
+  const today = dayjs().startOf('day');
+  const monday = mondayOf(today);
+  const signed = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
+  return signScores.map((score, index) => {
+    const date = monday.add(index, 'day');
+    const day = date.format('YYYY-MM-DD');
+    return {
+      day,
+      signNumb: index + 1,
+      score,
+      isFinish: signed.includes(day) ? 1 : 0,
+      isToday: date.isSame(today) ? 1 : 0,
+      isFuture: date.isAfter(today) ? 1 : 0,
+      isSignFlow: index === signScores.length - 1 ? 1 : 0,
+    };
+  });
+}
+
+/** The day that is signed: today, or the missed one that is made up for. */
+const signDay = (world: World, user: Account, taskId: string, signNumb: number) =>
+  signWeek(world, user).find((day) =>
+    taskId === 'sign' ? day.isToday : day.signNumb === signNumb && !day.isToday && !day.isFuture,
+  ) ?? refuse(400, '这一天不能补签');

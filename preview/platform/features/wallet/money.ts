@@ -1,0 +1,51 @@
+import { isInMonth } from '../../core/calendar.ts';
+import { id, month, number, oneOf, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { findCard } from './cards.ts';
+import { wallet, withdraw } from './wallet.ts';
+
+export const moneyRoutes = [
+  staffRoute('get', '/v1/base/account/balance', ({ world }) => {
+    const { balance } = wallet(world);
+    return { balance, totalAmount: balance, frozenMoney: 0 };
+  }),
+
+  staffRoute('get', '/v1/base/account/balance/records', ({ world, query }) => {
+    const asked = read(query, { month: month('月份'), type: oneOf('收支类型', [1, 2]) });
+    const found = wallet(world).entries.filter(
+      ({ isIncome, time }) => isIncome === (asked.type === 1) && isInMonth(time, asked.month),
+    );
+    return pageOf(found, query);
+  }),
+
+  staffRoute('post', '/v1/base/account/withdraw', ({ world, body }) => {
+    const form = read(body, { amount: number('提现金额', 1), invoiceType: id('开票类型'), bankId: id('银行卡') });
+    if (form.amount > wallet(world).balance) refuse(400, '提现金额超过可用余额');
+    const { tradeNo } = withdraw(wallet(world), { ...form, bankInfo: findCard(world, form.bankId) });
+    return { tradeNo };
+  }),
+
+  staffRoute('get', '/v1/base/account/withdraw/list', ({ world, query }) => {
+    const asked = read(query, { month: month('月份') });
+    return pageOf(
+      wallet(world).withdrawals.filter(({ createTime }) => isInMonth(createTime, asked.month)),
+      query,
+    );
+  }),
+
+  staffRoute('get', '/v1/base/account/withdraw/:tradeNo', ({ world, params }) => ({
+    ...findWithdrawal(world, params.tradeNo),
+    instName: school(world).name,
+  })),
+
+  staffRoute('patch', '/v1/base/account/withdraw/attach/:tradeNo', ({ world, params, body }) => {
+    findWithdrawal(world, params.tradeNo).attachments = read(body, { attachments: text('附件', 20_000) }).attachments;
+  }),
+];
+
+const findWithdrawal = (world: World, tradeNo: string) =>
+  wallet(world).withdrawals.find((one) => one.tradeNo === tradeNo) ?? refuse(404, '该提现单不存在');

@@ -1,0 +1,37 @@
+import { isInMonth } from '../../core/calendar.ts';
+import { month, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { staffRoute } from '../../core/router.ts';
+import { findOrder, type Order, ordersOf } from '../../school/orders.ts';
+import { topUp, wallet } from './wallet.ts';
+
+export const topUpRoutes = [
+  staffRoute('post', '/v1/base/order/balance/recharge', ({ world, body }) => {
+    const form = read(body, {
+      amount: number('充值金额', 1),
+      payMethod: oneOf('支付方式', [1, 2, 3]),
+      payProofUrl: optional(text('凭证', 20_000), ''),
+    });
+    if (form.payMethod === 3 && !form.payProofUrl) refuse(400, '请上传凭证');
+    const { orderId, orderNo } = topUp(world, wallet(world), form);
+    return { orderId, orderNo };
+  }),
+
+  staffRoute('get', '/v1/base/order/balance-recharge', ({ world, query }) => {
+    const asked = read(query, { month: month('月份') });
+    wallet(world); // Its past brought orders with it.
+    const found = ordersOf(world, 'topUp').filter(({ createTime }) => isInMonth(createTime, asked.month));
+    return pageOf(found.map(shown), query);
+  }),
+
+  staffRoute('get', '/v1/base/order/detail/:orderNo', ({ world, params }) => shown(findOrder(world, params.orderNo))),
+];
+
+/** An offline transfer awaits review, an online order its payment: both are state 0. */
+const shown = ({ kind, onPaid, ...order }: Order) => ({
+  ...order,
+  payAmount: order.amount,
+  payMode: order.payMethod === 3 ? 1 : 0,
+  orderStatus: order.payTime > 0 ? 3 : 0,
+});

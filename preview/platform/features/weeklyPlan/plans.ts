@@ -1,0 +1,59 @@
+import dayjs from 'dayjs';
+import type { Account } from '../../core/account.ts';
+import { type Field, id, list, oneOf, optional, read, record, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { route, staffRoute } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { findClass, school } from '../../school/school.ts';
+import { makePlans } from './seeds.ts';
+
+const plans = perWorld(makePlans);
+
+export const planRoutes = [
+  route('get', '/app/v1/weekPlans', ({ world, user, query }) => {
+    const asked = read(query, { startDate: monday, classId: optional(id('班级')) });
+    const classId = user.app === 'parent' ? classOfChild(world, user) : asked.classId;
+    return plans(world).list.find((plan) => plan.classId === classId && plan.startDate === asked.startDate) ?? {};
+  }),
+
+  staffRoute('post', '/app/v1/weekPlans', ({ world, user, body }) => {
+    const form = read(body, {
+      classId: id('班级'),
+      startDate: monday,
+      type: oneOf('活动类型', [1, 2]),
+      content: list('活动内容', list('活动内容', activity)),
+      img: optional(text('图片', 5000), ''),
+    });
+    findClass(world, form.classId);
+    if (form.type === 1 && form.content.length !== 7) refuse(400, '活动内容须为周一至周日');
+    if (form.type === 2 && !form.img) refuse(400, '请上传图片');
+    const { list: known, nextId } = plans(world);
+    const plan = known.find(({ classId, startDate }) => classId === form.classId && startDate === form.startDate);
+    check(user, plan ? 'week_plan_edit' : 'week_plan_add');
+    if (plan) Object.assign(plan, form);
+    else known.push({ id: nextId(), ...form });
+  }),
+
+  staffRoute('delete', '/app/v1/weekPlans/:id', ({ world, user, params }) => {
+    check(user, 'week_plan_del');
+    const { list: known } = plans(world);
+    const plan = known.find((one) => one.id === Number(params.id)) ?? refuse(404, '该活动不存在或已删除');
+    known.splice(known.indexOf(plan), 1);
+  }),
+];
+
+const activity = record({
+  name: text('活动名称', 50),
+  content: optional(text('活动内容', 200), ''),
+});
+
+const monday: Field<string> = (value) => {
+  const day = text('日期')(value);
+  return dayjs(day).format('YYYY-MM-DD') === day && dayjs(day).day() === 1 ? day : refuse(400, '日期须为周一');
+};
+
+const classOfChild = (world: World, { userInfo }: Account) =>
+  school(world).students.get(Number(userInfo.studentId))?.classId;
+
+const check = ({ permissions }: Account, code: string) =>
+  permissions.includes(code) || refuse(403, '没有修改每周活动的权限');

@@ -1,0 +1,96 @@
+import { randomBytes } from 'node:crypto';
+import type { Account } from '../core/account.ts';
+import { perWorld, type World } from '../core/world.ts';
+import { permissionsOf } from './permissions.ts';
+import type { Parent, Staff } from './records.ts';
+import { allClasses, relations, school } from './school.ts';
+
+/** The accounts of a world with what their people are called and look like now, parents first. */
+export function accountsOf(world: World): Account[] {
+  const { parents, staff } = school(world);
+  return [
+    ...[...parents.values()].flatMap((parent) => (parent.account ? parentAccount(world, parent, parent.account) : [])),
+    ...[...staff.values()].flatMap((member) => (member.account ? staffAccount(world, member, member.account) : [])),
+  ];
+}
+
+/** Tokens are true secrets, so that a test can prove that no log holds them. */
+const tokens = perWorld(() => new Map<string, string>());
+
+function tokenOf(world: World, name: string) {
+  const token = tokens(world).get(name) ?? `token-${world.number}-${randomBytes(24).toString('base64url')}`;
+  tokens(world).set(name, token);
+  return token;
+}
+
+function parentAccount(world: World, parent: Parent, name: string): Account {
+  const children = [...school(world).students.values()].filter(({ family }) =>
+    family.some(({ parentId }) => parentId === parent.id),
+  );
+  const [child] = children;
+  const relation = child?.family.find(({ parentId }) => parentId === parent.id)?.relation;
+  const called = relations.find(({ id }) => id === relation)?.name;
+  const names = children.map((one) => one.name).join('、');
+  const kind = { joint: '（联合会员）', audit: '（审核账号）' }[name] ?? '';
+  return {
+    name,
+    label: `${called ? `${names}的${called}` : '家长'} ${parent.name}${kind}`,
+    app: 'parent',
+    userInfo: {
+      ...common(world, parent),
+      userRole: '1',
+      isAuditAccount: name === 'audit',
+      parentId: String(parent.id),
+      parentName: parent.name,
+      studentId: String(child?.id ?? ''),
+      studentName: child?.name ?? '',
+      jointMode: name === 'joint' ? 1 : 0,
+    },
+    deviceInfo: deviceInfo(tokenOf(world, name), '3'),
+    permissions: [],
+  };
+}
+
+function staffAccount(world: World, member: Staff, name: string): Account {
+  const role = school(world).roles.find(({ id }) => id === member.roleId);
+  const taught = allClasses(world)
+    .filter(({ id }) => member.classIds.includes(id))
+    .map((one) => one.name);
+  return {
+    name,
+    label: `${taught.join('、')}${role?.roleName ?? '教职工'} ${member.name}`,
+    app: 'teacher',
+    userInfo: {
+      ...common(world, member),
+      userRole: role?.isAdmin ? '2' : '3',
+      teacherId: String(member.id),
+      teacherName: member.name,
+    },
+    deviceInfo: deviceInfo(tokenOf(world, name), '2'),
+    permissions: permissionsOf(role?.roleName),
+  };
+}
+
+const common = (world: World, { avatar, mobile }: Parent | Staff) => ({
+  isAuditAccount: false,
+  instId: String(school(world).id),
+  instName: school(world).name,
+  parentId: '',
+  parentName: '',
+  teacherId: '',
+  teacherName: '',
+  avatar,
+  mobile,
+  studentId: '',
+  studentName: '',
+  jointMode: 0,
+  isLimitBindCard: 0,
+});
+
+const deviceInfo = (Authorization: string, appType: string): Account['deviceInfo'] => ({
+  Authorization,
+  Version: '6.2.0',
+  'App-Type': appType,
+  Env: 'prod',
+  'Accept-Language': 'zh_CN',
+});

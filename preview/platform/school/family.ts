@@ -1,0 +1,64 @@
+import type { Account } from '../core/account.ts';
+import { mobile, oneOf, optional, text } from '../core/fields.ts';
+import { refuse } from '../core/reply.ts';
+import type { Call } from '../core/router.ts';
+import type { World } from '../core/world.ts';
+import type { Relative, Student } from './records.ts';
+import { allClasses, findParent, findStudent, relations, school } from './school.ts';
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+/** Staff see every child, parents their own. */
+export const maySee = ({ user }: Asker, student: Student) =>
+  user.app === 'teacher' || student.family.some(({ parentId }) => String(parentId) === user.userInfo.parentId);
+
+/** The child of that id, if the one who asks may see it. */
+export function ownStudent(asker: Asker, id: number | string): Student {
+  const student = findStudent(asker.world, id);
+  return maySee(asker, student) ? student : refuse(403, '只能查看自己的孩子');
+}
+
+/** The relatives of the child that a parent follows, the parent among them. */
+export const familyOf = (world: World, { userInfo }: Account) =>
+  school(world).students.get(Number(userInfo.studentId))?.family ?? [];
+
+export function classInfo(world: World, { classId }: Student) {
+  const found = allClasses(world).find(({ id }) => id === classId);
+  return {
+    classId,
+    className: found?.name ?? '',
+    gradeId: found?.grade.id ?? 0,
+    gradeName: found?.grade.name ?? '',
+  };
+}
+
+/** A relative as the family list shows them. */
+export function memberOf(world: World, { parentId, relation, isFirst }: Relative) {
+  const { id, name, avatar, mobile, lastLoginTime } = findParent(world, parentId);
+  return { id, name, avatar, mobile, relation, isFirst, isActivated: lastLoginTime > 0 ? 1 : 0, lastLoginTime };
+}
+
+/** What is sent of a relative who joins a family. */
+export const newRelative = {
+  name: optional(text('家长姓名', 20), ''),
+  mobile: mobile('家长手机号码'),
+  relation: oneOf(
+    '亲属关系',
+    Array.from({ length: 21 }, (_, index) => index + 1),
+  ),
+};
+
+/** Brings someone into a child's family, by the mobile number that the school may know already; else says why not. */
+export function addRelative(
+  world: World,
+  student: Student,
+  { name, mobile, relation }: { name: string; mobile: string; relation: number },
+): string | undefined {
+  const { parents, nextId } = school(world);
+  const known = [...parents.values()].find((parent) => parent.mobile === mobile);
+  if (known && student.family.some(({ parentId }) => parentId === known.id)) return '该手机号已在亲友团中';
+  const called = name || student.name + (relations[relation - 1]?.name ?? '家长');
+  const parent = known ?? { id: nextId(), name: called, avatar: '', mobile, lastLoginTime: 0 };
+  parents.set(parent.id, parent);
+  student.family.push({ parentId: parent.id, relation, isFirst: student.family.length === 0 ? 1 : 0 });
+}

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { counter } from '../core/random.ts';
+import { refuse } from '../core/reply.ts';
+import { perWorld, type World } from '../core/world.ts';
+
+/** Something to be paid, whatever was bought. */
+export type Order = {
+  orderId: number;
+  orderNo: string;
+  /** What was ordered, a word of the feature's own. */
+  kind: string;
+  /** Fen. */
+  amount: number;
+  /** 1 WeChat Pay, 2 Alipay, 3 offline transfer, 4 the school's wallet. */
+  payMethod: number;
+  /** The JSON text of the pictures that prove an offline transfer. */
+  payProofUrl?: string;
+  createTime: number;
+  /** 0: not paid yet. */
+  payTime: number;
+  /** The payment's own number, once paid. */
+  tradeNo: string;
+  /** What the payment brings about. */
+  onPaid(payTime: number): void;
+};
+
+const book = perWorld(() => ({ nextId: counter(1), orders: new Map<string, Order>() }));
+
+export const ordersOf = (world: World, kind: string) =>
+  [...book(world).orders.values()].filter((order) => order.kind === kind).reverse();
+
+export const findOrder = (world: World, orderNo: string) =>
+  book(world).orders.get(orderNo) ?? refuse(404, '该订单不存在');
+
+export function createOrder(
+  world: World,
+  order: Pick<Order, 'kind' | 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>,
+  createTime = dayjs().unix(),
+): Order {
+  const { nextId, orders } = book(world);
+  const orderId = nextId();
+  const orderNo = dayjs.unix(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
+  const created = { ...order, orderId, orderNo, createTime, payTime: 0, tradeNo: '' };
+  orders.set(orderNo, created);
+  return created;
+}
+
+/** The host has taken the money for an order. */
+export function payOrder(world: World, orderNo: string, payTime = dayjs().unix()) {
+  const order = findOrder(world, orderNo);
+  if (order.payTime > 0) return;
+  order.payTime = payTime;
+  order.tradeNo = `42000${order.orderNo}`;
+  order.onPaid(payTime);
+}

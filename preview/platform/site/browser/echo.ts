@@ -1,8 +1,0 @@
-import { tellApp } from './app.ts';
-
-addEventListener('message', ({ data }) => {
-  const heard = document.querySelector('p');
-  if (heard) heard.textContent = data;
-  window.ReactNativeWebView.postMessage(data);
-});
-tellApp({ loaded: true });
