@@ -3,6 +3,7 @@ import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/
 import { type ComponentType, useEffect, useLayoutEffect, useRef } from 'react';
 import { DeepLinkContext } from '#/components/navigation/DeepLinkContext';
 import { enterRoot } from '#/components/navigation/navigate';
+import type { StackName } from '#/components/navigation/routes';
 import { Fallback } from '#/components/page/Fallback';
 import { onBackKey } from '#/device/backKey';
 import { pressOverlayBack } from '#/kit';
@@ -16,7 +17,7 @@ import { stacks } from './stacks';
 type Props = { initialRoute?: string; params?: DeepLinkParams; rootTag?: number };
 
 const Stack = createStackNavigator();
-const names = Object.keys(stacks);
+const names = Object.keys(stacks) as StackName[];
 
 /** The navigator of one root view: it opens the stack that the deep link names. */
 export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props) {
@@ -39,7 +40,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
         ref={container}
         linking={linking}
         fallback={<Fallback />}
-        initialState={{ routes: [{ name: names.includes(initialRoute) ? initialRoute : 'AttendanceTab', params }] }}
+        initialState={{ routes: [{ name: names.find((name) => name === initialRoute) ?? 'AttendanceTab', params }] }}
         onReady={observe}
         onStateChange={observe}
       >

@@ -8,7 +8,7 @@ Object.assign(globalThis, {
     AppRegistry,
     DeviceEventEmitter,
     /** The names of a stack's screens, for the walk that opens them all. */
-    routesOf: (stack: string) => stacks[stack]?.().routes(),
+    routesOf: (stack: string) => stacks[stack as keyof typeof stacks]?.().routes(),
   },
 });
 

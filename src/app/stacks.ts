@@ -1,19 +1,17 @@
-import type { ReactNode } from 'react';
-import { featureStack } from '#/components/navigation/featureStack';
+import { type FeatureStack, featureStack } from '#/components/navigation/featureStack';
 import { NotBuiltScreen } from '#/components/navigation/NotBuiltScreen';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
-
-type FeatureStack = ((props: { route: { params?: object } }) => ReactNode) & { routes: () => string[] };
+import type { PlannedStacks } from './plannedStacks';
 
 /**
  * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its
- * stack opens. A link to nowhere opens the first.
+ * stack opens. A feature that is built takes its stack out of `PlannedStacks`, too: its own table tells its screens then.
  */
-export const stacks: Record<string, () => FeatureStack> = {
+export const stacks = {
   AttendanceTab: notBuilt('考勤'),
   AttendanceStack: notBuilt('考勤'),
   CommonStack: () => CommonStack,
@@ -48,12 +46,14 @@ export const stacks: Record<string, () => FeatureStack> = {
   MeetStack: notBuilt('会议纪要'),
   ListeningStack: notBuilt('倾听记录'),
   ExampleStack: () => ExampleStack,
-};
+} satisfies Record<keyof PlannedStacks, () => NotBuilt> & Record<string, () => FeatureStack>;
+
+type NotBuilt = FeatureStack<{ NotBuiltScreen: object }>;
 
 function notBuilt(title: string) {
-  let stack: FeatureStack | undefined;
+  let stack: NotBuilt | undefined;
   return () => {
-    stack ??= featureStack({ title, screens: { IndexScreen: { screen: () => NotBuiltScreen } } });
+    stack ??= featureStack({ title, screens: { NotBuiltScreen: { screen: () => NotBuiltScreen } } });
     return stack;
   };
 }

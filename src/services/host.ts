@@ -1,3 +1,4 @@
+import type { ParamsOf, ScreenName, StackName } from '#/components/navigation/routes';
 import { sendSensorsEvent } from './analytics/bridge';
 import { NativeMethods, type SharePayload } from './native/NativeMethods';
 import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';
@@ -16,13 +17,19 @@ export const hasPermission = (code: string) => host().hasPermission(code);
 /** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
 export const launch = (link: string) => host().launch(link);
 
-/** A link to a screen of this system. The screen receives every value as encoded text and decodes it. */
-export function stackLink(stack: string, screen: string, params: Record<string, string | number | undefined> = {}) {
-  const values = Object.entries(params).flatMap(([key, value]) =>
+/** A link to a screen of this system, with those of its parameters that can be written as text. */
+export function stackLink<Stack extends StackName, Screen extends ScreenName<Stack>>(
+  stack: Stack,
+  screen: Screen,
+  params?: LinkParams<ParamsOf<Stack, Screen>>,
+) {
+  const values = Object.entries<string | number | boolean | undefined>(params ?? {}).flatMap(([key, value]) =>
     value === undefined ? [] : `&${key}=${encodeURIComponent(value)}`,
   );
   return `rn://${stack}?initialRoute=${screen}${values.join('')}`;
 }
+
+type LinkParams<Params> = { [Name in keyof Params]: Extract<Params[Name], string | number | boolean | undefined> };
 
 type Navigation = { canGoBack(): boolean; goBack(): void };
 

@@ -1,10 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackNavigationOptions,
-  type StackScreenProps,
-} from '@react-navigation/stack';
+import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
@@ -14,22 +8,12 @@ import { themeColors } from '#/theme';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 
-/** What a screen receives; `Params` are the parameters that its openers pass, each of which a deep link may leave out. */
-export type ScreenProps<Params extends object = object> = {
-  route: { key: string; name: string; params?: Partial<Params> };
-  navigation: StackScreenProps<ParamListBase>['navigation'];
-};
-
-// For widgets, which take theirs from `useNavigation`.
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends ParamListBase {}
-  }
-}
-
 export type Screen = {
-  /** Named in a function, so that the screen's file is evaluated when the screen opens. */
-  screen: () => (props: never) => ReactNode;
+  /**
+   * Named in a function, so that the screen's file is evaluated when the screen opens. What it draws isn't asked: the
+   * type of a table must not depend on the insides of its screens, which name the tables again.
+   */
+  screen: () => (props: never) => void;
   title?: string;
   options?: StackNavigationOptions;
   /** Takes its own parameters only, never those of the stack. */
@@ -38,12 +22,12 @@ export type Screen = {
   neverFirst?: boolean;
 };
 
-type Table = {
+type Table<Screens = Record<string, Screen>> = {
   /** The first screen when the link names none; an unknown name opens the first screen of the table. */
   first?: string;
   /** The title of a screen that has none. */
   title?: string;
-  screens: Record<string, Screen>;
+  screens: Screens;
   /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
   linkParams?: readonly string[];
   options?: StackNavigationOptions;
@@ -52,12 +36,20 @@ type Table = {
 type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
 type Layout = { options: StackNavigationOptions; children: ReactNode };
 type StackProps = { route: { params?: object } };
+
+/** The navigator of a feature; `Screens` is its table. */
+export type FeatureStack<Screens = object> = ((props: StackProps) => ReactNode) & {
+  screens: Screens;
+  routes: () => string[];
+};
+
 type Navigator = ReturnType<typeof createStackNavigator>;
 
 /** Makes the navigator of a feature from its table of screens. */
-export function featureStack(table: Table) {
+export function featureStack<Screens extends Record<string, Screen>>(table: Table<Screens>): FeatureStack<Screens> {
   const Stack = createStackNavigator();
   return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
+    screens: table.screens,
     /** The names that deep links write: those of the screens, and of the tabs that a screen has (see `featureTabs`). */
     routes: () => Object.entries(table.screens).flatMap(([name, { screen }]) => [name, ...tabsOf(screen())]),
   });

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import type { StackName, Target } from './routes';
 
 type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };
 
@@ -22,14 +23,16 @@ export function enterRoot(root: Root) {
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined);
 
-/** Goes to the named route: back to an open one where there is one. */
-export const navigate = (name: string, params?: object) =>
-  ready()?.dispatch(CommonActions.navigate(name, params, { pop: true }));
+/** Goes to a screen of another stack: back to that stack where it is open. */
+export const navigate = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
+  ready()?.dispatch(CommonActions.navigate(stack, target, { pop: true }));
 
-/** Always opens a new one on top. */
-export const push = (name: string, params?: object) => ready()?.dispatch(StackActions.push(name, params));
+/** Always opens the stack anew, on top. */
+export const push = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
+  ready()?.dispatch(StackActions.push(stack, target));
 
-export const replace = (name: string, params?: object) => ready()?.dispatch(StackActions.replace(name, params));
+export const replace = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
+  ready()?.dispatch(StackActions.replace(stack, target));
 
 export function goBack() {
   if (ready()?.canGoBack()) navigationRef.current?.goBack();

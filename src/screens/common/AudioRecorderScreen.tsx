@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { getRecordAudioPermissions } from '#/components/media/permissions';
 import { SoundWave } from '#/components/media/SoundWave';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Pressable, Text } from '#/kit';
 import { onBackPressed } from '#/services/host';
@@ -14,7 +14,7 @@ import { useVoiceRecorder } from './useVoiceRecorder';
 type Params = { update: (uri: string) => void };
 
 /** Records a voice and hands it to its caller, who does the rest. */
-export function AudioRecorderScreen({ route, navigation }: ScreenProps<Params>) {
+export function AudioRecorderScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
   const hasTake = state === 'paused' || state === 'stopped';
 

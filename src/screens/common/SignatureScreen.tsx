@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
@@ -17,7 +17,7 @@ type Params = {
 };
 
 /** Signing by hand on a page of the mobile site, which stores the picture. */
-export function SignatureScreen({ route, navigation }: ScreenProps<Params>) {
+export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, update } = route.params ?? {};
   const handOver = useAction(async (url: string) => update?.(url), { close: () => onBackPressed(navigation) });
 

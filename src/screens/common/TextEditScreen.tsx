@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
@@ -16,7 +16,7 @@ type Params = {
 };
 
 /** Edits one text and hands it back. */
-export function TextEditScreen({ route, navigation }: ScreenProps<Params>) {
+export function TextEditScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, value = '', callback } = route.params ?? {};
   const [text, setText] = useState(value);
   const handOver = useAction(async (edited: string) => callback?.(edited), { close: () => onBackPressed(navigation) });

@@ -1,5 +1,5 @@
 import { VideoPlayer } from '#/components/media/VideoPlayer';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { getVideoThumbnail } from '#/utils/thumbnails';
@@ -7,7 +7,7 @@ import { getVideoThumbnail } from '#/utils/thumbnails';
 type Params = { url: string; title: string };
 
 /** Plays one video. */
-export function VideoPlayerScreen({ route }: ScreenProps<Params>) {
+export function VideoPlayerScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { url = '', title } = route.params ?? {};
   useTitle(title);
   return (

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
@@ -18,7 +18,7 @@ const MALL_TITLE = '积分商城';
 const VISIT_COUNTS_AFTER = 7000;
 
 /** A web page under a title: agreements, guides, and pages of other services. */
-export function WebViewScreen({ route }: ScreenProps<Params>) {
+export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, link = '', taskId } = route.params ?? {};
   useTitle(title);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/controls/Dialog';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -15,7 +15,7 @@ import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from '
 import { writerOf } from './writer';
 
 /** One note. Its family can take it back. */
-export function EntrustDetail({ route, navigation }: ScreenProps<{ id: Id }>) {
+export function EntrustDetail({ route, navigation }: ScreenProps<'EntrustStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const note = useRequest(['entrustDetail', id], async () => (await apiGetEntrustDetail({ entrustId: id })).data);
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -34,7 +35,7 @@ function ClassNotes() {
 
 /** Names the class in the header, to choose another one. */
 function useClassTitle(className: string | undefined, onPress: () => void) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'EntrustStack'>>();
   const press = useEffectEvent(onPress);
   useLayoutEffect(() => {
     if (className)
@@ -54,7 +55,7 @@ function ClassTitle({ className, onPress }: { className: string; onPress: () => 
 }
 
 function ChildNotes() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'EntrustStack'>>();
   const studentId = userStore((state) => state.studentId);
   useTitle('家长嘱托');
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
@@ -11,7 +11,7 @@ import { themeColors } from '#/theme';
 import { apiAddEntrust } from './requests';
 
 /** A parent's new note. */
-export function IncreaseEntrust({ navigation }: ScreenProps) {
+export function IncreaseEntrust({ navigation }: ScreenProps<'EntrustStack'>) {
   const studentId = userStore((state) => state.studentId);
   const [content, setContent] = useState('');
 

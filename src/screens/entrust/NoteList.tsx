@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { Pressable, px, Tag, Text } from '#/kit';
@@ -30,7 +31,7 @@ export function NoteList({ id }: { id: Id }) {
 const renderNote = ({ item }: { item: EntrustNote }) => <NoteCard note={item} />;
 
 function NoteCard({ note }: { note: EntrustNote }) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'EntrustStack'>>();
   return (
     <Pressable style={styles.card} onPress={() => navigation.navigate('DetailScreen', { id: note.entrustId })}>
       <View style={styles.head}>

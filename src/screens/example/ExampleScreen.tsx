@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { Button as GradientButton } from '#/components/controls/Button';
 import { ImagePreview } from '#/components/media/ImagePreview';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import {
@@ -28,7 +28,7 @@ import { themeColors } from '#/theme';
 const { examplePhoto, exampleFace } = settings;
 
 /** The controls of a screen at a glance. */
-export function ExampleScreen({ navigation }: ScreenProps) {
+export function ExampleScreen({ navigation }: ScreenProps<'ExampleStack'>) {
   const openForm = () => navigation.navigate('LongForm');
   return (
     <Container backgroundColor={themeColors.gray50}>

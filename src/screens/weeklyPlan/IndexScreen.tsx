@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -20,7 +20,7 @@ import { WeekCalendar } from './WeekCalendar';
 import { placeOf, startDay } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
-export function IndexScreen({ route, navigation }: ScreenProps<{ date: string }>) {
+export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {
   const [date, setDate] = useState(() => startDay(route.params?.date));
   const { startDate, dayIndex } = placeOf(date);
   const stored = useClassPlan(startDate);

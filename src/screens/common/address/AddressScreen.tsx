@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
 import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { RefreshListView, RefreshState } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
@@ -19,7 +19,7 @@ type Params = {
 };
 
 /** The delivery addresses. Choosing one leaves the list open. */
-export function AddressScreen({ route }: ScreenProps<Params>) {
+export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { id = '', callback } = route.params ?? {};
   const [current, setCurrent] = useState(id);
   const isCurrent = (address: AddressRecord) => String(address.id) === String(current);

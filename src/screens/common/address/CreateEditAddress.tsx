@@ -1,5 +1,5 @@
 import { Keyboard, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -28,7 +28,7 @@ import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } f
 /** Without an id it makes a new address. */
 type Params = { id: Id };
 
-export function CreateEditAddress({ route, navigation }: ScreenProps<Params>) {
+export function CreateEditAddress({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { id } = route.params ?? {};
   const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useReducer } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { RefreshListView } from '#/components/requests/RefreshListView';
@@ -25,7 +25,7 @@ type Params = {
 const none: GradeClassNode[] = [];
 const noIds: Params['classDatas'] = [];
 
-export function SelectClassScreen({ route, navigation }: ScreenProps<Params>) {
+export function SelectClassScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { classDatas = noIds, alone = false, isFull = false, callback } = route.params ?? {};
   const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;

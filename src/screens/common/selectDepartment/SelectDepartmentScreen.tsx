@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -20,7 +20,7 @@ type Params = {
 const none: Department[] = [];
 
 /** Chooses departments in the tree of the school. */
-export function SelectDepartmentScreen({ route, navigation }: ScreenProps<Params>) {
+export function SelectDepartmentScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = none, callback } = route.params ?? {};
   const tree = useRequest(['teacherDepartments'], () => getTeacherDepartments({ parentId: 0, fetchChild: 1 }));
   // A school without departments is no department itself.

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
@@ -29,7 +30,7 @@ type Props = {
 
 /** Chooses people of one list and closes the screen with them. */
 export function PeoplePicker({ people, request, chosenIds, alone, allTitle, children, onConfirm }: Props) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'CommonStack'>>();
   const sections = useMemo(() => convertToSectionData(people ?? []), [people]);
 
   // The list may be one kept from earlier, without somebody who is new: until the user changes the choice, it opens anew

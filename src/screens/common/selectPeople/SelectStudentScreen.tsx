@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
@@ -22,7 +22,7 @@ type Params = {
 const CLASS_SHEET = 'studentSelectClassDialog';
 
 /** Chooses children of one class at a time. */
-export function SelectStudentScreen({ route }: ScreenProps<Params>) {
+export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { alone, echoData = [], callback } = route.params ?? {};
   const tree = useGradeClasses();
   const [chosen, setChosen] = useState<GradeClassChoice>();

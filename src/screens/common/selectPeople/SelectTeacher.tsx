@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { getStaffsList } from '#/services/requests/common';
@@ -12,7 +12,7 @@ type Params = {
   callback: (staff: PickerPerson[]) => void;
 };
 
-export function SelectTeacher({ route }: ScreenProps<Params>) {
+export function SelectTeacher({ route }: ScreenProps<'CommonStack', Params>) {
   const { teacherDatas = [], callback } = route.params ?? {};
   const staff = useRequest(['staffsList'], getStaffsList);
   return (

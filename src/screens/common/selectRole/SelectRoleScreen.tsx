@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -25,7 +25,7 @@ type Params = {
 const none: Role[] = [];
 
 /** Chooses one role for a member of staff. */
-export function SelectRoleScreen({ route, navigation }: ScreenProps<Params>) {
+export function SelectRoleScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = {}, disableAdmin = false, callback } = route.params ?? {};
   const roles = useRequest(['rolesList'], getRolesList);
   const rows = roles.data?.data ?? none;

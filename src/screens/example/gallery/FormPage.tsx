@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -22,7 +22,7 @@ const empty = { name: '', relation: undefined as string | undefined, isEmergency
 const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));
 
 /** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
-export function FormPage({ navigation }: ScreenProps) {
+export function FormPage({ navigation }: ScreenProps<'ExampleStack'>) {
   const { form, change, submit, problems, isChanged, isBusy } = useRecordForm({
     key: ['gallery', 'form'],
     empty,

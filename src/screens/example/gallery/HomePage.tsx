@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
@@ -25,7 +25,7 @@ function icon(name: IconName, isNew = false) {
   );
 }
 
-function MineTab({ navigation }: ScreenProps) {
+function MineTab({ navigation }: ScreenProps<'ExampleStack'>) {
   const [returns, setReturns] = useState(0);
   useReturn(() => setReturns(returns + 1));
   return (

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import {
   Button,
   Modal,
@@ -20,7 +20,7 @@ import { themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** What lies above a screen and belongs to it. */
-export function OverlaysPage({ navigation, route }: ScreenProps<{ level: number }>) {
+export function OverlaysPage({ navigation, route }: ScreenProps<'ExampleStack', { level: number }>) {
   const level = route.params?.level ?? 1;
   return (
     <GalleryPage>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
+import type { Target } from '#/components/navigation/routes';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { WebView } from '#/device/webView';
 import { Button, Text, TextInput } from '#/kit';
@@ -17,7 +18,7 @@ export function PagesPage() {
   const [signature, setSignature] = useState('');
   const [name, setName] = useState('小明');
   const [link, setLink] = useState('');
-  const open = (screen: string, params: object) => push('CommonStack', { screen, params });
+  const open = (target: Target<'CommonStack'>) => push('CommonStack', target);
 
   return (
     <GalleryPage>
@@ -32,23 +33,28 @@ export function PagesPage() {
         )}
         <Button
           title="去签名"
-          onPress={() => push('CommonStack', { screen: 'SignatureScreen', title: '家长签名', update: setSignature })}
+          onPress={() => open({ screen: 'SignatureScreen', params: { title: '家长签名', update: setSignature } })}
         />
       </Example>
       <Example name="文字">
         <Text color="black">{`姓名：${name}`}</Text>
         <Button
           title="修改姓名"
-          onPress={() => open('TextEditScreen', { title: '修改姓名', value: name, callback: setName })}
+          onPress={() =>
+            open({ screen: 'TextEditScreen', params: { title: '修改姓名', value: name, callback: setName } })
+          }
         />
       </Example>
       <Example name="视频">
-        <Button title="播放视频" onPress={() => open('VideoPlayerScreen', { title: '视频预览', url: film })} />
+        <Button
+          title="播放视频"
+          onPress={() => open({ screen: 'VideoPlayerScreen', params: { title: '视频预览', url: film } })}
+        />
       </Example>
       <Example name="网页">
         <Button title="积分商城" onPress={openMall} />
         <TextInput value={link} onChangeText={setLink} placeholder="网页地址" boxed />
-        <Button title="打开网页" onPress={() => open('WebViewScreen', { title: '网页', link })} />
+        <Button title="打开网页" onPress={() => open({ screen: 'WebViewScreen', params: { title: '网页', link } })} />
       </Example>
       <Example name="与网页对话">
         <Conversation />

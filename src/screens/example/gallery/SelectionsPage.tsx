@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { push } from '#/components/navigation/navigate';
+import type { Target } from '#/components/navigation/routes';
 import { ListRow, ListSection } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { GalleryPage } from './GalleryPage';
@@ -18,7 +19,7 @@ export function SelectionsPage() {
   const [departments, setDepartments] = useState<Named[]>([]);
   const [role, setRole] = useState<{ id?: Id; roleName?: string; name?: string }>();
   const [address, setAddress] = useState<{ id: Id; full_address: string }>();
-  const open = (screen: string, params: object) => () => push('CommonStack', { screen, params });
+  const open = (target: Target<'CommonStack'>) => () => push('CommonStack', target);
 
   return (
     <GalleryPage>
@@ -26,41 +27,53 @@ export function SelectionsPage() {
         <ListRow
           title="班级"
           description={namesOf(classes)}
-          onPress={open('SelectClassScreen', { classDatas: idsOf(classes), callback: setClasses })}
+          onPress={open({ screen: 'SelectClassScreen', params: { classDatas: idsOf(classes), callback: setClasses } })}
         />
         <ListRow
           title="学生"
           description={`${students.class?.name ?? '无班级'}：${namesOf(students.data)}`}
-          onPress={open('SelectStudentScreen', { echoData: idsOf(students.data), callback: setStudents })}
+          onPress={open({
+            screen: 'SelectStudentScreen',
+            params: { echoData: idsOf(students.data), callback: setStudents },
+          })}
         />
         <ListRow
           title="一名学生"
           description={namesOf(child)}
-          onPress={open('SelectStudentScreen', {
-            alone: true,
-            echoData: idsOf(child),
-            callback: ({ data }: { data: Named[] }) => setChild(data),
+          onPress={open({
+            screen: 'SelectStudentScreen',
+            params: {
+              alone: true,
+              echoData: idsOf(child),
+              callback: ({ data }: { data: Named[] }) => setChild(data),
+            },
           })}
         />
         <ListRow
           title="老师"
           description={`${staff.length}人：${namesOf(staff.slice(0, 3))}`}
-          onPress={open('SelectTeacherScreen', { teacherDatas: idsOf(staff), callback: setStaff })}
+          onPress={open({ screen: 'SelectTeacherScreen', params: { teacherDatas: idsOf(staff), callback: setStaff } })}
         />
         <ListRow
           title="部门"
           description={namesOf(departments)}
-          onPress={open('SelectDepartmentScreen', { selectedData: departments, callback: setDepartments })}
+          onPress={open({
+            screen: 'SelectDepartmentScreen',
+            params: { selectedData: departments, callback: setDepartments },
+          })}
         />
         <ListRow
           title="角色"
           description={role?.roleName ?? '无'}
-          onPress={open('SelectRoleScreen', { selectedData: role, disableAdmin: true, callback: setRole })}
+          onPress={open({
+            screen: 'SelectRoleScreen',
+            params: { selectedData: role, disableAdmin: true, callback: setRole },
+          })}
         />
         <ListRow
           title="地址"
           description={address?.full_address ?? '无'}
-          onPress={open('AddressScreen', { id: address?.id, callback: setAddress })}
+          onPress={open({ screen: 'AddressScreen', params: { id: address?.id, callback: setAddress } })}
         />
       </ListSection>
     </GalleryPage>

@@ -1,4 +1,4 @@
-import type { Screen } from '#/components/navigation/featureStack';
+import type { pages } from './pages';
 
 /** The gallery is for the preview: an app for phones doesn't carry it. */
-export const galleryScreens: Record<string, Screen> = {};
+export const galleryScreens = {} as typeof pages;

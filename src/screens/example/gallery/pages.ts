@@ -18,7 +18,7 @@ import { UploadPage } from './UploadPage';
 import { WidgetsPage } from './WidgetsPage';
 
 /** Every page of the gallery by its route: `ExampleStack?initialRoute=PagesPage` opens it. */
-export const pages: Record<string, Screen & { title: string }> = {
+export const pages = {
   ListsPage: { title: '列表', screen: () => ListsPage },
   DisplayPage: { title: '展示', screen: () => DisplayPage },
   TabsPage: { title: '标签页', screen: () => TabsPage },
@@ -36,4 +36,4 @@ export const pages: Record<string, Screen & { title: string }> = {
   UploadPage: { title: '上传', screen: () => UploadPage },
   FeedAdPage: { title: '广告', screen: () => FeedAdPage },
   PagesPage: { title: '公共页面', screen: () => PagesPage },
-};
+} satisfies Record<string, Screen & { title: string }>;

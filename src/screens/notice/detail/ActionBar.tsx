@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { noticeImages } from '#/assets/images/notice';
+import type { Navigation } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
 import { useAction } from '#/components/requests/useAction';
 import { confirm } from '#/kit';
@@ -14,7 +15,7 @@ import { hairlineWidth, themeColors } from '#/theme';
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const { noticeId, type, status, isSign, isScope, signUrl } = notice;
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'NoticeStack'>>();
   const userId = userStore((user) => user.userId);
   const isOfStaff = userStore(isStaff);
   const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -23,7 +23,7 @@ type Params = {
 };
 
 /** One notice: read by its addressees, looked after by its publisher, or reviewed. */
-export function NoticeDetailScreen({ route }: ScreenProps<Params>) {
+export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
   const detail = useRequest(['noticeDetail', noticeId], async () => (await noticeDetail(noticeId)).data, {
     when: noticeId !== '',

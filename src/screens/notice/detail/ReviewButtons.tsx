@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
 import { Button } from '#/kit';
 import { useReview } from '#/screens/notice/useReview';
 import { onBackPressed } from '#/services/host';
@@ -8,7 +9,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId }: { noticeId: Id }) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation<'NoticeStack'>>();
   const review = useReview({ close: () => onBackPressed(navigation), closeAfter: 1000 });
   return (
     <View style={styles.bar}>

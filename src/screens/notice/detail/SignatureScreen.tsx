@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
@@ -8,7 +8,7 @@ import { onBackPressed } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 
 /** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
-export function SignatureScreen({ route, navigation }: ScreenProps<{ noticeId: Id }>) {
+export function SignatureScreen({ route, navigation }: ScreenProps<'NoticeStack', { noticeId: Id }>) {
   const { noticeId = '' } = route.params ?? {};
   const signing = useAction((signUrl: string) => noticeSignReport(noticeId, { noticeId, signUrl }), {
     success: '提交成功',

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
+import type { Navigation } from '#/components/navigation/routes';
 import { Pressable, Text } from '#/kit';
 import type { NoticeDetail } from '#/screens/notice/requests';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -12,7 +13,7 @@ import { parseTime } from '#/utils/dates';
 /** How far a published notice has come: for staff all its addressees, for parents their own signature. */
 export function SummaryBar({ notice }: { notice: NoticeDetail }) {
   const { noticeId, isSign, signUrl } = notice;
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const openStatistics = () => navigate('StatisticsScreen', { noticeId, isSign });
 
   if (!userStore(isStaff)) {

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
@@ -21,7 +21,7 @@ type Params = {
 };
 
 /** Staff write a notice here. It is published from its preview. */
-export function NoticeCreateScreen({ route, navigation }: ScreenProps<Params>) {
+export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { type, templateData } = route.params ?? {};
   const { form, change, saveDraft, isChanged } = useNoticeForm(Number(type) === 2 ? 2 : 1, templateData);
   const isPublished = Boolean(form.noticeId);

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { Navigation } from '#/components/navigation/routes';
 import { actionSheet, ListRow, Picture, pickDate, px, Switch } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
@@ -19,7 +20,7 @@ type Props = {
 
 /** How a notice appears and who gets it. */
 export function NoticeSettings({ form, change, coverUpload }: Props) {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const { photo, handleCropPicker } = coverUpload;
   const setCover = useEffectEvent((cover: string) => change({ cover }));
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
 import { confirm, Empty, Icon, Pressable } from '#/kit';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
@@ -20,7 +21,7 @@ export function DraftList() {
 }
 
 function DraftItem({ draft }: { draft: NoticeDraft }) {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const remove = async () => {
     if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))
       useNoticeStore.getState().removeDraftItem(draft.draftId);

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { navigate } from '#/components/navigation/navigate';
+import type { Navigation } from '#/components/navigation/routes';
 import { Text } from '#/kit';
 import type { NoticeItem } from '#/screens/notice/requests';
 import { isStaff, userStore } from '#/store/userStore';
@@ -11,14 +13,14 @@ type Props = { type: NoticeListType; item: NoticeItem };
 
 /** A notice that was sent to the platform; a tap opens it. */
 export function NoticeListItem({ type, item }: Props) {
-  const { navigate } = useNavigation();
+  const navigation = useNavigation<Navigation<'NoticeStack'>>();
   const { noticeId } = item;
   const hasCounts = type === noticeLists.own || type === noticeLists.school;
   const open = () => {
     // Reviews are also listed outside this feature's stack.
     if (type === noticeLists.review)
       navigate('NoticeStack', { screen: 'NoticeDetailScreen', params: { noticeId, isApproval: true } });
-    else navigate('NoticeDetailScreen', { noticeId });
+    else navigation.navigate('NoticeDetailScreen', { noticeId });
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
@@ -20,7 +20,7 @@ const tabs = [
 ] as const;
 
 /** The notices of staff: their own, the school's, those to review and the drafts. */
-export function TeacherIndexScreen({ navigation }: ScreenProps) {
+export function TeacherIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
   const [filter, setFilter] = useState<GradeClassChoice>();
   const classId = filter?.class.id;
   const picker = useRef<SheetHandle>(null);

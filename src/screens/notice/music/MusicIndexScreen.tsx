@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -11,7 +11,7 @@ import { MusicList } from './MusicList';
 import { useMusicCategories } from './useMusic';
 
 /** The whole music library. What is chosen here goes to the preview of the notice, where it plays on. */
-export function MusicIndexScreen({ navigation }: ScreenProps) {
+export function MusicIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
   const categories = useMusicCategories();
   const [musicId, setMusicId] = useState<Id>();
   useConfirmButton('完成', () => {

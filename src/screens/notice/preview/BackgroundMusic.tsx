@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
+import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { Chip, Pressable, px, Text } from '#/kit';
 import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
@@ -38,7 +39,7 @@ const Pills: CategoryTabsProps['renderTabBar'] = ({ navigationState: { routes, i
 );
 
 function BottomSheetMusicList({ id }: { id: Id }) {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const music = useMusic(id);
   return (
     <Loaded request={music} isSmall>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
@@ -13,7 +13,7 @@ import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
 import { usePublishing } from './usePublishing';
 
 /** Shows a notice as its readers will see it, takes a background and a music for it, and publishes it. */
-export function NoticePreviewScreen({ route, navigation }: ScreenProps<{ formData: NoticeForm }>) {
+export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', { formData: NoticeForm }>) {
   const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
   const [backdrop, setBackdrop] = useState<NoticePreviewMessage>({});
   const choose = (choice: BackgroundChoice) => {

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { type NoticeForm, noticeCreate, noticeEdit } from '#/screens/notice/requests';
 import { reportUMeng } from '#/services/host';
@@ -8,7 +8,7 @@ import { useNoticeStore } from '#/store/useNoticeStore';
 const HOME = 'TeacherIndexScreen';
 
 /** Publishes a notice, or changes a published one, and goes to the notices' home. */
-export function usePublishing(navigation: ScreenProps['navigation']) {
+export function usePublishing(navigation: Navigation<'NoticeStack'>) {
   const creating = useAction(create, {
     success: '发布成功',
     close: (form) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import { navigate } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { CheckMark, Pressable, px, Text } from '#/kit';
@@ -12,7 +13,7 @@ import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
 
 /** Chooses who gets a new notice. Each kind of readers keeps its own choice, and the current one is handed back. */
-export function ScopeScreen({ route, navigation }: ScreenProps<ScopeParams>) {
+export function ScopeScreen({ route, navigation }: ScreenProps<'NoticeStack', ScopeParams>) {
   const [options, setOptions] = useState(scopeOptions);
   const [type, setType] = useState(1);
 
@@ -24,7 +25,7 @@ export function ScopeScreen({ route, navigation }: ScreenProps<ScopeParams>) {
   const openPicker = ({ type: own, picker }: ScopeOption) => {
     const callback = (answer: Parameters<typeof choose>[1]) =>
       setOptions((before) => before.map((option) => (option.type === own ? choose(option, answer) : option)));
-    navigation.navigate('CommonStack', { screen: picker, params: { callback } });
+    if (picker) navigate('CommonStack', { screen: picker, params: { callback } });
   };
 
   return (

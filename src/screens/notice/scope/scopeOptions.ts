@@ -6,7 +6,7 @@ export type ScopeOption = {
   title: string;
   /** The way to the screen that chooses them; nobody has to be chosen for the whole school. */
   actionTitle?: string;
-  picker?: string;
+  picker?: 'SelectClassScreen' | 'SelectStudentScreen' | 'SelectTeacherScreen';
   selected: Id[];
   /** The chosen ones by name. */
   placeholder: string;

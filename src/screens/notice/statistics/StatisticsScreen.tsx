@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -15,7 +15,7 @@ import { groupsOf, type StatGroup, tabsOf } from './statistics';
 type Params = { noticeId: Id; isSign: Id };
 
 /** How many have read and signed a notice, and in which groups. */
-export function StatisticsScreen({ route, navigation }: ScreenProps<Params>) {
+export function StatisticsScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0 } = route.params ?? {};
   const hasSignatures = Number(isSign) === 1;
   const counts = useRequest(['noticeStatistics', noticeId], async () => (await noticeStat(noticeId)) || {});

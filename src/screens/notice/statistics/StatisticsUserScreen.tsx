@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -24,7 +24,7 @@ type Params = {
 };
 
 /** Who of one group has read and signed a notice. */
-export function StatisticsUserScreen({ route }: ScreenProps<Params>) {
+export function StatisticsUserScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0, type = '1', classId, className, staffName, activeTab } = route.params ?? {};
   const group = { noticeId, type, classId: classId ?? '0' };
   const people = useRequest(['noticeStatisticsUser', group], async () => (await noticeStatUser(group)) || {});

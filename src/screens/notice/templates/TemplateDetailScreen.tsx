@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, ErrorBlock, px } from '#/kit';
@@ -10,7 +10,7 @@ import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Shows a template as a notice, and starts one from it. */
-export function TemplateDetailScreen({ route, navigation }: ScreenProps<{ templateId: Id }>) {
+export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeStack', { templateId: Id }>) {
   const { templateId = '' } = route.params ?? {};
   const template = useRequest(
     ['noticeTemplate', templateId],

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -11,7 +11,7 @@ import { reportUMeng } from '#/services/host';
 import { TemplateList } from './TemplateList';
 
 /** Where a new notice begins: from a template, blank, or as a link. */
-export function TemplateIndexScreen({ navigation }: ScreenProps) {
+export function TemplateIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
   const categories = useRequest(['noticeTemplateCategory'], async () => (await noticeTemplateCategory()).data ?? []);
   useEffect(() => reportUMeng('notice_template_homepage'), []);
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { RefreshState } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
@@ -32,7 +33,7 @@ export function TemplateList({ id }: { id: Id }) {
 const renderItem = ({ item }: { item: NoticeTemplateItem }) => <TemplateListItem {...item} />;
 
 function TemplateListItem({ templateId, templateName, cover }: NoticeTemplateItem) {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   return (
     <Pressable onPress={() => navigate('TemplateDetailScreen', { templateId })} style={styles.item}>
       <Picture uri={imageThumbnail(cover, 309, 309) || noCover} width={COVER} height={COVER} radius={px(8)} />

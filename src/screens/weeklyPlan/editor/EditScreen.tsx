@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Upload, type UploadHandle } from '#/components/media/upload/Upload';
-import type { ScreenProps } from '#/components/navigation/featureStack';
+import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -28,7 +28,7 @@ type Params = {
 };
 
 /** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
-export function EditScreen({ route, navigation }: ScreenProps<Params>) {
+export function EditScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate, callback } = route.params ?? {};
   const [date, setDate] = useState(() => startDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);

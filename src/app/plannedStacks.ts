@@ -1,0 +1,559 @@
+import type { Id } from '#/services/serviceAddresses';
+
+type Named = { id: Id; name: string };
+
+/** The class choice of the attendance filter: what is ticked, by id. */
+type ClassGrade = {
+  leftChecked: Id;
+  rightChecked: Record<string, boolean>;
+  idArr?: Record<string, boolean> | null;
+};
+
+type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
+
+/** A picture, film or recording of an archive record. */
+type ArchiveMedia = { resourceType: number; url: string; fileSize: number; cover: string; sourceId: string };
+
+/** One item that teachers rate or parents answer; `is_chose` is 1 where the grade uses it. */
+type ReviewItem = { code: Id; name: string; is_chose: number; is_base: number; is_system: number };
+
+/** A row of the device shop, as its services write it. */
+type Product = {
+  product_id: Id;
+  product_name: string;
+  price: string;
+  discount_price: string;
+  quantity: number;
+  status: number;
+  min_order: number;
+  delivery_type: number;
+  model: string;
+  image?: string;
+  images?: string[];
+  alias?: string;
+  sn?: string;
+};
+
+/** The routes of the features that are still to be built, each with the parameters that its screen takes. */
+export type PlannedStacks = {
+  ContactStack: {
+    TeacherContactScreen: object;
+    StudentContactScreen: object;
+    DepartmentDetailScreen: { parentId: Id; departmentName: string };
+    TeacherDetailScreen: { id: Id };
+    EditTeacherDetailScreen: { id: Id };
+    TeacherDepartmentScreen: { deptList: Named[]; teacherName: string };
+    TeacherClassScreen: { teachList: Omit<ClassInfo, 'gradeId'>[]; teacherName: string };
+    ClassStudentListScreen: { classId: Id; className: string };
+    /** A child's family; `id` is the child's. */
+    StudentParentListScreen: { id: Id };
+    /** One member of a child's family; `relationIds` are the relations that the family has. */
+    StudentParentDetailScreen: { id: Id; studentId: Id; relationIds: string[] };
+    EditStudentInfoScreen: { studentId: Id; parentId: Id };
+    EditParentInfoScreen: { id: Id; studentId: Id };
+    StudentDetailScreen: { studentId: Id };
+    NoActiveTeacherScreen: object;
+    /** 1 children, 2 staff. */
+    SearchScreen: { type: number };
+    InviteScreen: { type: 'teacher' | 'parents' };
+    /** Review of one who asks to join: 1 staff, else a child. */
+    CheckUserEditScreen: { bizId: Id; type: number | string };
+    /** Adds a member of staff where no `id` is given. */
+    AddEditTeacherScreen: { id: Id };
+    /** With a `type` other than 0 it only picks staff, for `update`. */
+    BatchOperationTeacherScreen: { type: number; selectedTeachers: Id[]; update: (staffIds: Id[]) => void };
+    /** Adds a child where no `studentId` is given. */
+    AddEditStudentScreen: { studentId: Id };
+    BatchOperationStudentScreen: object;
+    /** `id` is the child's, `relationIds` the relations that the family has. */
+    AddParentScreen: { id: Id; studentName: string; relationIds: string[] };
+  };
+
+  ManagementStack: {
+    IndexScreen: object;
+    /** `value` is '1' for on and '0' for off. */
+    SettingScreen: { title: string; data: { code: number; title: string; value: string; isLocked?: boolean }[] };
+    ImSettingScreen: object;
+    MomentSettingScreen: object;
+  };
+
+  FriendsStack: {
+    IndexScreen: object;
+    /** `invitedId` is the row that `phone` was picked for. */
+    SetInviteTelScreen: { phone: string; invitedId: Id };
+    MobilePhoneContactsScreen: { invitedId: Id };
+    ContactsDetailScreen: { name: string; phone: { number: string }[]; invitedId: Id };
+  };
+
+  AttendanceTab: {
+    // tabs of the home; `userRole` stands in until the host has named the user's
+    /** 0 children, 1 staff. */
+    StatisticsScreen: { userRole: string; tabIndex: string };
+    /** Any `checkInTabIndex` opens the user's own calendar. */
+    CheckInScreen: { userRole: string; checkInTabIndex: string };
+    ApplyScreen: { userRole: string };
+    AttendanceSetting: { userRole: string };
+  };
+
+  // People are of two types here: 1 staff, 2 children.
+  AttendanceStack: {
+    AttendanceTab: object;
+    EnterLeaveScreen: object;
+    /** `date` is a month. */
+    MonthStatisticsScreen: { type: number; date: string; classInfo: Partial<ClassInfo> };
+    /** One person's calendar. */
+    PersonalDetailsScreen: { userId: Id; userType: number; date: string; name: string };
+    /** `status`: 2 late, 3 left early, 4 missing. */
+    ModifyResultsScreen: {
+      modifyUser: Id;
+      modifyRole: number;
+      curDate: string;
+      workTime: string;
+      name: string;
+      status: number;
+      timeSlotNum: number;
+    };
+    DailyStatisticsScreen: { type: number; date: string; classInfo: Partial<ClassInfo> };
+    BatchCheckInScreen: { roleType: number; dateVal: string; classGradeVal: ClassGrade };
+    /** `checkInType`: 1 coming, 2 leaving. `userInfo` goes with one person, `isBatch` with several. */
+    SubmitRollCallScreen: {
+      checkInType: number;
+      isBatch: boolean;
+      curDate: string;
+      curTime: string;
+      curPeriodScope: [startTime: string, endTime: string];
+      requestParams: { checkUserRole: number; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
+      userInfo: { userId: Id; name: string; avatar: string; className: string };
+    };
+    /** The shift whose punch is missing. */
+    FillCardCreateScreen: { fillCardDate: string; fillCardTime: string };
+    /** `copyId` marks a copy as read. */
+    FillCardDetailScreen: { id: Id; copyId: Id };
+    /** Without children in `leaveUser` the user asks for their own leave. */
+    LeaveCreateScreen: { leaveUser: Id[]; dateSelectorVal: string };
+    /** `copyId` marks a copy as read. */
+    LeaveDetailScreen: { id: Id; copyId: Id };
+    /** The tab to open, 0 children's or 1 staff's, and the one inside it. */
+    ApplyRecordScreen: { firstIndex: number; twoIndex: number };
+    /** `date` is a month. */
+    MonthlySummaryScreen: { userId: Id; userType: number; date: string; name: string };
+    BatchLeaveScreen: { dateVal: string; classGradeVal: ClassGrade };
+    StudentCardScreen: object;
+    SearchStudentScreen: { type: number };
+    ClassStudentCardScreen: { classId: Id; className: string };
+  };
+
+  FaceStack: {
+    FaceIndexScreen: object;
+    TeacherFaceListScreen: object;
+    ParentFaceListScreen: object;
+    TeacherFaceScreen: object;
+    /** The faces of a child's family; the parent's current child where no `id` is given. */
+    ParentFaceScreen: { id: Id | null; name: string };
+    /** Takes a photo for `callback`; without one it registers the child's face, from `avatar` where that is given. */
+    FaceInputScreen: { studentId: Id; studentName: string; avatar: string; callback: (path: string) => void };
+    BindCardScreen: object;
+    /** Adds a face, or replaces `faceId` with `resetFace`; without parameters, the own face of staff. */
+    FaceCaseScreen: {
+      studentId: Id;
+      studentName: string;
+      relation: string;
+      isStudentSelf: boolean;
+      resetFace: boolean;
+      faceId: Id;
+    };
+  };
+
+  AlbumStack: {
+    IndexScreen: object;
+  };
+
+  ApprovalStack: {
+    /** The kind of review to open on. */
+    TeacherIndexScreen: { type: string };
+  };
+
+  WorkflowStack: {
+    HomeTabStack: object;
+    // tabs of HomeTabStack
+    SubmitIndexScreen: object;
+    /** 0 to do, 1 done, 2 copied to me, 3 my own. */
+    ApprovalCenterScreen: { activeTab: number };
+    ApprovalManageScreen: object;
+
+    ApprovalTemplateScreen: object;
+    /** Edits a model, or begins one from a template or blank. */
+    ApprovalDesignScreen: { modelId: Id; templateId: Id };
+    /** `status` is 1 while the model is in use. */
+    ApprovalDetailScreen: { modelId: Id; status: number };
+    SubmitScreen: { modelId: Id; title: string };
+    /** `type` is the list it comes from: 1 to do, 2 done, 3 copied to me, 4 my own. */
+    SubmitDetailScreen: { instanceId: Id; taskId: Id; type: number };
+    ApprovalScreen: {
+      instanceId: Id;
+      taskId: Id;
+      type: 'agree' | 'reject';
+      title: string;
+      isSignature: boolean;
+      nodeType: string;
+    };
+    BusinessProcessScreen: { modelId: Id };
+  };
+
+  FormStack: {
+    HomeTabStack: object;
+    // tabs of HomeTabStack
+    PendingSubmitScreen: object;
+    SubmitListScreen: object;
+    StatisticsScreen: object;
+    FormManageScreen: object;
+
+    TemplateScreen: object;
+    /** Edits a form, or begins one from a template or blank. */
+    FormDesignScreen: { instanceId: Id; templateId: Id };
+    /** `status` is 1 while the form is in use. */
+    FormDetailScreen: { instanceId: Id; instanceName: string; iconUrl: string; status: number };
+    /** Changes what was handed in where a `submitId` is given. */
+    SubmitScreen: { instanceId: Id; submitId: Id };
+    /** With `isPreview` it can't be changed. */
+    SubmitDetailScreen: { instanceId: Id; instanceName: string; submitId: Id; isPreview: boolean };
+    /** `submitTime` is in seconds. */
+    SubmitSuccessScreen: { instanceId: Id; instanceName: string; submitTime: number };
+    /** Everybody's where no `userId` is given. */
+    SubmitRecordScreen: { instanceId: Id; userId: Id };
+    ShareScreen: { instanceId: Id; instanceName: string; iconUrl: string };
+  };
+
+  BabyTaskStack: {
+    TeacherIndexScreen: object;
+    ParentIndexScreen: object;
+    /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
+    CreateTaskScreen: { taskId: Id; rePublish: boolean; templateId: Id };
+    /** A new check-in to `taskId`, or a change of `clockinId`. */
+    ParentSubmitScreen: { taskId: Id; clockinId: Id; update: () => void };
+    /** The introduction of a task or of a template. */
+    TaskDetailScreen: { taskId: Id; templateId: Id };
+    /** A task with everybody's check-ins. */
+    SubmitListScreen: { taskId: Id };
+    MySubmitListScreen: { taskId: Id };
+    /** One check-in; likes and comments are open where the task's `type` is 1. */
+    SubmitDetailScreen: { clockinId: Id; type: number; taskName: string };
+    ClassChooseScreen: { update: (classIds: Id[]) => void };
+    TemplateDetailScreen: { id: Id };
+    TemplateRankScreen: object;
+    ClassRankScreen: { taskId: Id };
+    /** `startDays` counts from the task's start, with a fraction. */
+    TaskStatisticScreen: { taskId: Id; startDays: number; needClockinNum: number };
+    SearchTemplateScreen: object;
+    SearchTaskScreen: object;
+  };
+
+  GrowthArchivesStack: {
+    TeacherIndexScreen: object;
+    ParentIndexScreen: object;
+    ArchivesListScreen: { schDeptId: Id; className: string };
+    AlbumScreen: { archivesId: Id; name: string; totalPage: number };
+    /** Changes a record or begins one, from a moment where `activityId` is given; `callback` gets 1 once it's kept. */
+    ContentEditorScreen: {
+      recordId: Id;
+      archivesId: Id;
+      activityId: Id;
+      title: string;
+      directoryId: Id;
+      callback: (hasImport: number) => void;
+    };
+    ActivityListScreen: object;
+    ActivityImageListScreen: { activityId: Id };
+    ActivityImageChooseScreen: {
+      activityId: Id;
+      selected: ArchiveMedia[];
+      update: (chosen: ArchiveMedia[]) => void;
+    };
+    EvaluateScreen: object;
+    /** Ready-made words: 0 the teacher's, 1 for the school's pages, 2 the parents'. */
+    EvaluateTextScreen: { type: number; update: (text: string) => void };
+    ClassArchivesSettingScreen: {
+      initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
+      /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
+      initialSubTab: number;
+    };
+    /** Adds a theme where no `id` is given. */
+    AddThemeScreen: { id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] };
+    SchoolArchivesSettingScreen: object;
+    MyProfileEditScreen: { recordId: Id; archivesId: Id };
+    FamilyEditScreen: { recordId: Id; archivesId: Id };
+    /** `pageType`: 5 the parents' words, 6 the teacher's. */
+    WordEditScreen: { recordId: Id; archivesId: Id; pageType: number };
+    /** `pageType`: 1 the school with its `image`, 8 the principal with an `avatar`. */
+    MySchool: {
+      pageType: number;
+      data: { title: string; name: string; describe: string; image?: string; avatar?: string };
+    };
+    // The titles of the pages that others fill in.
+    MyTeacher: { data: { title?: string } };
+    MyInfo: { data: { title?: string } };
+    MyFamily: { data: { title?: string } };
+    ParentsWords: { data: { title?: string } };
+    TeacherWords: { data: { title?: string } };
+    EvaluationPreviewScreen: object;
+    SelectTeacherScreen: { deptId: Id; callback: (staffId: Id, name: string) => void };
+    /** `isIndex` is false for an opener that waits for the choice; `selectedLableData` is a JSON list of labels. */
+    GrowthArchivesLabelScreen: {
+      isIndex: boolean;
+      selectedLableData: string;
+      callback: (labels: { labelId: string; name: string }[]) => void;
+    };
+    MomentImportStatsScreen: { momentId: Id };
+    /** What of a moment is in a child's archive. */
+    ActivityImportDetailScreen: { studentId: Id; actionId: Id; name: string };
+    MomentImportScreen: { momentId: Id };
+    BatchExportPdfScreen: { schDeptId: Id; className: string };
+  };
+
+  CommBookStack: {
+    TeacherIndexScreen: object;
+    SetUpListScreen: object;
+    SetUpDetailScreen: { grade_id: Id; grade_name: string };
+    // `behaveType`: 1 in the kindergarten, 3 at home.
+    SetupInSchoolOrHomeScreen: { grade_id: Id; behaveType: number };
+    /** The items of one domain that the grade doesn't use yet; the callbacks change the domain that opened it. */
+    AddCommentTermScreen: {
+      data: ReviewItem[];
+      type: Id;
+      type_name: string;
+      grade_type: number;
+      behaveType: number;
+      addCallback: (items: ReviewItem[]) => void;
+      deleteCallback: (code: Id) => void;
+    };
+    CreateCustomCommentTermScreen: {
+      type: Id;
+      type_name: string;
+      grade_type: number;
+      behaveType: number;
+      callback: (item: Omit<ReviewItem, 'is_chose'>) => void;
+    };
+    CommBookListScreen: { classId: Id; className: string };
+    AddCommBookScreen: { classId: Id };
+    HelpScreen: object;
+    /** One period of a class, by the period's name. */
+    CommBookDetailScreen: { name: string; periodId: Id };
+    /** `isEdit` changes a review that is kept; `initialPage`: 0 in the kindergarten, 1 at home. */
+    CommentEditScreen: { periodId: Id; studentId: Id; studentName: string; isEdit: boolean; initialPage: number };
+    CommentBatchEditScreen: { periodId: Id; studentList: (Named & { avatar: string })[] };
+    /** `initialPage`: 0 in the kindergarten, 1 at home. */
+    CommentDetailScreen: { periodId: Id; studentId: Id; studentName: string; initialPage: number };
+    CommentTemplateScreen: { callback: (template: { id: Id; content: string }) => void };
+    ParentIndexScreen: object;
+  };
+
+  BookStack: {
+    TeacherIndexScreen: object;
+    ParentsIndexScreen: object;
+    /** `studentId` gets the book that is lent. */
+    BookScanScreen: { type: 'borrow' | 'return' | 'search' | 'create'; studentId: Id };
+    /** Looks `isbn` up, or changes `bookId` where `isEdit` is 1. */
+    BookCreateScreen: { isbn: string; bookId: Id; isEdit: number };
+    BookStoreScreen: { isbn: string };
+    /** 1 books to hear, 2 books to watch. */
+    BookListByMediaTypeScreen: { type: number };
+    /** Shows `bookId`, or lends or takes back what was scanned as `isbn`. */
+    BookDetailScreen: { type: 'detail' | 'borrow' | 'return'; bookId: Id; isbn: string; studentId: Id };
+    RecordListByStudentScreen: object;
+    RecordListByBookScreen: object;
+    /** `borrowStatus` is 0 for what is lent now. */
+    BookListByStudentScreen: { studentId: Id; studentName: string; borrowStatus: number };
+    /** `borrowStatus` is 0 for who has it now; `bookImg` is the cover's address. */
+    StudentListByBookScreen: {
+      bookId: Id;
+      bookName: string;
+      bookAuthor: string;
+      bookImg: string;
+      borrowStatus: number;
+    };
+    BorrowScreen: object;
+    /** Category 0 holds all books. */
+    BookListByCategoryScreen: { title: string; categoryId: Id; selectedAge: Named; isbn: string };
+    ImportBook: object;
+    AudioPlayer: { bookId: Id };
+  };
+
+  MedicineStack: {
+    TeacherIndexScreen: object;
+    ParentIndexScreen: object;
+    /** A new registration where no `id` is given. */
+    CreateScreen: { id: Id };
+    /** `tabIndex`: 1 to accept, 2 to give; `curClassId` may be several ids with commas. */
+    BatchHandleScreen: { tabIndex: number; curClassId: string };
+    /** Names and registrations in the same order. */
+    BatchFinishScreen: { studentNameArr: string[]; reviewIdArr: Id[] };
+    DetailScreen: { registrationId: Id };
+  };
+
+  DrinkWaterStack: {
+    DrinkingStudents: object;
+    /** Binds a cup to a child of the class `deptId`. */
+    DrinkingBind: { deptId: Id; studentId: Id; studentName: string };
+    /** One child; the parent's current one where no `id` is given. */
+    DrinkingDetail: { id: Id };
+  };
+
+  CheckUpStack: {
+    /** '1', or none, checks a class; any other value shows a child's record. */
+    IndexScreen: { type: string };
+  };
+
+  RecipeStack: {
+    IndexScreen: { date: string };
+    /** `id` is the meal's. */
+    DishTypeListScreen: { id: Id };
+    /** `id` is the type's. */
+    DishListScreen: { id: Id };
+    /** `id` is the meal's. */
+    IngredientsDetailScreen: { id: Id; dishId: Id; dishName: string };
+    SearchDishScreen: object;
+    /** Begins the dish of that name. */
+    IngredientsTypeListScreen: { dishName: string };
+    /** `id` is the type's. */
+    IngredientsListScreen: { id: Id };
+    SearchIngredientsScreen: object;
+    SetRecipeScreen: object;
+  };
+
+  PointStack: {
+    TeacherIndexScreen: object;
+    ParentsIndexScreen: object;
+    PointRecordScreen: object;
+    TeacherTaskScreen: object;
+    ParentsTaskScreen: object;
+  };
+
+  ActivityStack: {
+    FlowerActivityScreen: { id: Id; title: string };
+  };
+
+  // With `coinEnabled` '1' a screen opens all others in root views of their own; with `pageSource` 'flowerTaskPage'
+  // reading counts as a task.
+  DiscoverStack: {
+    IndexScreen: { pageSource: string; coinEnabled: string };
+    /** `navName` is the title of the column that it was found in. */
+    InfoDetailScreen: { contentId: Id; navName: string; pageSource: string; coinEnabled: string };
+    SearchScreen: { coinEnabled: string };
+    CollectScreen: object;
+    CategoryScreen: { coinEnabled: string };
+    /** The columns below `navId`, loaded where `childTabsData` doesn't bring them. */
+    CategoryDetailScreen: {
+      navIndex: number | string;
+      navId: Id;
+      childTabsData: { key: Id; navId: Id; title: string; isLandscape: number }[];
+      title: string;
+      coinEnabled: string;
+    };
+    FilePrViewScreen: { file: string; fileType: string };
+    /** A link brings `cover` and `fileId`, another screen `otherInfo`. */
+    MediaViewScreen: {
+      file: string;
+      fileType: string;
+      contentId: Id;
+      otherInfo: { cover: string; fileId: Id };
+      cover: string;
+      fileId: Id;
+    };
+  };
+
+  MemberStack: {
+    /** `utm_source` tells where a purchase began. */
+    ParentsIndexScreen: { utm_source: string };
+    /** `callBack` is called once it is paid. */
+    RenewScreen: { utm_source: string; callBack: () => void };
+    /** `callBack` is called once it is paid; `pageSource` 'flowerTaskPage' makes the visit a task. */
+    MemberCenter: { utm_source: string; callBack: () => void; pageSource: string };
+    ReceiveCardScreen: { cardId: Id };
+    ExportLogScreen: object;
+    AutoRenewalScreen: object;
+    QuestionnaireScreen: { link: string; title: string };
+  };
+
+  TavrelStack: {
+    /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
+    IndexScreen: { openType: number; orderId: Id };
+    /** `index` is the tab to open. */
+    OrderListScreen: { index: number };
+    /** `index` is the tab to open. */
+    ParentOrderListScreen: { index: number };
+    /** `serviceType`: 1 the school's package, 3 devices. */
+    OrderDetailScreen: { orderId: Id; serviceType: number };
+    /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
+    VideoServiceOrderDetailScreen: { orderId: Id; isTeacher: number; unionOrderNo: string; status: number };
+    /** Any `hidden` leaves the header out. */
+    ParentIndexScreen: { hidden: string };
+    /**
+     * `type`: 1 blank, 2 filled in, to be signed. `contractType`: 1 the video service, 2 devices. With `contractUrl` it
+     * shows what is signed.
+     */
+    SignContract: { orderId: Id; type: number; contractType: number; isFree: boolean; contractUrl: string };
+    ProxyOpenScreen: object;
+    /** `openType`: 1 by school, 2 by parent, 3 by child, 4 free. `expirationTime` is in seconds. */
+    ProxyOpenPayScreen: {
+      openType: number;
+      selectData: {
+        parentId: Id;
+        parentName: string;
+        studentId: Id;
+        studentName: string;
+        expirationTime?: number;
+      }[];
+    };
+  };
+
+  HardwareStack: {
+    IndexScreen: object;
+    SearchScreen: object;
+    ShoppingCartScreen: object;
+    OrderSubmitScreen: { productData: Product[] };
+    CategoriesScreen: object;
+    ProductDetailScreen: { product_id: Id };
+  };
+
+  ContractStack: {
+    ContractListScreen: object;
+    ContractDetailScreen: { id: Id };
+    SigningContractScreen: { id: Id };
+  };
+
+  WalletStack: {
+    IndexScreen: object;
+    BankListScreen: object;
+    // `type` of an account: 1 a person's, 2 the school's.
+    /** Adds a card where no `id` is given. */
+    AccountScreen: { type: number; id: Id };
+    BankDetailScreen: { type: number; id: Id };
+    /** 1 income, 2 expense. */
+    ExpenditureIncomeScreen: { status: number };
+    LogScreen: object;
+    LogDetailScreen: { tradeNo: string };
+    /** What can be withdrawn, in yuan. */
+    WithdrawScreen: { balance: number | string };
+    TopUpScreen: object;
+    TopUpLogScreen: object;
+    TopUpLogDetailScreen: { orderNo: string };
+  };
+
+  AIStack: {
+    IndexScreen: object;
+  };
+
+  MeetStack: {
+    IndexScreen: object;
+    /** A new meeting where no `meetingId` is given; `status` 2 is one that has begun. */
+    CreateScreen: { meetingId: Id; status: number };
+    DetailScreen: { meetingId: Id; organizerUserId: Id };
+  };
+
+  ListeningStack: {
+    IndexScreen: object;
+    /** A new record where no `listeningId` is given. */
+    CreateScreen: { listeningId: Id };
+    DetailScreen: { listeningId: Id; organizerUserId: Id };
+  };
+};

@@ -1,0 +1,35 @@
+import { stackLink } from '#/services/host';
+import { navigate, push } from './navigate';
+import type { Navigation } from './routes';
+
+/** Never called: the type check fails when one of these mistakes passes, or one of the right ways doesn't. */
+export function goAstray(navigation: Navigation<'NoticeStack'>) {
+  navigation.navigate('NoticeDetailScreen', { noticeId: '7', isApproval: true });
+  // @ts-expect-error: no such screen
+  navigation.navigate('NoticeDetailsScreen');
+  // @ts-expect-error: a screen of another stack
+  navigation.push('SelectClassScreen');
+  // @ts-expect-error: no such parameter
+  navigation.navigate('NoticeDetailScreen', { noticeID: '7' });
+  // @ts-expect-error: it takes none
+  navigation.navigate('TeacherIndexScreen', { noticeId: '7' });
+  // @ts-expect-error: the class list comes first
+  navigation.navigate('ScopeScreen', { callback: (classes: { id: string }[]) => classes });
+
+  navigate('CommonStack', { screen: 'SelectClassScreen', params: { callback: (classes) => classes[0]?.name } });
+  navigate('DiscoverStack');
+  // @ts-expect-error: no such stack
+  navigate('CommonsStack');
+  // @ts-expect-error: no such screen
+  push('CommonStack', { screen: 'SelectClasScreen' });
+  // @ts-expect-error: no such parameter
+  push('CommonStack', { screen: 'SelectClassScreen', params: { callBack: () => {} } });
+  // @ts-expect-error: it gets classes, not one name
+  push('CommonStack', { screen: 'SelectClassScreen', params: { callback: (name: string) => name } });
+
+  stackLink('CommonStack', 'WebViewScreen', { link: 'https://example.com/' });
+  // @ts-expect-error: no such parameter
+  stackLink('CommonStack', 'WebViewScreen', { url: 'https://example.com/' });
+  // @ts-expect-error: a link holds text only
+  stackLink('CommonStack', 'SelectClassScreen', { callback: () => {} });
+}

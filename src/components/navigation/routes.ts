@@ -1,0 +1,53 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { PlannedStacks } from '#/app/plannedStacks';
+import type { stacks } from '#/app/stacks';
+
+// The way to a screen is checked by types. They are read from the tables: a screen that stands in its stack's table can
+// be gone to, with the parameters that it names in its props.
+
+/** What a screen receives; `Params` are the parameters that its openers pass, each of which may be left out. */
+export type ScreenProps<Stack extends StackName, Params extends object = object> = {
+  route: { key: string; name: string; params?: Partial<Params> };
+  navigation: Navigation<Stack>;
+};
+
+/** Goes to the screens of the own stack. Widgets get it by `useNavigation<Navigation<'NoticeStack'>>()`. */
+export type Navigation<Stack extends StackName> = Omit<StackNavigationProp<Routes>, 'navigate' | 'push' | 'replace'> & {
+  /** With `pop`, back to the screen where it is open. */
+  navigate: Go<Stack, { pop?: boolean }>;
+  push: Go<Stack>;
+  replace: Go<Stack>;
+};
+
+/** Where `navigate` and `push` go in another stack. */
+export type Target<Stack extends StackName> = {
+  [Screen in ScreenName<Stack>]: { screen: Screen; params?: ParamsOf<Stack, Screen> };
+}[ScreenName<Stack>];
+
+export type StackName = keyof Stacks;
+export type ScreenName<Stack extends StackName> = keyof Stacks[Stack] & string;
+export type ParamsOf<
+  Stack extends StackName,
+  Screen extends keyof Stacks[Stack],
+> = keyof Stacks[Stack][Screen] extends never ? undefined : Partial<Stacks[Stack][Screen]>;
+
+type Routes = Record<string, object | undefined>;
+type Go<Stack extends StackName, Options = never> = <Screen extends ScreenName<Stack>>(
+  screen: Screen,
+  params?: ParamsOf<Stack, Screen>,
+  options?: Options,
+) => void;
+
+/** Every stack's screens, and the parameters of each. */
+type Stacks = {
+  [Name in keyof typeof stacks]: Name extends keyof PlannedStacks
+    ? PlannedStacks[Name]
+    : ScreensOf<ReturnType<(typeof stacks)[Name]>['screens']>;
+};
+
+type ScreensOf<Table> = { [Name in keyof Table]: OwnParams<Table[Name]> };
+type OwnParams<Entry> = Entry extends { screen: () => (props: infer Props) => void }
+  ? Props extends { route: { params?: infer Params } }
+    ? NonNullable<Params>
+    : object
+  : never;
