@@ -61,6 +61,12 @@ for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
         'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.',
       );
   }
+  if (!/(^|\/)requests(\.ts$|\/)|\.test\.ts$/.test(file))
+    for (const match of text.matchAll(/^import \{.*\bquestion\b.*\/question'/gm))
+      say(match.index, "a question is defined among its feature's request functions, in requests.ts.");
+  if (!file.startsWith('components/requests/'))
+    for (const match of text.matchAll(/\bqueryKey\b|\buse\w*Query\(/g))
+      say(match.index, 'answers are kept by their question: ask with `useRequest` or `usePaging`.');
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');

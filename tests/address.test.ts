@@ -91,10 +91,11 @@ test('an area list that fails is asked for again, and never shows what lies in a
 });
 
 test('an address that could not be read is read again before it can be changed', async ({ page, world }) => {
-  await world.faults({ path: `${SHOP}/1`, status: 500, body: {}, times: 1 });
+  await world.faults({ path: `${SHOP}/1`, status: 500, body: {} });
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=CreateEditAddress&id=1' });
   await expect(page.getByText('数据获取失败！')).toBeVisible();
   await expect(page.getByText('删除')).toBeHidden();
+  await world.faults();
   await press(page, '点击重试');
   const name = page.getByLabel('姓名');
   await expect(name).toHaveValue('林慧敏');

@@ -50,7 +50,8 @@ test('a screen that can’t be drawn leaves the others as they are, and a tap as
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeSearchScreen' });
   await page.getByRole('textbox').fill('家长会');
   await page.getByRole('textbox').press('Enter');
-  await world.faults({ method: 'get', path: '/v1/interaction/notices/*', body: { data: null }, times: 1 });
+  const unreadable = { type: 2, content: { toString: null } }; // no text can be made of it
+  await world.faults({ method: 'get', path: '/v1/interaction/notices/*', body: { data: unreadable }, times: 1 });
   await tap(page, '小一班家长会通知');
   await expect(page.getByText('发生错误')).toBeVisible();
   await press(page, '点击重试');
@@ -66,10 +67,11 @@ test('a platform that is down, slow or answers with a page says so, and a tap tr
     [{ status: 400, body: { message: '班级正在升班，请稍候' } }, '班级正在升班，请稍候'],
     [{ drop: true }, '网络连接失败，请检查网络'],
   ] as const) {
-    await world.faults({ path: '/v1/contact/school/departments', times: 1, ...fault });
+    await world.faults({ path: '/v1/contact/school/departments', ...fault });
     await world.open({ as: 'teacher', open: SELECT_CLASS });
     await expect(page.getByRole('alert').getByText(words)).toBeVisible();
     await expect(page.getByText('发生错误')).toBeVisible();
+    await world.faults();
     await page.getByText('点击重试').click();
     await expect(page.getByText('全部班级')).toBeVisible();
   }

@@ -136,19 +136,21 @@ test('whoever leaves before the answer stays where they went', async ({ page, wo
 });
 
 test('a list that fails is loaded again, its later pages too', async ({ page, world }) => {
-  await world.faults({ path: LIST, status: 500, body: {}, times: 1 });
+  await world.faults({ path: LIST, status: 500, body: {} });
   await world.open({ as: 'parent', open: PARENTS });
   await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await world.faults();
   await press(page, '点击重试');
   await expect(card(page, '亲子运动会邀请函')).toBeVisible();
 
-  await world.faults({ path: LIST, status: 500, body: {}, times: 1 });
+  await world.faults({ path: LIST, status: 500, body: {} });
   await card(page, '亲子运动会邀请函').hover();
   const retry = page.getByText('点击重新加载');
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
     await expect(retry).toBeVisible({ timeout: 200 });
   }).toPass();
+  await world.faults();
   await retry.click();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);

@@ -4,10 +4,12 @@ import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
 
-type Request = { url: string; method: string; params?: object; data?: unknown };
+export type Request = { url: string; method: string; params?: object; data?: unknown };
 
 /** For the whole request, its answer included. */
 const TIMEOUT = 30_000;
+/** Before a request is repeated first, in ms; each further pause is three times as long. */
+const PAUSE = 100;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
 /** Why a request failed, in words for the user. It holds no headers, so that the token can't reach a log through it. */
@@ -17,7 +19,7 @@ export class RequestError extends Error {
   readonly status?: number;
   readonly data?: unknown;
 
-  constructor(message: string, status?: number, data?: unknown) {
+  constructor(message = SYSTEM_ERROR, status?: number, data?: unknown) {
     super(message);
     this.status = status;
     this.data = data;
@@ -26,20 +28,38 @@ export class RequestError extends Error {
 
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
- * when the promise rejects. A request is sent once: what it does may have happened although no answer came.
+ * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
+ * `question` names a `gap`: for so long, in ms, it is repeated in silence when the platform can't be reached.
  */
-export async function requestClient<T = unknown>(request: Request): Promise<T> {
+export async function requestClient<T = unknown>(request: Request, gap = 0): Promise<T> {
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
   try {
-    return (await send(request, abort.signal)) as T;
+    return (await sendOver(gap, request, abort.signal)) as T;
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
-    const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
-    toast.middle(failure.message);
-    throw failure;
+    return fail(error instanceof RequestError ? error : new RequestError(noAnswer));
   } finally {
     clearTimeout(limit);
+  }
+}
+
+/** Shows why a request failed, and fails with it. */
+export function fail(failure: RequestError): never {
+  toast.middle(failure.message);
+  throw failure;
+}
+
+async function sendOver(gap: number, request: Request, signal: AbortSignal) {
+  const end = Date.now() + gap;
+  for (let pause = PAUSE; ; pause *= 3) {
+    try {
+      return await send(request, signal);
+    } catch (error) {
+      const isRefused = error instanceof RequestError && Number(error.status) < 500;
+      if (isRefused || signal.aborted || Date.now() + pause > end) throw error;
+    }
+    await new Promise((resume) => setTimeout(resume, pause));
   }
 }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Loading } from '#/components/page/Loading';
 import { ErrorBlock } from '#/kit';
-import type { useRequest } from './useRequest';
+import type { RequestState } from './useRequest';
 
 type Props<Answer> = {
-  request: ReturnType<typeof useRequest<Answer>>;
+  request: RequestState<Answer>;
   /** For a part of a page, with little room. */
   isSmall?: boolean;
   children: (answer: Answer) => ReactNode;

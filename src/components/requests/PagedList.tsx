@@ -1,14 +1,49 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, type ReactElement, useState } from 'react';
 import { Empty, ErrorBlock } from '#/kit';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
+import type { More } from './usePaging';
+import type { RequestState } from './useRequest';
 
-type Props<Row> = ComponentProps<typeof RefreshListView<Row>>;
+/** What `usePaging` answers, or `useRequest` where one answer is the whole list. */
+type Request<Answer> = RequestState<Answer> & Partial<More>;
 
-/** The list for `usePaging`, whose answer is spread into it: a `RefreshListView` that shows the kit's own blocks. */
-export function PagedList<Row>(props: Props<Row>) {
+type Rows<Row> =
+  | { request: Request<readonly Row[]>; data?: undefined }
+  /** `data` where the rows are made of the answer. */
+  | { request: Request<unknown>; data: readonly Row[] };
+
+type ListProps<Row> = ComponentProps<typeof RefreshListView<Row>>;
+
+type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefresh' | 'onFooterRefresh'> &
+  Rows<Row> & {
+    /** Stands in place of the rows when there are none. */
+    empty?: ReactElement;
+  };
+
+/**
+ * The list for whatever the platform answers: it shows how the request stands, and loads again or goes on when asked.
+ * With an `emptyDataText` it has the plain blocks of the `RefreshListView`, without one those of the kit.
+ */
+export function PagedList<Row>(all: Props<Row>) {
+  const { request, data: _, empty = <Empty />, ...props } = all;
+  const data = (all.data === undefined ? all.request.data : all.data) ?? [];
+  const [isPulled, setIsPulled] = useState(false);
+  const reload = (state?: RefreshState) => {
+    setIsPulled(state === RefreshState.HeaderRefreshing);
+    void request.reload().finally(() => setIsPulled(false));
+  };
+  const refreshState = stateOf(request, data.length, isPulled);
+  const noRows = () => {
+    if (refreshState === RefreshState.Failure) return <ErrorBlock onRetry={reload} />;
+    return refreshState === RefreshState.FirstRefreshing ? <Loading /> : empty;
+  };
   return (
     <RefreshListView
-      ListEmptyComponent={<NoRows {...props} />}
+      data={data}
+      refreshState={refreshState}
+      onHeaderRefresh={reload}
+      onFooterRefresh={request.loadMore ?? (request.hasFailed ? reload : undefined)}
+      {...(props.emptyDataText === undefined && { ListEmptyComponent: noRows() })}
       onEndReachedThreshold={0.2}
       footerRefreshingText="加载中……"
       footerNoMoreDataComponent={end}
@@ -19,8 +54,10 @@ export function PagedList<Row>(props: Props<Row>) {
 
 const end = <FooterLine text="没有更多数据了" />;
 
-function NoRows({ refreshState, onHeaderRefresh }: Pick<Props<never>, 'refreshState' | 'onHeaderRefresh'>) {
-  if (refreshState === RefreshState.Failure)
-    return <ErrorBlock onRetry={() => onHeaderRefresh?.(RefreshState.FirstRefreshing)} />;
-  return refreshState === RefreshState.FirstRefreshing ? <Loading /> : <Empty />;
+function stateOf({ isLoading, isLoadingMore, hasFailed, hasMore }: Request<unknown>, rows: number, isPulled: boolean) {
+  if (isLoadingMore) return RefreshState.FooterRefreshing;
+  if (isLoading) return isPulled ? RefreshState.HeaderRefreshing : RefreshState.FirstRefreshing;
+  if (hasFailed) return RefreshState.Failure;
+  if (rows === 0) return RefreshState.EmptyData;
+  return hasMore === false ? RefreshState.NoMoreData : RefreshState.Idle;
 }

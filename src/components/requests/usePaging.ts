@@ -1,65 +1,64 @@
-import { type QueryKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { useMemo, useState } from 'react';
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
-import { RefreshState } from './RefreshListView/RefreshState';
-import { JUST_ASKED } from './useRequest';
+import type { Question } from '#/services/question';
+import { JUST_ASKED, type RequestState } from './useRequest';
 
-type Options<Row> = {
-  /** Everything that the question depends on: when it changes, an answer to the earlier question is dropped. */
-  key: QueryKey;
-  /** An answer without a list is an empty page. */
-  load: (page: number) => Promise<readonly Row[] | undefined>;
+type Page = { page: number; pageSize: number };
+
+type Options = {
   /** A shorter page ends the list. */
   pageSize?: number;
   /** Loads nothing by itself until this holds; a pull does. */
   when?: boolean;
 };
 
+/** How a list goes on. */
+export type More = {
+  hasMore: boolean;
+  isLoadingMore: boolean;
+  /** Asks for the next page, or again for the one that failed. */
+  loadMore: () => void;
+};
+
 /**
- * Drives a `PagedList`: pages from 1, reloads when the screen gains focus, and after a failure asks again for the page
- * that failed. Spread the answer into the list; the screen says only which request and how a row looks.
+ * Drives a `PagedList`: pages from 1, and reloads when the screen gains focus. `argsOf` says what a page is asked with;
+ * when that changes, a late answer to the earlier question can't land under the new one.
  */
-export function usePaging<Row>({ key, load, pageSize = 10, when = true }: Options<Row>) {
+// `| []` makes the compiler take `[…]` for a list of arguments.
+export function usePaging<Args extends unknown[] | [], Row>(
+  question: Question<Args, readonly Row[]>,
+  argsOf: (page: Page) => NoInfer<Args>,
+  { pageSize = 10, when = true }: Options = {},
+): RequestState<readonly Row[]> & More & { data: readonly Row[] } {
   const options = {
-    queryKey: key,
+    queryKey: ['pages', question.id, argsOf({ page: 1, pageSize })],
     queryFn: async ({ pageParam }: { pageParam: number }) => {
-      const rows = await load(pageParam);
+      const rows = await question(...argsOf({ page: pageParam, pageSize }));
       return Array.isArray(rows) ? (rows as readonly Row[]) : [];
     },
     initialPageParam: 1,
     getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
       last.length < pageSize ? undefined : pages.length + 1,
     staleTime: JUST_ASKED,
-    retry: false,
+    retry: false, // the question has repeated itself
   };
   const cache = useQueryClient();
-  // The request is under way before the screen has drawn.
-  if (when && !cache.getQueryState(key)) void cache.prefetchInfiniteQuery(options);
+  // The question is under way before the screen has drawn.
+  if (when && !cache.getQueryState(options.queryKey)) void cache.prefetchInfiniteQuery(options);
   const query = useInfiniteQuery({ ...options, enabled: when });
   const { refetch, fetchNextPage } = query;
-  const [isPulled, setIsPulled] = useState(false);
 
   useReturn(() => when && void refetch());
 
-  const data = useMemo(() => query.data?.pages.flat() ?? [], [query.data]);
   return {
-    data,
-    refreshState: stateOf(query, data.length, isPulled),
-    onHeaderRefresh: (state: RefreshState) => {
-      setIsPulled(state === RefreshState.HeaderRefreshing);
-      // Who pulls stands at the top: the pages further down would cost a request each.
-      void cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 }).finally(() => setIsPulled(false));
-    },
-    onFooterRefresh: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
+    data: useMemo(() => query.data?.pages.flat() ?? [], [query.data]),
+    isLoading: query.isFetching,
+    hasFailed: query.isError,
+    // The pages further down would cost a request each.
+    reload: () => cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 }),
+    hasMore: query.hasNextPage,
+    isLoadingMore: query.isFetchingNextPage,
+    loadMore: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
   };
-}
-
-type Query = { isFetching: boolean; isFetchingNextPage: boolean; isError: boolean; hasNextPage: boolean };
-
-function stateOf(query: Query, rows: number, isPulled: boolean): RefreshState {
-  if (query.isFetchingNextPage) return RefreshState.FooterRefreshing;
-  if (query.isFetching) return isPulled ? RefreshState.HeaderRefreshing : RefreshState.FirstRefreshing;
-  if (query.isError) return RefreshState.Failure;
-  if (rows === 0) return RefreshState.EmptyData;
-  return query.hasNextPage ? RefreshState.Idle : RefreshState.NoMoreData;
 }

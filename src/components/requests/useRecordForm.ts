@@ -1,17 +1,16 @@
-import type { QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { toast } from '#/kit';
+import type { Question } from '#/services/question';
 import { useAction } from './useAction';
 import { useRequest } from './useRequest';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
-type Options<Form extends object, Answer> = {
-  key: QueryKey;
+type Options<Form extends object, Answer, Args extends unknown[], Stored> = {
   /** What a new record starts with. */
   empty: Form;
-  /** Reads the stored record; left out for a new one. */
-  load?: () => Promise<Partial<Form>>;
+  /** The stored record: the question that reads it, and what the form takes from it. Left out for a new one. */
+  record?: { question: Question<Args, Stored>; args: NoInfer<Args>; read: (stored: NoInfer<Stored>) => Partial<Form> };
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer>;
@@ -19,23 +18,26 @@ type Options<Form extends object, Answer> = {
   close?: (answer: Answer) => void;
 };
 
-let openings = 0;
+/** What a new record is read by: it is never asked. */
+const nothing = Object.assign(async () => {}, { id: 0 });
 
 /**
  * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
  * What the user has typed lies over the record, so that a reload never wipes it.
  */
-export function useRecordForm<Form extends object, Answer>(options: Options<Form, Answer>) {
-  const { key, empty, load, check, save, success, close } = options;
-  // Each opening reads the record anew: an answer kept from the last one would bring back old values.
-  const [opening] = useState(() => ++openings);
-  const stored = useRequest([...key, opening], async () => load?.(), { when: load !== undefined });
+export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
+  options: Options<Form, Answer, Args, Stored>,
+) {
+  const { empty, record, check, save, success, close } = options;
+  const isNew = record === undefined;
+  const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
+  const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
   const [edits, setEdits] = useState<Partial<Form>>({});
   const [savedEdits, setSavedEdits] = useState(edits);
   const [wasRefused, setWasRefused] = useState(false);
 
-  const isRead = load === undefined || stored.data !== undefined;
-  const form = { ...empty, ...stored.data, ...edits };
+  const isRead = isNew || stored.data !== undefined;
+  const form = { ...empty, ...(stored.data && record?.read(stored.data)), ...edits };
   const found = check?.(form);
   const problems: Problems<Form> = wasRefused && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;

@@ -1,36 +1,49 @@
-import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
 
 type Options = {
-  /** Waits with the request until this holds. */
+  /** Waits with the question until this holds. */
   when?: boolean;
+  /** For what the user is going to change: an answer that was kept from earlier may be older than the last save. */
+  isEdited?: boolean;
+};
+
+/** How a question stands, for `Loaded` and `PagedList`. */
+export type RequestState<Answer> = {
+  /** Missing until there is one. */
+  data?: Answer;
+  isLoading: boolean;
+  hasFailed: boolean;
+  reload: () => Promise<unknown>;
 };
 
 /** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
 export const JUST_ASKED = 1000;
 
-/**
- * The answer to one question. `key` names everything that the question depends on (date, class, tab, keyword): when it
- * changes, a late answer to the earlier question can't land under the new one.
- */
-export function useRequest<Answer>(key: QueryKey, request: () => Promise<Answer>, { when = true }: Options = {}) {
+/** The answer to one question. When `args` change, a late answer to the earlier ones can't land under the new ones. */
+export function useRequest<Args extends unknown[], Answer>(
+  question: Question<Args, Answer>,
+  args: NoInfer<Args>,
+  { when = true, isEdited = false }: Options = {},
+): RequestState<Answer> {
   const options = {
-    queryKey: key,
-    // The cache takes no `undefined`, and some answers are empty.
-    queryFn: async () => ({ answer: await request() }),
+    queryKey: [isEdited ? 'edited' : 'answer', question.id, args],
+    queryFn: () => question(...args),
     staleTime: JUST_ASKED,
-    retry: false,
+    ...(isEdited && { gcTime: 0 }),
+    retry: false, // the question has repeated itself
   };
   const cache = useQueryClient();
-  // The request is under way before the screen has drawn.
-  if (when && !cache.getQueryState(key)) void cache.prefetchQuery(options);
+  // The question is under way before the screen has drawn.
+  if (when && !cache.getQueryState(options.queryKey)) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when });
   return {
     // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
-    data: isRefusal(query.error) ? undefined : query.data?.answer,
+    data: isRefusal(query.error) ? undefined : query.data,
     isLoading: query.isFetching,
     hasFailed: query.isError,
-    reload: () => void query.refetch(),
+    reload: () => query.refetch(),
   };
 }
 

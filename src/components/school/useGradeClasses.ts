@@ -4,7 +4,7 @@ import type { SelectedClass } from '#/store/useClassPickerStore';
 
 /** The school with its grades and their classes. All who ask for it share one answer. */
 export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
-  useRequest(['gradeClassList', isFull], () => getGradeClassList(isFull), options);
+  useRequest(getGradeClassList, [isFull], options);
 
 /** Every class, named by its grade too, such as "小班-小一班". */
 export const classRows = (school?: GradeClassNode): SelectedClass[] =>

@@ -17,7 +17,7 @@ import { writerOf } from './writer';
 /** One note. Its family can take it back. */
 export function EntrustDetail({ route, navigation }: ScreenProps<'EntrustStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
-  const note = useRequest(['entrustDetail', id], async () => (await apiGetEntrustDetail({ entrustId: id })).data);
+  const note = useRequest(apiGetEntrustDetail, [{ entrustId: id }]);
 
   const deletion = useAction(() => apiDelEntrustItem({ entrustId: id }), {
     success: '删除成功',

@@ -9,18 +9,12 @@ import { isTeacher } from '#/utils/build';
 import { apiGetEntrustList, type EntrustNote } from './requests';
 import { writerOf } from './writer';
 
-const pageSize = 30;
-
 /** `id`: for teachers a class, for parents their child. */
 export function NoteList({ id }: { id: Id }) {
-  const list = usePaging({
-    key: ['entrustList', id],
-    load: async (page) => (await apiGetEntrustList({ page, pageSize, id })).data,
-    pageSize,
-  });
+  const list = usePaging(apiGetEntrustList, (page) => [{ ...page, id }], { pageSize: 30 });
   return (
     <PagedList
-      {...list}
+      request={list}
       keyExtractor={({ entrustId }) => String(entrustId)}
       renderItem={renderNote}
       contentContainerStyle={{ flexGrow: 1, padding: px(16) }}

@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
@@ -9,22 +10,26 @@ type Note = { studentName: string; relation: number; content: string };
 export type EntrustNote = Note & { entrustId: Id; time: string; readStatus: number };
 
 /** `id`: for teachers a class, for parents their child. */
-export const apiGetEntrustList = (params: { page: number; pageSize: number; id: Id }) =>
-  requestClient<{ data?: EntrustNote[] }>({
+export const apiGetEntrustList = question(
+  (params: { page: number; pageSize: number; id: Id }) => ({
     url: eduUrl`/v1/interaction/entrust/${isTeacher ? 'teacher' : 'parent'}/list/${params.id}`,
     method: 'get',
     params,
-  });
+  }),
+  ({ data }: { data?: EntrustNote[] }) => data ?? [],
+);
 
 /** `studentDept` is the child's class, if it has one. */
 export type EntrustNoteDetail = Note & { studentDept?: string; parentMobile: string; createTime: string };
 
-export const apiGetEntrustDetail = (params: { entrustId: Id }) =>
-  requestClient<{ data: EntrustNoteDetail }>({
+export const apiGetEntrustDetail = question(
+  (params: { entrustId: Id }) => ({
     url: eduUrl`/v1/interaction/entrust/details/${params.entrustId}`,
     method: 'get',
     params,
-  });
+  }),
+  ({ data }: { data: EntrustNoteDetail }) => data,
+);
 
 export const apiDelEntrustItem = (data: { entrustId: Id }) =>
   requestClient({ url: eduUrl`/v1/interaction/entrust/${data.entrustId}`, method: 'delete', data });

@@ -27,7 +27,6 @@ import { checkProfile, emptyProfile, favorites, genders, residences } from './pr
 /** A long form with every kind of field. What it holds is checked and goes nowhere. */
 export function FormScreen() {
   const { form, change, submit, problems, isChanged } = useRecordForm({
-    key: ['example', 'profile'],
     empty: emptyProfile,
     check: checkProfile,
     save: async () => {},

@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -91,19 +92,31 @@ type ClassPage = Page & { classIds: Id[] };
 type NoticePage = { data?: NoticeItem[] };
 
 /** The school's notices, by class or by keyword. */
-export const noticeList = (params: ClassPage | (Page & { keyword: string })) =>
-  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices`, method: 'get', params });
+export const noticeList = question(
+  (params: ClassPage | (Page & { keyword: string })) => ({
+    url: eduUrl`/v1/interaction/notices`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: NoticePage) => data ?? [],
+);
 
 /** What the viewer has published. */
-export const myNoticeList = (params: ClassPage) =>
-  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices/mine`, method: 'get', params });
+export const myNoticeList = question(
+  (params: ClassPage) => ({ url: eduUrl`/v1/interaction/notices/mine`, method: 'get', params }),
+  ({ data }: NoticePage) => data ?? [],
+);
 
 /** What waits for the viewer's review. */
-export const noticePaddingList = (params: Page) =>
-  requestClient<NoticePage>({ url: eduUrl`/v1/interaction/notices/pending`, method: 'get', params });
+export const noticePaddingList = question(
+  (params: Page) => ({ url: eduUrl`/v1/interaction/notices/pending`, method: 'get', params }),
+  ({ data }: NoticePage) => data ?? [],
+);
 
-export const noticeDetail = (noticeId: Id) =>
-  requestClient<{ data: NoticeDetail }>({ url: eduUrl`/v1/interaction/notices/${noticeId}`, method: 'get' });
+export const noticeDetail = question(
+  (noticeId: Id) => ({ url: eduUrl`/v1/interaction/notices/${noticeId}`, method: 'get' }),
+  ({ data }: { data: NoticeDetail }) => data,
+);
 
 export const noticeCreate = (data: NoticeForm) =>
   requestClient({ url: eduUrl`/v1/interaction/notices`, method: 'post', data });
@@ -139,64 +152,78 @@ export type NoticeStatSummary = Partial<
   ByReaction<NoticeStatGroup> & { totalNum: number; readNum: number; signNum: number }
 >;
 
-export const noticeStat = (noticeId: Id) =>
-  requestClient<NoticeStatSummary>({
+export const noticeStat = question(
+  (noticeId: Id) => ({
     url: eduUrl`/v1/interaction/notices/statistic`,
     method: 'get',
     params: { noticeId },
-  });
+  }),
+  (counts: NoticeStatSummary | '') => counts || {},
+);
 
 /** `time`: when they read it, 0 or missing for never. */
 export type NoticeStatUser = { avatar: string; userName: string; time?: number; signUrl?: string };
 export type NoticeStatPeople = Partial<ByReaction<{ num: number; list?: NoticeStatUser[] }>>;
 
 /** `type`: "1" the staff, with the `classId` "0"; "2" a class. */
-export const noticeStatUser = (params: { noticeId: Id; type: '1' | '2'; classId: Id }) =>
-  requestClient<NoticeStatPeople>({
+export const noticeStatUser = question(
+  (params: { noticeId: Id; type: '1' | '2'; classId: Id }) => ({
     url: eduUrl`/v1/interaction/notices/statistic/user`,
     method: 'get',
     params,
-  });
+  }),
+  (people: NoticeStatPeople | '') => people || {},
+);
 
 export type NoticeTemplateCategory = { cateId: Id; cateName: string };
 
-export const noticeTemplateCategory = () =>
-  requestClient<{ data?: NoticeTemplateCategory[] }>({
+export const noticeTemplateCategory = question(
+  () => ({
     url: eduUrl`/v1/interaction/notices/templates/cate`,
     method: 'get',
-  });
+  }),
+  ({ data }: { data?: NoticeTemplateCategory[] }) => data ?? [],
+);
 
 export type NoticeTemplateItem = { templateId: Id; templateName: string; cover: string };
 
-export const noticeTemplateList = (params: Page & { cate_id: Id }) =>
-  requestClient<{ data?: NoticeTemplateItem[] }>({
+export const noticeTemplateList = question(
+  (params: Page & { cate_id: Id }) => ({
     url: eduUrl`/v1/interaction/notices/templates`,
     method: 'get',
     params,
-  });
+  }),
+  ({ data }: { data?: NoticeTemplateItem[] }) => data ?? [],
+);
 
 /** Whatever it shares with a `NoticeForm` goes into the notice that is made from it. */
 export type NoticeTemplate = Partial<NoticeForm> & Pick<NoticeForm, 'title' | 'content' | 'cover'>;
 
-export const noticeTemplateDetail = (templateId: Id) =>
-  requestClient<{ data: NoticeTemplate }>({
+export const noticeTemplateDetail = question(
+  (templateId: Id) => ({
     url: eduUrl`/v1/interaction/notices/templates/${templateId}`,
     method: 'get',
-  });
+  }),
+  ({ data }: { data: NoticeTemplate }) => data,
+);
 
 export type NoticeMusicCategory = { cateId: Id; cateName: string };
 
-export const noticeMusicCategory = () =>
-  requestClient<{ data?: NoticeMusicCategory[] }>({
+export const noticeMusicCategory = question(
+  () => ({
     url: eduUrl`/v1/interaction/notices/music/cate`,
     method: 'get',
-  });
+  }),
+  ({ data }: { data?: NoticeMusicCategory[] }) => data ?? [],
+);
 
 export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
 
 /** The whole category. */
-export const noticeMusicList = (params: { cateId: Id }) =>
-  requestClient<{ data?: NoticeMusic[] }>({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params });
+export const noticeMusicList = question(
+  (params: { cateId: Id }) => ({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params }),
+  ({ data }: { data?: NoticeMusic[] }) => data ?? [],
+);
 
 export type NoticeBackground = {
   id: Id;
@@ -207,8 +234,10 @@ export type NoticeBackground = {
   bottomPic: string;
 };
 
-export const noticeBackgroundList = () =>
-  requestClient<{ data?: NoticeBackground[] }>({
+export const noticeBackgroundList = question(
+  () => ({
     url: eduUrl`/v1/interaction/notices/background-images`,
     method: 'get',
-  });
+  }),
+  ({ data }: { data?: NoticeBackground[] }) => data ?? [],
+);

@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -16,8 +17,10 @@ export type WeeklyPlan = {
 };
 
 /** Parents ask with the class "" for that of their child. Without an `id` there is no plan. */
-export const getWeeklyPlan = (params: { startDate: string; classId: Id }) =>
-  requestClient<Partial<WeeklyPlan>>({ url: eduUrl`/app/v1/weekPlans`, method: 'get', params });
+export const getWeeklyPlan = question(
+  (params: { startDate: string; classId: Id }) => ({ url: eduUrl`/app/v1/weekPlans`, method: 'get', params }),
+  (plan: Partial<WeeklyPlan> | '') => plan || {},
+);
 
 export type WeeklyPlanForm = Omit<WeeklyPlan, 'id' | 'img'> & { classId: Id; startDate: string; img?: string };
 

@@ -5,13 +5,11 @@ import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { getWeeklyPlan, type WeeklyPlan } from './requests';
 
 /** The plan of a week: for a parent that of the child's class, for staff that of the chosen one. */
-export function useClassPlan(startDate: string, { when = true } = {}) {
+export function useClassPlan(startDate: string, { when = true, isEdited = false } = {}) {
   const isParent = userStore((state) => state.userRole === 1);
   const classId = useWeeklyPlanStore((state) => state.classId);
   const needsClass = !isParent && classId === '';
-  const plan = useRequest(['weeklyPlan', classId, startDate], () => getWeeklyPlan({ startDate, classId }), {
-    when: when && !needsClass,
-  });
+  const plan = useRequest(getWeeklyPlan, [{ startDate, classId }], { when: when && !needsClass, isEdited });
 
   // The header chooses the first class as soon as it is known; a school without classes has no plans.
   const classes = useGradeClasses(false, { when: needsClass });

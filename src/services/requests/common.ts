@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { encodeAddress } from '#/utils/address';
@@ -19,12 +20,14 @@ export type GradeClassNode = {
 export type ActivationCount = { activatedCount: number; unactivateCount: number };
 
 /** The answer is the school itself; `full` asks for all of its classes. */
-export const getGradeClassList = (full = false, params: { show_stu_card_stat?: 1 } = {}) =>
-  requestClient<GradeClassNode>({
+export const getGradeClassList = question(
+  (full?: boolean, params: { show_stu_card_stat?: 1 } = {}) => ({
     url: full ? eduUrl`/v1/contact/school/full-departments` : eduUrl`/v1/contact/school/departments`,
     method: 'get',
     params,
-  });
+  }),
+  (school: GradeClassNode) => school,
+);
 
 export type EnrolledStudent = {
   id: Id;
@@ -40,22 +43,29 @@ export type EnrolledStudent = {
 /** `cardNos`: the numbers of the attendance cards, joined by ",". */
 export type CardInfo = { isBind: number; cardNos: string };
 
-export const getStudentList = (params: { classId: Id; withCard?: 1 }) =>
-  requestClient<{ list: EnrolledStudent[] }>({
+export const getStudentList = question(
+  (params: { classId: Id; withCard?: 1 }) => ({
     url: eduUrl`/v1/contact/students/enrollment`,
     method: 'get',
     params,
-  });
+  }),
+  ({ list }: { list: EnrolledStudent[] }) => list,
+);
 
 export type StaffMember = { id: Id; uuid: string; name: string; avatar: string; teachList: { className: string }[] };
 
-export const getStaffsList = () =>
-  requestClient<{ list: StaffMember[] }>({ url: eduUrl`/v1/contact/staffs`, method: 'get' });
+export const getStaffsList = question(
+  () => ({ url: eduUrl`/v1/contact/staffs`, method: 'get' }),
+  ({ list }: { list: StaffMember[] }) => list,
+);
 
 /** `isAdmin` 1 marks the administrator. */
 export type Role = { id: Id; roleName: string; isAdmin: number };
 
-export const getRolesList = () => requestClient<{ data: Role[] }>({ url: eduUrl`/v1/contact/roles`, method: 'get' });
+export const getRolesList = question(
+  () => ({ url: eduUrl`/v1/contact/roles`, method: 'get' }),
+  ({ data }: { data: Role[] }) => data,
+);
 
 /** Settings of the school, by code. */
 export const SchoolConfigCode = {
@@ -65,31 +75,39 @@ export const SchoolConfigCode = {
   freeAccess: 60,
 } as const;
 
-export const getSchoolConfig = (params: { code: number }) =>
-  requestClient<{ value: string }>({ url: eduUrl`/v1/contact/institution/config`, method: 'get', params });
+export const getSchoolConfig = question(
+  (params: { code: number }) => ({ url: eduUrl`/v1/contact/institution/config`, method: 'get', params }),
+  (setting: { value: string }) => setting,
+);
 
 /** The teachers of the signed-in parent. */
-export const getUserRelationInfo = () =>
-  requestClient<{ data: { relationTeacher: { id: Id; name: string }[] } }>({
+export const getUserRelationInfo = question(
+  () => ({
     url: eduUrl`/v1/contact/institution/user/relation`,
     method: 'get',
-  });
+  }),
+  ({ data }: { data: { relationTeacher: { id: Id; name: string }[] } }) => data,
+);
 
 /** `level`: 1 province, 2 city, 3 district. */
 export type AreaItem = { areaCode: Id; name: string; level: number };
 
 /** The areas below one; 0 asks for the provinces. */
-export const getArea = (params: { parentCode: Id }) =>
-  requestClient<{ data: AreaItem[] }>({ url: eduUrl`/v1/contact/areas`, method: 'get', params });
+export const getArea = question(
+  (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params }),
+  ({ data }: { data: AreaItem[] }) => data,
+);
 
 /** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */
 export type AdRule = { postion: number; isOpen: number; spaceId: string; sceneId: string };
 
-export const getAdRules = () =>
-  requestClient<{ toponAppId: string; toponAppKey: string; status: number; ruleList?: AdRule[] }>({
+export const getAdRules = question(
+  () => ({
     url: eduUrl`/v1/contact/config/adver-rules`,
     method: 'get',
-  });
+  }),
+  (rules: { toponAppId: string; toponAppKey: string; status: number; ruleList?: AdRule[] }) => rules,
+);
 
 export type TosCredential = {
   accessKey: string;
@@ -103,12 +121,14 @@ export type TosCredential = {
   expiresAt: number;
 };
 
-export const getVolcengineTosCredential = (code = 'media') =>
-  requestClient<TosCredential>({
+export const getVolcengineTosCredential = question(
+  (code: string = 'media') => ({
     url: eduUrl`/v1/toolkit/storage/volcengine/temporary_credential`,
     method: 'get',
     params: { code },
-  });
+  }),
+  (credential: TosCredential) => credential,
+);
 
 export const sendSms = (data: { reCode: '86'; mobile: string; userType: 1 }) =>
   requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'post', data });
@@ -136,30 +156,38 @@ export type AddressForm = {
   is_default: number;
 };
 
-export const getAddressList = (param: { page: number; per_page: number }) =>
-  askShop<{ data: AddressRecord[] }>('get', shopPath`/api/hw/address`, param);
+export const getAddressList = question(
+  (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/address`, param),
+  ({ data }: FromShop<{ data?: AddressRecord[] }>) => data.data.data ?? [],
+);
 
-export const getAddressDetail = (param: object, id: Id) =>
-  askShop<AddressRecord>('get', shopPath`/api/hw/address/${id}`, param);
+export const getAddressDetail = question(
+  (param: object, id: Id) => toShop('get', shopPath`/api/hw/address/${id}`, param),
+  ({ data }: FromShop<AddressRecord>) => data.data,
+);
 
 /** `area` is the text that the form shows for the three codes. */
 export const createAddress = (param: AddressForm & { area: string }) =>
-  askShop('post', shopPath`/api/hw/address`, param);
+  requestClient(toShop('post', shopPath`/api/hw/address`, param));
 
 export const updateAddress = (param: AddressForm & { area: string }, id: Id) =>
-  askShop('patch', shopPath`/api/hw/address/${id}`, param);
+  requestClient(toShop('patch', shopPath`/api/hw/address/${id}`, param));
 
-export const delAddress = (param: { id: Id }) => askShop('delete', shopPath`/api/hw/address`, param);
+export const delAddress = (param: { id: Id }) => requestClient(toShop('delete', shopPath`/api/hw/address`, param));
 
-export const getDeliveryCompany = (param: { delivery_pay_type: number; delivery_type: number }) =>
-  askShop<{ opts: string[] }>('get', shopPath`/api/hw/order/delivery_company`, param);
+export const getDeliveryCompany = question(
+  (param: { delivery_pay_type: number; delivery_type: number }) =>
+    toShop('get', shopPath`/api/hw/order/delivery_company`, param),
+  ({ data }: FromShop<{ opts: string[] }>) => data.data.opts,
+);
 
-/** The device shop is a service of its own, which the platform relays: its answer lies in `data`, its payload in `data.data`. */
-const askShop = <Payload = unknown>(method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) =>
-  requestClient<{ data: { data: Payload } }>({
-    url: eduUrl`/v1/crm/query`,
-    method: 'post',
-    data: { param, method, url },
-  });
+/** The device shop is a service of its own, which the platform relays. */
+const toShop = (method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) => ({
+  url: eduUrl`/v1/crm/query`,
+  method: 'post',
+  data: { param, method, url },
+});
+
+type FromShop<Payload> = { data: { data: Payload } };
 
 const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeAddress(path, values);

@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 import type { ActivationCount, CardInfo } from './common';
@@ -8,17 +9,23 @@ import type { ActivationCount, CardInfo } from './common';
 export type DepartmentNode = { id: Id; name: string; children?: DepartmentNode[]; staffList?: StaffRow[] };
 export type StaffRow = { id: Id; name: string; avatar: string; roleName: string; mobile: string };
 
-export const getTeacherDepartments = (params: { parentId?: Id; fetchChild: 1 }) =>
-  requestClient<DepartmentNode>({ url: eduUrl`/v1/contact/departments`, method: 'get', params });
+export const getTeacherDepartments = question(
+  (params: { parentId?: Id; fetchChild: 1 }) => ({ url: eduUrl`/v1/contact/departments`, method: 'get', params }),
+  (school: DepartmentNode) => school,
+);
 
 /** `roleName` comes with staff, `cardInfo` with students asked for `withCard`. */
 export type ContactSearchItem = { id: Id; name: string; avatar: string; roleName?: string; cardInfo?: CardInfo };
 
-export const getSearchStudents = (params: { keyword: string; withCard?: 1 }) =>
-  requestClient<{ list: ContactSearchItem[] }>({ url: eduUrl`/v1/contact/students/search`, method: 'get', params });
+export const getSearchStudents = question(
+  (params: { keyword: string; withCard?: 1 }) => ({ url: eduUrl`/v1/contact/students/search`, method: 'get', params }),
+  ({ list }: { list: ContactSearchItem[] }) => list,
+);
 
-export const getSearchTeacher = (params: { keyword: string }) =>
-  requestClient<{ list: ContactSearchItem[] }>({ url: eduUrl`/v1/contact/staff/search`, method: 'get', params });
+export const getSearchTeacher = question(
+  (params: { keyword: string }) => ({ url: eduUrl`/v1/contact/staff/search`, method: 'get', params }),
+  ({ list }: { list: ContactSearchItem[] }) => list,
+);
 
 /** `type` 2 is a grade; its classes are its `sonDept`. */
 export type SchoolDeptNode = { id: Id; name: string; type: number; sonDept?: SchoolDeptNode[] };
@@ -58,8 +65,10 @@ export type FamilyMember = {
   lastLoginTime: number;
 };
 
-export const getStudentDetail = (studentId: Id) =>
-  requestClient<StudentDetail>({ url: eduUrl`/v1/contact/students/${studentId}`, method: 'get' });
+export const getStudentDetail = question(
+  (studentId: Id) => ({ url: eduUrl`/v1/contact/students/${studentId}`, method: 'get' }),
+  (student: StudentDetail) => student,
+);
 
 export type NewFamilyMember = {
   name: string;
@@ -93,14 +102,18 @@ export const studentChangeClass = (data: { students: { studentId: Id; newClassId
 export const studentLeaveSchool = (data: { ids: Id[]; reason: string }) =>
   requestClient({ url: eduUrl`/v1/contact/students/leave`, method: 'patch', data });
 
-export const getStudentActivate = () =>
-  requestClient<ActivationCount>({ url: eduUrl`/v1/contact/student/activate`, method: 'get' });
+export const getStudentActivate = question(
+  () => ({ url: eduUrl`/v1/contact/student/activate`, method: 'get' }),
+  (count: ActivationCount) => count,
+);
 
-export const getParentDetail = ({ id, studentId }: { id: Id; studentId: Id }) =>
-  requestClient<FamilyMember & { classInfo: ClassInfo }>({
+export const getParentDetail = question(
+  ({ id, studentId }: { id: Id; studentId: Id }) => ({
     url: eduUrl`/v1/contact/parents/${id}/sid/${studentId}`,
     method: 'get',
-  });
+  }),
+  (parent: FamilyMember & { classInfo: ClassInfo }) => parent,
+);
 
 export const updateParent = (data: NewFamilyMember & { id: Id; stuId: Id }) =>
   requestClient({ url: eduUrl`/v1/contact/parents/${data.id}`, method: 'put', data });
@@ -134,8 +147,10 @@ export type StaffDetail = {
   cardList: string[];
 };
 
-export const getTeacherInfo = (params: { id: Id }) =>
-  requestClient<StaffDetail>({ url: eduUrl`/v1/contact/staff`, method: 'get', params });
+export const getTeacherInfo = question(
+  (params: { id: Id }) => ({ url: eduUrl`/v1/contact/staff`, method: 'get', params }),
+  (teacher: StaffDetail) => teacher,
+);
 
 export type StaffForm = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender' | 'entryDate' | 'cardList'> & {
   reCode: '86';
@@ -165,31 +180,43 @@ export const teacherLeaveSchool = (data: { ids: Id[]; leaveTime: number; reason:
     data,
   });
 
-export const getTeacherActivate = () =>
-  requestClient<ActivationCount>({ url: eduUrl`/v1/contact/staff/activate`, method: 'get' });
+export const getTeacherActivate = question(
+  () => ({ url: eduUrl`/v1/contact/staff/activate`, method: 'get' }),
+  (count: ActivationCount) => count,
+);
 
 /** The staff who have never signed in. */
-export const getUnactivated = () =>
-  requestClient<{ list: StaffRow[] }>({ url: eduUrl`/v1/contact/staff/unactivated`, method: 'get' });
+export const getUnactivated = question(
+  () => ({ url: eduUrl`/v1/contact/staff/unactivated`, method: 'get' }),
+  ({ list }: { list: StaffRow[] }) => list,
+);
 
 /** The roles one can have in a family group. */
-export const getSchoolRole = () =>
-  requestClient<{ list: { id: Id; name: string }[] }>({
+export const getSchoolRole = question(
+  () => ({
     url: eduUrl`/v1/contact/institution/familyGroup`,
     method: 'get',
-  });
+  }),
+  ({ list }: { list: { id: Id; name: string }[] }) => list,
+);
 
 type SchoolName = { instId: Id; instName: string };
 type ClassName = { classId: Id; className: string };
 
 /** The code by which staff join the school. */
-export const getSchoolQrcode = (params: SchoolName) =>
-  requestClient<{ qrCode: string }>({ url: eduUrl`/v1/contact/scan/school/qrCode`, method: 'get', params });
+export const getSchoolQrcode = question(
+  (params: SchoolName) => ({ url: eduUrl`/v1/contact/scan/school/qrCode`, method: 'get', params }),
+  (code: { qrCode: string }) => code,
+);
 
 /** The code by which families join a class. */
-export const getClassQrcode = (params: SchoolName & ClassName) =>
-  requestClient<{ qrCode: string }>({ url: eduUrl`/v1/contact/scan/class/qrCode`, method: 'get', params });
+export const getClassQrcode = question(
+  (params: SchoolName & ClassName) => ({ url: eduUrl`/v1/contact/scan/class/qrCode`, method: 'get', params }),
+  (code: { qrCode: string }) => code,
+);
 
 /** Either code as a picture, in a "data:image/png;base64," address. */
-export const getQRcodeBase64 = (params: SchoolName & Partial<ClassName>) =>
-  requestClient<{ data: string }>({ url: webUrl`/api/invite/qrcode`, method: 'get', params });
+export const getQRcodeBase64 = question(
+  (params: SchoolName & Partial<ClassName>) => ({ url: webUrl`/api/invite/qrcode`, method: 'get', params }),
+  ({ data }: { data: string }) => data,
+);

@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -5,12 +6,14 @@ import { settings } from '#/settings';
 // Money is in fen.
 
 /** `openEndDate`: Unix seconds; 0 or missing without a membership. */
-export const getVipStatus = (params: { parentId: Id; studentId: Id; serviceType: 2 }) =>
-  requestClient<{ isOpen: boolean; openEndDate: number }>({
+export const getVipStatus = question(
+  (params: { parentId: Id; studentId: Id; serviceType: 2 }) => ({
     url: eduUrl`/v1/base/order/parent`,
     method: 'get',
     params,
-  });
+  }),
+  (status: { isOpen: boolean; openEndDate: number }) => status,
+);
 
 export type VipMemberInfo = {
   /** 0 none, 1 free, 2 paid, 3 paid by the year. */
@@ -31,7 +34,10 @@ export type VipMemberInfo = {
   isFrsUploaded: boolean;
 };
 
-export const getVipMember = () => requestClient<VipMemberInfo>({ url: eduUrl`/app/v1/vip/info`, method: 'get' });
+export const getVipMember = question(
+  () => ({ url: eduUrl`/app/v1/vip/info`, method: 'get' }),
+  (member: VipMemberInfo) => member,
+);
 
 export type VipBenefit = {
   title: string;
@@ -42,8 +48,10 @@ export type VipBenefit = {
   is_collapsed: number;
 };
 
-export const getBenefits = (params = { byLevel: 0 }) =>
-  requestClient<VipBenefit[]>({ url: eduUrl`/app/v1/vip/benefits`, method: 'get', params });
+export const getBenefits = question(
+  (params: { byLevel: number } = { byLevel: 0 }) => ({ url: eduUrl`/app/v1/vip/benefits`, method: 'get', params }),
+  (benefits: VipBenefit[]) => benefits,
+);
 
 export type VipPackage = {
   packageId: Id;
@@ -55,8 +63,10 @@ export type VipPackage = {
   isAutoRenew: number;
 };
 
-export const getPackage = () =>
-  requestClient<{ list: VipPackage[] }>({ url: eduUrl`/v1/base/order/vip/packages`, method: 'get' });
+export const getPackage = question(
+  () => ({ url: eduUrl`/v1/base/order/vip/packages`, method: 'get' }),
+  ({ list }: { list: VipPackage[] }) => list,
+);
 
 export type VipCoupon = {
   couponId: Id;
@@ -96,13 +106,17 @@ export type VipGiftCard = {
 type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: number; cards: VipGiftCard[] };
 
 /** `collect` 1 first claims the cards that are waiting. */
-export const getMemberCards = (params: { collect?: 0 | 1 } = {}) =>
-  requestClient<MemberCards>({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params });
+export const getMemberCards = question(
+  (params: { collect?: 0 | 1 } = {}) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params }),
+  (cards: MemberCards) => cards,
+);
 
 export type VipFamilyMember = { id: Id; name: string; avatar: string; isVip: boolean };
 
-export const getFamilyMembers = (params = {}) =>
-  requestClient<{ list: VipFamilyMember[] }>({ url: eduUrl`/app/v1/vip/family-members`, method: 'get', params });
+export const getFamilyMembers = question(
+  (params: object = {}) => ({ url: eduUrl`/app/v1/vip/family-members`, method: 'get', params }),
+  ({ list }: { list: VipFamilyMember[] }) => list,
+);
 
 export const giftFamilyMembers = (data: { toUserId: Id; cardId: Id }) =>
   requestClient({ url: eduUrl`/app/v1/vip/gift-cards/give`, method: 'post', data });
@@ -114,11 +128,13 @@ export const setStartUpImg = (data: { url: string }) =>
 /** `status`: 1 waiting, 2 exporting, 3 finished, 4 failed. */
 export type PhotoExportRecord = { recordId: Id; status: number; createTime: string; fileUrl: string };
 
-export const getExportRecords = () =>
-  requestClient<{ list: PhotoExportRecord[] }>({
+export const getExportRecords = question(
+  () => ({
     url: eduUrl`/app/v1/vip/vip_benefit/photo-export-records`,
     method: 'get',
-  });
+  }),
+  ({ list }: { list: PhotoExportRecord[] }) => list,
+);
 
 /** Any `status` but "success" is a refusal. */
 export const exportPhotos = () =>
@@ -132,8 +148,10 @@ export type MemberActivityConfig = {
   activity: { packName: string; name: string; discountPrice: Id; price: Id }[];
 };
 
-export const getMemberConfig = () =>
-  requestClient<MemberActivityConfig>({
+export const getMemberConfig = question(
+  () => ({
     url: `${settings.mediaUrl}/production/app/json/memberConter.json`,
     method: 'get',
-  });
+  }),
+  (config: MemberActivityConfig) => config,
+);

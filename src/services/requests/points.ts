@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -42,26 +43,36 @@ export type PointTask = {
 };
 
 /** The tasks of the day. */
-export const getTasks = () => requestClient<PointTask[]>({ url: eduUrl`/app/v1/point/tasks`, method: 'get' });
+export const getTasks = question(
+  () => ({ url: eduUrl`/app/v1/point/tasks`, method: 'get' }),
+  (tasks: PointTask[]) => tasks,
+);
 
 /** The tasks for newcomers, each done once. */
-export const getOnceTasks = () => requestClient<PointTask[]>({ url: eduUrl`/app/v1/point/tasks-once`, method: 'get' });
+export const getOnceTasks = question(
+  () => ({ url: eduUrl`/app/v1/point/tasks-once`, method: 'get' }),
+  (tasks: PointTask[]) => tasks,
+);
 
-export const totalPoint = () =>
-  requestClient<{ totalPointUser: number; totalPointStudent: number }>({
+export const totalPoint = question(
+  () => ({
     url: eduUrl`/app/v1/point/points`,
     method: 'get',
-  });
+  }),
+  (total: { totalPointUser: number; totalPointStudent: number }) => total,
+);
 
 export type PointRecord = { taskName: string; createTime: string; point: number };
 
 /** `parentType`: a relation code, "" for the whole family. */
-export const getRecords = (params: { month: string; parentType: Id }) =>
-  requestClient<{ totalPointMonth?: number; list?: PointRecord[] }>({
+export const getRecords = question(
+  (params: { month: string; parentType: Id }) => ({
     url: eduUrl`/app/v1/point/records`,
     method: 'get',
     params,
-  });
+  }),
+  (records: { totalPointMonth?: number; list?: PointRecord[] }) => records,
+);
 
 export type SignInDay = {
   score: number;
@@ -73,11 +84,16 @@ export type SignInDay = {
 };
 
 /** The days of the current week. */
-export const weeklySignIn = () => requestClient<SignInDay[]>({ url: eduUrl`/app/v1/point/tasks-sign`, method: 'get' });
+export const weeklySignIn = question(
+  () => ({ url: eduUrl`/app/v1/point/tasks-sign`, method: 'get' }),
+  (days: SignInDay[]) => days,
+);
 
 /** Whether the user is reminded of signing in. */
-export const getNotification = () =>
-  requestClient<{ isOpenSign: number }>({ url: eduUrl`/app/v1/point/signs-switch`, method: 'get' });
+export const getNotification = question(
+  () => ({ url: eduUrl`/app/v1/point/signs-switch`, method: 'get' }),
+  (setting: { isOpenSign: number }) => setting,
+);
 
 export const setNotification = (data: { isOpenSign: 0 | 1 }) =>
   requestClient({ url: eduUrl`/app/v1/point/signs-switch`, method: 'patch', data });
@@ -88,14 +104,22 @@ export type PersonRankRow = { rank: number; name: string; avatar: string; totalS
 export type ClassRankRow = { rank: number; className: string; totalScore: number };
 
 /** 0 is this week, -1 the last. */
-export const weekRank = (params: { week: 0 | -1 }) =>
-  requestClient<WeekRankRow[]>({ url: eduUrl`/app/v1/point/ranks-week`, method: 'get', params });
+export const weekRank = question(
+  (params: { week: 0 | -1 }) => ({ url: eduUrl`/app/v1/point/ranks-week`, method: 'get', params }),
+  (ranks: WeekRankRow[]) => ranks,
+);
 
-export const classRank = (params: { month: string }) =>
-  requestClient<ClassRankRow[]>({ url: eduUrl`/app/v1/point/ranks-class`, method: 'get', params });
+export const classRank = question(
+  (params: { month: string }) => ({ url: eduUrl`/app/v1/point/ranks-class`, method: 'get', params }),
+  (ranks: ClassRankRow[]) => ranks,
+);
 
-export const studentRank = (params: { month: string; classId: Id }) =>
-  requestClient<PersonRankRow[]>({ url: eduUrl`/app/v1/point/ranks-student`, method: 'get', params });
+export const studentRank = question(
+  (params: { month: string; classId: Id }) => ({ url: eduUrl`/app/v1/point/ranks-student`, method: 'get', params }),
+  (ranks: PersonRankRow[]) => ranks,
+);
 
-export const teacherRank = (params: { month: string }) =>
-  requestClient<PersonRankRow[]>({ url: eduUrl`/app/v1/point/ranks-teacher`, method: 'get', params });
+export const teacherRank = question(
+  (params: { month: string }) => ({ url: eduUrl`/app/v1/point/ranks-teacher`, method: 'get', params }),
+  (ranks: PersonRankRow[]) => ranks,
+);

@@ -5,7 +5,10 @@ import { delBank } from './wallet';
 
 const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
 vi.mock('#/services/requestClient', () => ({
-  requestClient: async (request: (typeof sent)[0]) => void sent.push(request),
+  requestClient: async (request: (typeof sent)[0]) => {
+    sent.push(request);
+    return { data: { data: {} } };
+  },
 }));
 
 const API = 'http://localhost:8080/api';
@@ -38,7 +41,7 @@ it('asks the device shop through the relay', async () => {
       data: { param: {}, method: 'get', url: '/api/hw/address/..%2Forder' },
     },
   ]);
-  expect(() => getAddressDetail({}, '..')).toThrow();
+  await expect(getAddressDetail({}, '..')).rejects.toThrow();
 });
 
 it('asks for the plain or the full class tree', async () => {

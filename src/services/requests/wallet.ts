@@ -1,3 +1,4 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -7,8 +8,10 @@ import { settings } from '#/settings';
 /** `balance` is what can be spent of `totalAmount`. */
 export type WalletBalance = { balance?: number; totalAmount: number; frozenMoney: number };
 
-export const accountBalance = () =>
-  requestClient<WalletBalance>({ url: eduUrl`/v1/base/account/balance`, method: 'get' });
+export const accountBalance = question(
+  () => ({ url: eduUrl`/v1/base/account/balance`, method: 'get' }),
+  (balance: WalletBalance) => balance,
+);
 
 type TopUp = {
   /** 1 WeChat Pay, 2 Alipay, 3 offline transfer. */
@@ -51,11 +54,15 @@ export const addBank = (data: BankCard & { code: string }) =>
 export const delBank = (params: { bankId: Id }) =>
   requestClient({ url: eduUrl`/v1/base/account/bank/${params.bankId}`, method: 'delete', params });
 
-export const getBankDetail = ({ bankId }: { bankId: Id }) =>
-  requestClient<BankCard>({ url: eduUrl`/v1/base/account/bank/${bankId}`, method: 'get' });
+export const getBankDetail = question(
+  ({ bankId }: { bankId: Id }) => ({ url: eduUrl`/v1/base/account/bank/${bankId}`, method: 'get' }),
+  (card: BankCard) => card,
+);
 
-export const getBankList = () =>
-  requestClient<{ data: BankCard[] }>({ url: eduUrl`/v1/base/account/bank/list`, method: 'get' });
+export const getBankList = question(
+  () => ({ url: eduUrl`/v1/base/account/bank/list`, method: 'get' }),
+  ({ data }: { data: BankCard[] }) => data,
+);
 
 type MonthPage = { page: number; perPage: number; month: string };
 
@@ -63,8 +70,10 @@ type MonthPage = { page: number; perPage: number; month: string };
 export type BalanceRecord = { type: number; time: number; amount: number; balance: number };
 
 /** `type`: 1 income, 2 expense. */
-export const getAccountRecords = (params: MonthPage & { type: number }) =>
-  requestClient<{ list?: BalanceRecord[] }>({ url: eduUrl`/v1/base/account/balance/records`, method: 'get', params });
+export const getAccountRecords = question(
+  (params: MonthPage & { type: number }) => ({ url: eduUrl`/v1/base/account/balance/records`, method: 'get', params }),
+  ({ list }: { list?: BalanceRecord[] }) => list ?? [],
+);
 
 export type WithdrawalRecord = {
   tradeNo: string;
@@ -81,15 +90,19 @@ export type WithdrawalRecord = {
   attachments?: string;
 };
 
-export const withdrawList = (params: MonthPage) =>
-  requestClient<{ list?: WithdrawalRecord[] }>({ url: eduUrl`/v1/base/account/withdraw/list`, method: 'get', params });
+export const withdrawList = question(
+  (params: MonthPage) => ({ url: eduUrl`/v1/base/account/withdraw/list`, method: 'get', params }),
+  ({ list }: { list?: WithdrawalRecord[] }) => list ?? [],
+);
 
-export const withdrawDetail = (params: { tradeNo: string }) =>
-  requestClient<WithdrawalRecord>({
+export const withdrawDetail = question(
+  (params: { tradeNo: string }) => ({
     url: eduUrl`/v1/base/account/withdraw/${params.tradeNo}`,
     method: 'get',
     params,
-  });
+  }),
+  (withdrawal: WithdrawalRecord) => withdrawal,
+);
 
 export type TopUpOrder = {
   orderNo: string;
@@ -105,11 +118,15 @@ export type TopUpOrder = {
   payProofUrl: string;
 };
 
-export const topUpRecodeList = (params: MonthPage) =>
-  requestClient<{ list?: TopUpOrder[] }>({ url: eduUrl`/v1/base/order/balance-recharge`, method: 'get', params });
+export const topUpRecodeList = question(
+  (params: MonthPage) => ({ url: eduUrl`/v1/base/order/balance-recharge`, method: 'get', params }),
+  ({ list }: { list?: TopUpOrder[] }) => list ?? [],
+);
 
-export const topUpRecodeDetail = (params: { orderNo: string }) =>
-  requestClient<TopUpOrder>({ url: eduUrl`/v1/base/order/detail/${params.orderNo}`, method: 'get', params });
+export const topUpRecodeDetail = question(
+  (params: { orderNo: string }) => ({ url: eduUrl`/v1/base/order/detail/${params.orderNo}`, method: 'get', params }),
+  (order: TopUpOrder) => order,
+);
 
 /** Texts and tables that change without a new build. */
 export type AppConfig = {
@@ -121,5 +138,7 @@ export type AppConfig = {
   tavrelPackageTip: Record<string, string>;
 };
 
-export const getInvoiceConfig = () =>
-  requestClient<AppConfig>({ url: `${settings.mediaUrl}/production/app/json/appConfig.json`, method: 'get' });
+export const getInvoiceConfig = question(
+  () => ({ url: `${settings.mediaUrl}/production/app/json/appConfig.json`, method: 'get' }),
+  (config: AppConfig) => config,
+);

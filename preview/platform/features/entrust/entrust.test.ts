@@ -25,13 +25,13 @@ test('a note reaches the teachers of the class, and its family sees that it was 
   await expect(stranger.apiAddEntrust({ studentId, content: '多喝水' })).rejects.toThrow('只能查看自己的孩子');
   await parent.apiAddEntrust({ studentId, content: '请提醒多喝水' });
 
-  const [note] = (await teacher.apiGetEntrustList({ ...page, id: classId })).data ?? [];
+  const [note] = await teacher.apiGetEntrustList({ ...page, id: classId });
   expect(note).toMatchObject({ studentName: '李沐辰', relation: 2, content: '请提醒多喝水', readStatus: 0 });
   const entrustId = note?.entrustId ?? 0;
   await expect(stranger.apiGetEntrustDetail({ entrustId })).rejects.toThrow('只能查看自己的孩子');
-  expect((await teacher.apiGetEntrustDetail({ entrustId })).data).toMatchObject({ studentDept: '小班-小一班' });
+  expect(await teacher.apiGetEntrustDetail({ entrustId })).toMatchObject({ studentDept: '小班-小一班' });
 
-  const own = async () => (await parent.apiGetEntrustList({ ...page, id: studentId })).data ?? [];
+  const own = () => parent.apiGetEntrustList({ ...page, id: studentId });
   expect((await own())[0]).toMatchObject({ entrustId, readStatus: 1 });
   await expect(teacher.apiDelEntrustItem({ entrustId })).rejects.toThrow('只有家长可以进行此操作');
   await parent.apiDelEntrustItem({ entrustId });

@@ -15,7 +15,7 @@ const everyClass = { ...firstPage, classIds: [] };
 type Phone = Awaited<ReturnType<typeof open>>;
 const open = (account: string) => school.phone(account, load);
 const find = async ({ noticeList }: Phone, keyword: string) =>
-  (await noticeList({ ...firstPage, keyword })).data?.find(({ title }) => title === keyword);
+  (await noticeList({ ...firstPage, keyword })).find(({ title }) => title === keyword);
 
 test('a notice goes from its writer by the reviewer to the families of its class, and their answers come back', async () => {
   const teacher = await open('teacher');
@@ -23,14 +23,14 @@ test('a notice goes from its writer by the reviewer to the families of its class
   const parent = await open('parent');
   const stranger = await open('joint');
 
-  const [known] = (await teacher.myNoticeList(everyClass)).data ?? [];
-  const { scope } = (await teacher.noticeDetail(known?.noticeId ?? 0)).data;
+  const [known] = await teacher.myNoticeList(everyClass);
+  const { scope } = await teacher.noticeDetail(known?.noticeId ?? 0);
   const form = startNotice(1, { title: '风筝节', content: '<p>带风筝来</p>', isSign: 1, scopeType: 1, scope });
   await expect(parent.noticeCreate(form)).rejects.toThrow('只有教职工可以进行此操作');
   await expect(teacher.noticeCreate({ ...form, scope: [] })).rejects.toThrow('请选择发布范围');
   await teacher.noticeCreate(form);
 
-  const [waiting] = (await principal.noticePaddingList(firstPage)).data ?? [];
+  const [waiting] = await principal.noticePaddingList(firstPage);
   expect(waiting).toMatchObject({ title: '风筝节', status: 2, createName: '张雨婷' });
   const noticeId = waiting?.noticeId ?? 0;
   const passed = { noticeIds: [noticeId], auditStatus: 1 as const, remark: '' };
@@ -45,7 +45,7 @@ test('a notice goes from its writer by the reviewer to the families of its class
   expect(await find(parent, '风筝节')).toMatchObject({ readTime: 0, isScope: 1, isSign: 1, signUrl: '' });
   await parent.noticeReadReport(noticeId);
   await parent.noticeSignReport(noticeId, { noticeId, signUrl: 'http://store/mine.png' });
-  expect((await parent.noticeDetail(noticeId)).data).toMatchObject({
+  expect(await parent.noticeDetail(noticeId)).toMatchObject({
     signUrl: 'http://store/mine.png',
     signUser: '王雨晴',
   });
@@ -63,38 +63,38 @@ test('a notice goes from its writer by the reviewer to the families of its class
 
 test('an edit keeps the background, the sender and the readers that it does not name', async () => {
   const principal = await open('principal');
-  const before = (await principal.noticeList({ ...firstPage, keyword: '亲子运动会' })).data?.[0];
-  const { data: notice } = await principal.noticeDetail(before?.noticeId ?? 0);
+  const [before] = await principal.noticeList({ ...firstPage, keyword: '亲子运动会' });
+  const notice = await principal.noticeDetail(before?.noticeId ?? 0);
   const { backgroundId, publishUserType, ...record } = { ...notice, title: '亲子运动会改期' } as Partial<
     ReturnType<typeof startNotice>
   >;
   await principal.noticeEdit({ ...startNotice(1, record), scopeType: 1, scope: [], isSign: 0 });
-  const { data: after } = await principal.noticeDetail(notice.noticeId);
+  const after = await principal.noticeDetail(notice.noticeId);
   expect(after).toEqual({ ...notice, title: '亲子运动会改期', updateTime: expect.any(Number) });
   expect(after.background?.bgColor).toMatch(/^#/);
 });
 
 test('lists come in pages of ten, by class', async () => {
   const principal = await open('principal');
-  const { data: first = [] } = await principal.noticeList(everyClass);
-  const { data: second = [] } = await principal.noticeList({ ...everyClass, page: 2 });
+  const first = await principal.noticeList(everyClass);
+  const second = await principal.noticeList({ ...everyClass, page: 2 });
   expect(first).toHaveLength(10);
   expect(first[0]).toMatchObject({ isTop: 1 });
   expect(new Set([...first, ...second].map(({ noticeId }) => noticeId)).size).toBe(10 + second.length);
 
-  const { scope } = (await principal.noticeDetail((await find(principal, '小一班家长会通知'))?.noticeId ?? 0)).data;
-  const ofClass = (await principal.noticeList({ ...everyClass, classIds: scope })).data?.map(({ title }) => title);
+  const { scope } = await principal.noticeDetail((await find(principal, '小一班家长会通知'))?.noticeId ?? 0);
+  const ofClass = (await principal.noticeList({ ...everyClass, classIds: scope })).map(({ title }) => title);
   expect(ofClass).toContain('小一班家长会通知');
   expect(ofClass).not.toContain('中二班种植园开播啦');
 });
 
 test('songs can be heard, backgrounds seen', async () => {
   const teacher = await open('teacher');
-  const { data: categories = [] } = await teacher.noticeMusicCategory();
+  const categories = await teacher.noticeMusicCategory();
   const songs = await Promise.all(categories.map(({ cateId }) => teacher.noticeMusicList({ cateId })));
-  const [song] = songs.flatMap(({ data = [] }) => data);
+  const [song] = songs.flat();
   expect((await school.file(song?.musicUrl ?? '')).toString('latin1', 0, 4)).toBe('RIFF');
-  for (const { headerPic, bottomPic, thumbnail } of (await teacher.noticeBackgroundList()).data ?? []) {
+  for (const { headerPic, bottomPic, thumbnail } of await teacher.noticeBackgroundList()) {
     for (const picture of [headerPic, bottomPic, thumbnail]) await school.file(picture);
   }
 });
@@ -102,7 +102,7 @@ test('songs can be heard, backgrounds seen', async () => {
 test('a new school has no notices, but all that they are made from', async () => {
   const fresh = await openSchool('empty');
   const principal = await fresh.phone('principal', load);
-  expect((await principal.noticeList(everyClass)).data).toEqual([]);
-  expect((await principal.noticeTemplateCategory()).data?.length).toBeGreaterThan(0);
+  expect(await principal.noticeList(everyClass)).toEqual([]);
+  expect((await principal.noticeTemplateCategory()).length).toBeGreaterThan(0);
   fresh.close();
 });

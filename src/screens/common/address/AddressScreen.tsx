@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
-import { RefreshListView, RefreshState } from '#/components/requests/RefreshListView';
-import { usePaging } from '#/components/requests/usePaging';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 import { type AddressRecord, getAddressList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
@@ -23,14 +24,11 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { id = '', callback } = route.params ?? {};
   const [current, setCurrent] = useState(id);
   const isCurrent = (address: AddressRecord) => String(address.id) === String(current);
-  const list = usePaging({
-    key: ['addressList'],
-    load: async () => (await getAddressList({ page: 1, per_page: 50 })).data.data.data,
-    pageSize: Number.POSITIVE_INFINITY, // the first page is all there is
-  });
+  const list = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
+  useReturn(list.reload);
 
-  const isLoaded = list.refreshState === RefreshState.NoMoreData || list.refreshState === RefreshState.EmptyData;
-  const handOver = useEffectEvent(() => callback?.(list.data.find(isCurrent)));
+  const isLoaded = !list.isLoading && !list.hasFailed;
+  const handOver = useEffectEvent(() => callback?.(list.data?.find(isCurrent)));
   useEffect(() => {
     if (isLoaded) handOver();
   }, [isLoaded]);
@@ -44,8 +42,9 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
 
   return (
     <Container>
-      <RefreshListView
-        {...list}
+      <PagedList
+        request={list}
+        emptyDataText="暂时没有相关数据"
         keyExtractor={(address) => String(address.id)}
         renderItem={({ item }) => (
           <AddressItem
@@ -55,7 +54,6 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
             onEdit={() => editAddress(item)}
           />
         )}
-        footerNoMoreDataText=""
       />
       <View style={{ padding: px(16) }}>
         <Button size="large" title="添加地址" onPress={() => editAddress()} />

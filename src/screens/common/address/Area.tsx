@@ -4,7 +4,6 @@ import { commonImages } from '#/assets/images/common';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Sheet, type SheetHandle, Text } from '#/kit';
-import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { type AreaItem, getArea as requestAreas } from '#/services/requests/common';
 import { px, themeColors, unitWidth } from '#/theme';
 import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
@@ -16,16 +15,13 @@ type Props = {
   getArea: (path: AreaPath) => void;
 };
 
-const none: AreaItem[] = [];
-
 /** A sheet that asks for province, city and district, one after the other. It opens where it was left. */
 export function Area({ id = 'area', getArea }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [path, setPath] = useState<AreaPath>([]);
   const [tab, setTab] = useState(0);
   const parentCode = parentCodeAt(path, tab);
-  const areas = useRequest(['areas', parentCode], () => requestAreas({ parentCode }));
-  const rows = areas.data?.data ?? none;
+  const areas = useRequest(requestAreas, [{ parentCode }]);
 
   const choose = (area: AreaItem) => {
     const next = withArea(path, area);
@@ -60,9 +56,7 @@ export function Area({ id = 'area', getArea }: Props) {
       <View style={styles.list}>
         <PagedList
           key={parentCode}
-          data={rows}
-          refreshState={refreshStateOf(areas, rows.length)}
-          onHeaderRefresh={areas.reload}
+          request={areas}
           keyExtractor={(area) => String(area.areaCode)}
           renderItem={({ item }) => (
             <AreaRow name={item.name} isChosen={item.areaCode === path[tab]?.areaCode} onPress={() => choose(item)} />

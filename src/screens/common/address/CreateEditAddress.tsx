@@ -32,9 +32,8 @@ export function CreateEditAddress({ route, navigation }: ScreenProps<'CommonStac
   const { id } = route.params ?? {};
   const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
-    key: ['address', id],
     empty: emptyAddress,
-    load: id ? async () => addressFields((await getAddressDetail({}, id)).data.data) : undefined,
+    record: id ? { question: getAddressDetail, args: [{}, id], read: addressFields } : undefined,
     check: checkAddress,
     save: (fields) => (id ? updateAddress(fields, id) : createAddress(fields)),
     success: id ? '修改成功' : '添加成功',

@@ -2,10 +2,9 @@ import { useCallback, useMemo, useReducer } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
-import { RefreshListView } from '#/components/requests/RefreshListView';
+import { PagedList } from '#/components/requests/PagedList';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
 import { onBackPressed } from '#/services/host';
 import type { GradeClassNode } from '#/services/requests/common';
@@ -49,10 +48,10 @@ export function SelectClassScreen({ route, navigation }: ScreenProps<'CommonStac
 
   return (
     <Container>
-      <RefreshListView
+      <PagedList
+        request={tree}
         data={grades}
-        refreshState={refreshStateOf(tree, grades.length)}
-        onHeaderRefresh={tree.reload}
+        emptyDataText="暂时没有相关数据"
         keyExtractor={(grade) => String(grade.id)}
         _ListHeaderComponent={
           <>

@@ -4,7 +4,6 @@ import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { onBackPressed } from '#/services/host';
 import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
@@ -22,7 +21,7 @@ const none: Department[] = [];
 /** Chooses departments in the tree of the school. */
 export function SelectDepartmentScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = none, callback } = route.params ?? {};
-  const tree = useRequest(['teacherDepartments'], () => getTeacherDepartments({ parentId: 0, fetchChild: 1 }));
+  const tree = useRequest(getTeacherDepartments, [{ parentId: 0, fetchChild: 1 }]);
   // A school without departments is no department itself.
   const root = tree.data && below(tree.data).length > 0 ? tree.data : undefined;
   const [folded, setFolded] = useState<ReadonlySet<Id>>(new Set());
@@ -46,9 +45,8 @@ export function SelectDepartmentScreen({ route, navigation }: ScreenProps<'Commo
   return (
     <Container>
       <PagedList
+        request={tree}
         data={rows}
-        refreshState={refreshStateOf(tree, rows.length)}
-        onHeaderRefresh={tree.reload}
         keyExtractor={({ node }) => String(node.id)}
         renderItem={({ item: { node, level } }) => (
           <DepartmentRow

@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
-import type { RefreshState } from '#/components/requests/RefreshListView';
+import type { RequestState } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
 import { px, themeColors } from '#/theme';
@@ -11,15 +11,14 @@ import { PersonCheckItem } from './PersonCheckItem';
 import type { PeopleChoiceStore } from './peopleChoice';
 
 type Props = {
+  request: RequestState<unknown>;
   sections: readonly LetterSection[];
   choice: PeopleChoiceStore;
-  refreshState: RefreshState;
-  onRefresh: () => void;
   onPress: (person: PickerPerson) => void;
 };
 
 /** Thousands of people under the letters of their names, and an index that jumps to a letter. */
-export const PeopleList = memo(function PeopleList({ sections, choice, refreshState, onRefresh, onPress }: Props) {
+export const PeopleList = memo(function PeopleList({ request, sections, choice, onPress }: Props) {
   const list = useRef<FlatList<string | PickerPerson>>(null);
   const { rows, tops, headings } = useMemo(
     () => layOutSections(sections, { heading: HEADING_HEIGHT, person: CHECK_ROW_HEIGHT }),
@@ -56,6 +55,7 @@ export const PeopleList = memo(function PeopleList({ sections, choice, refreshSt
     <View style={styles.area}>
       <PagedList
         listRef={list}
+        request={request}
         data={rows}
         keyExtractor={keyOf}
         renderItem={renderRow}
@@ -63,8 +63,6 @@ export const PeopleList = memo(function PeopleList({ sections, choice, refreshSt
         stickyHeaderIndices={headings}
         initialNumToRender={16}
         maxToRenderPerBatch={5} // small steps leave a slow phone time for the finger
-        refreshState={refreshState}
-        onHeaderRefresh={onRefresh}
       />
       {rows.length > 0 && <LetterList onSelectPress={jump} />}
     </View>

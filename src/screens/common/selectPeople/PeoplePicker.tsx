@@ -4,8 +4,8 @@ import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
+import type { RequestState } from '#/components/requests/useRequest';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
 import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
@@ -16,7 +16,7 @@ import { allToggled, choiceOf, createChoice, toggled, without } from './peopleCh
 type Props = {
   /** Missing until the answer has come. */
   people: readonly PickerPerson[] | undefined;
-  request: { isLoading: boolean; hasFailed: boolean; reload: () => void };
+  request: RequestState<unknown>;
   /** Those who are chosen when the list opens. */
   chosenIds: readonly Id[];
   /** One person only. */
@@ -66,13 +66,7 @@ export function PeoplePicker({ people, request, chosenIds, alone, allTitle, chil
           onPress={() => choice.setState((now) => allToggled(now, sections))}
         />
       )}
-      <PeopleList
-        sections={sections}
-        choice={choice}
-        refreshState={refreshStateOf(request, sections.length)}
-        onRefresh={request.reload}
-        onPress={press}
-      />
+      <PeopleList request={request} sections={sections} choice={choice} onPress={press} />
     </>
   );
 }

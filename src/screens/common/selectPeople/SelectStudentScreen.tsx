@@ -28,16 +28,14 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
   const [chosen, setChosen] = useState<GradeClassChoice>();
   const current = chosen ?? firstClass(tree.data?.children);
   const classId = current?.class.id ?? '';
-  const students = useRequest(['studentList', classId], () => getStudentList({ classId }), {
-    when: tree.data !== undefined,
-  });
+  const students = useRequest(getStudentList, [{ classId }], { when: tree.data !== undefined });
 
   return (
     <Container>
       {/* Another class starts with a choice of its own. */}
       <PeoplePicker
         key={classId}
-        people={students.data?.list}
+        people={students.data}
         request={tree.data ? students : tree}
         chosenIds={echoData}
         alone={alone}

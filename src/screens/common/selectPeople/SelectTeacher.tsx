@@ -14,11 +14,11 @@ type Params = {
 
 export function SelectTeacher({ route }: ScreenProps<'CommonStack', Params>) {
   const { teacherDatas = [], callback } = route.params ?? {};
-  const staff = useRequest(['staffsList'], getStaffsList);
+  const staff = useRequest(getStaffsList, []);
   return (
     <Container>
       <PeoplePicker
-        people={staff.data?.list}
+        people={staff.data}
         request={staff}
         chosenIds={teacherDatas}
         allTitle="全部老师"

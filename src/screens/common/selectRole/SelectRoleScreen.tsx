@@ -6,7 +6,6 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { refreshStateOf } from '#/screens/common/picker/refreshStateOf';
 import { onBackPressed } from '#/services/host';
 import { getRolesList, type Role } from '#/services/requests/common';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -22,13 +21,10 @@ type Params = {
   callback: (role: ChosenRole) => void;
 };
 
-const none: Role[] = [];
-
 /** Chooses one role for a member of staff. */
 export function SelectRoleScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = {}, disableAdmin = false, callback } = route.params ?? {};
-  const roles = useRequest(['rolesList'], getRolesList);
-  const rows = roles.data?.data ?? none;
+  const roles = useRequest(getRolesList, []);
   const [chosen, setChosen] = useState(selectedData);
 
   useConfirmButton('确定', () => {
@@ -40,9 +36,7 @@ export function SelectRoleScreen({ route, navigation }: ScreenProps<'CommonStack
     <Container>
       <PagedList
         role="radiogroup"
-        data={rows}
-        refreshState={refreshStateOf(roles, rows.length)}
-        onHeaderRefresh={roles.reload}
+        request={roles}
         keyExtractor={(role) => String(role.id)}
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => (

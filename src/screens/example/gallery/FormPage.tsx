@@ -24,7 +24,6 @@ const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value:
 /** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
 export function FormPage({ navigation }: ScreenProps<'ExampleStack'>) {
   const { form, change, submit, problems, isChanged, isBusy } = useRecordForm({
-    key: ['gallery', 'form'],
     empty,
     check: ({ name, relation }) => ({
       name: name.trim() ? undefined : '请输入姓名',

@@ -25,9 +25,7 @@ type Params = {
 /** One notice: read by its addressees, looked after by its publisher, or reviewed. */
 export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
-  const detail = useRequest(['noticeDetail', noticeId], async () => (await noticeDetail(noticeId)).data, {
-    when: noticeId !== '',
-  });
+  const detail = useRequest(noticeDetail, [noticeId], { when: noticeId !== '' });
   useReturn(detail.reload);
   useReading(noticeId);
 

@@ -10,26 +10,23 @@ import { ReviewList } from './ReviewList';
 
 type Props = {
   /** 1 what the viewer has published, 2 the school's notices, 3 those that wait for the viewer's review. */
-  type: keyof typeof requests;
+  type: keyof typeof lists;
   /** Leaves the notices of one class. */
   classId?: Id;
 };
 
 /** A list of notices. It reloads whenever its screen is shown again. */
 export function NoticeList({ type, classId }: Props) {
-  const list = usePaging({
-    key: ['noticeList', type, classId],
-    load: async (page) => (await requests[type]({ page, pageSize: 10, classIds: classId ? [classId] : [] })).data,
-  });
+  const list = usePaging(lists[type], (page) => [{ ...page, classIds: classId ? [classId] : [] }]);
   const renderItem = useCallback(
     ({ item }: { item: NoticeItem }) => <NoticeListItem type={type} item={item} />,
     [type],
   );
 
-  if (type === noticeLists.review) return <ReviewList {...list} />;
+  if (type === noticeLists.review) return <ReviewList list={list} />;
   return (
     <PagedList
-      {...list}
+      request={list}
       keyExtractor={({ noticeId }) => String(noticeId)}
       renderItem={renderItem}
       contentContainerStyle={aroundCards}
@@ -37,4 +34,4 @@ export function NoticeList({ type, classId }: Props) {
   );
 }
 
-const requests = { 1: myNoticeList, 2: noticeList, 3: noticePaddingList };
+const lists = { 1: myNoticeList, 2: noticeList, 3: noticePaddingList };

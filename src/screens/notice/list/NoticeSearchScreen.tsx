@@ -14,11 +14,7 @@ import { noticeLists } from './noticeStatus';
 /** Finds the school's notices by a keyword. */
 export function NoticeSearchScreen() {
   const [keyword, setKeyword] = useState('');
-  const list = usePaging({
-    key: ['noticeSearch', keyword],
-    load: async (page) => (await noticeList({ page, pageSize: 10, keyword })).data,
-    when: keyword !== '',
-  });
+  const list = usePaging(noticeList, (page) => [{ ...page, keyword }], { when: keyword !== '' });
 
   return (
     <Container hasHeader={false}>
@@ -27,7 +23,7 @@ export function NoticeSearchScreen() {
         <SearchBar onSearch={setKeyword} style={{ flex: 1 }} />
       </View>
       <PagedList
-        {...list}
+        request={list}
         keyExtractor={({ noticeId }) => String(noticeId)}
         renderItem={({ item }) => <NoticeListItem type={noticeLists.search} item={item} />}
         style={{ backgroundColor: themeColors.background }}

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
-import { RefreshState } from '#/components/requests/RefreshListView';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
 import type { usePaging } from '#/components/requests/usePaging';
@@ -15,12 +14,12 @@ import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
 
 /** Notices that wait for review: a tap opens one, ticked ones are decided on together. */
-export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {
+export function ReviewList({ list }: { list: ReturnType<typeof usePaging<unknown[], NoticeItem>> }) {
   const choice = useChoice(list.data.map(({ noticeId }) => noticeId));
   const review = useReview({
     next: () => {
       choice.clear();
-      list.onHeaderRefresh(RefreshState.FirstRefreshing);
+      void list.reload();
     },
   });
   const decide = (send: (noticeIds: Id[]) => void) => () =>
@@ -29,7 +28,7 @@ export function ReviewList(list: ReturnType<typeof usePaging<NoticeItem>>) {
   return (
     <View style={{ flex: 1 }}>
       <PagedList
-        {...list}
+        request={list}
         keyExtractor={({ noticeId }) => String(noticeId)}
         renderItem={({ item }) => (
           <Row item={item} isChosen={choice.chosen.includes(item.noticeId)} onToggle={choice.toggle} />

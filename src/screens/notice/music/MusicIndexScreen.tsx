@@ -3,16 +3,17 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
 import { CategoryTabs } from '#/screens/notice/CategoryTabs';
 import { announceChoice } from '#/screens/notice/preview/backgroundChoice';
+import { noticeMusicCategory } from '#/screens/notice/requests';
 import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { MusicList } from './MusicList';
-import { useMusicCategories } from './useMusic';
 
 /** The whole music library. What is chosen here goes to the preview of the notice, where it plays on. */
 export function MusicIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
-  const categories = useMusicCategories();
+  const categories = useRequest(noticeMusicCategory, []);
   const [musicId, setMusicId] = useState<Id>();
   useConfirmButton('完成', () => {
     announceChoice({ musicId });

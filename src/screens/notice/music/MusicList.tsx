@@ -1,37 +1,30 @@
-import { FlatList, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
-import { Loaded } from '#/components/requests/Loaded';
-import { CheckMark, Empty, Pressable, px, Text } from '#/kit';
-import type { NoticeMusic } from '#/screens/notice/requests';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { CheckMark, Pressable, px, Text } from '#/kit';
+import { type NoticeMusic, noticeMusicList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
 import { hairlineWidth, themeColors } from '#/theme';
-import { useMusic } from './useMusic';
 
 type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };
 
 /** The music of one category. A tap chooses one and plays it; another tap pauses it. */
 export function MusicList({ id, chosen, onChoose }: Props) {
-  const music = useMusic(id);
+  const music = useRequest(noticeMusicList, [{ cateId: id }]);
   const choose = ({ musicId, musicUrl }: NoticeMusic) => {
     onChoose(musicId);
     useAudioStore.getState().play(musicUrl);
   };
   return (
-    <Loaded request={music}>
-      {(list) => (
-        <FlatList
-          data={list}
-          keyExtractor={({ musicId }) => String(musicId)}
-          renderItem={({ item }) => (
-            <Row name={item.musicName} isChosen={item.musicId === chosen} onPress={() => choose(item)} />
-          )}
-          extraData={chosen}
-          ListEmptyComponent={Empty}
-          contentContainerStyle={{ flexGrow: 1 }}
-        />
+    <PagedList
+      request={music}
+      keyExtractor={({ musicId }) => String(musicId)}
+      renderItem={({ item }) => (
+        <Row name={item.musicName} isChosen={item.musicId === chosen} onPress={() => choose(item)} />
       )}
-    </Loaded>
+    />
   );
 }
 

@@ -17,7 +17,7 @@ const none: NoticeBackground = {
 
 /** The backgrounds that a notice can have, side by side. */
 export function BackgroundImage() {
-  const backgrounds = useRequest(['noticeBackgrounds'], async () => (await noticeBackgroundList()).data ?? []);
+  const backgrounds = useRequest(noticeBackgroundList, []);
   return (
     <Loaded request={backgrounds} isSmall>
       {(list) => (

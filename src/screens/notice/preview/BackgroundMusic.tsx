@@ -4,16 +4,17 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
 import { Chip, Pressable, px, Text } from '#/kit';
 import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
-import { useMusic, useMusicCategories } from '#/screens/notice/music/useMusic';
+import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
 import { MusicListItem, NoMusic } from './MusicListItem';
 
 /** Music to try out and choose, by category. */
 export function BackgroundMusic() {
-  const categories = useMusicCategories();
+  const categories = useRequest(noticeMusicCategory, []);
   const { stop } = useAudioStore.getState();
   // It is heard here only: not under another screen, nor once the preview has gone from below one.
   useFocusEffect(useCallback(() => stop, [stop]));
@@ -40,7 +41,7 @@ const Pills: CategoryTabsProps['renderTabBar'] = ({ navigationState: { routes, i
 
 function BottomSheetMusicList({ id }: { id: Id }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
-  const music = useMusic(id);
+  const music = useRequest(noticeMusicList, [{ cateId: id }]);
   return (
     <Loaded request={music} isSmall>
       {(list) => (

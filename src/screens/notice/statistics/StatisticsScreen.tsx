@@ -18,7 +18,7 @@ type Params = { noticeId: Id; isSign: Id };
 export function StatisticsScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0 } = route.params ?? {};
   const hasSignatures = Number(isSign) === 1;
-  const counts = useRequest(['noticeStatistics', noticeId], async () => (await noticeStat(noticeId)) || {});
+  const counts = useRequest(noticeStat, [noticeId]);
 
   const open = (activeTab: string, { type, classId, name }: StatGroup) =>
     navigation.navigate('StatisticsUserScreen', {

@@ -26,8 +26,7 @@ type Params = {
 /** Who of one group has read and signed a notice. */
 export function StatisticsUserScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0, type = '1', classId, className, staffName, activeTab } = route.params ?? {};
-  const group = { noticeId, type, classId: classId ?? '0' };
-  const people = useRequest(['noticeStatisticsUser', group], async () => (await noticeStatUser(group)) || {});
+  const people = useRequest(noticeStatUser, [{ noticeId, type, classId: classId ?? '0' }]);
   useTitle(className || staffName || '统计');
 
   return (

@@ -12,11 +12,7 @@ import type { Id } from '#/services/serviceAddresses';
 /** Shows a template as a notice, and starts one from it. */
 export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeStack', { templateId: Id }>) {
   const { templateId = '' } = route.params ?? {};
-  const template = useRequest(
-    ['noticeTemplate', templateId],
-    async () => (await noticeTemplateDetail(templateId)).data,
-    { when: templateId !== '' },
-  );
+  const template = useRequest(noticeTemplateDetail, [templateId], { when: templateId !== '' });
   useEffect(() => reportUMeng('notice_template_details'), []);
 
   const start = () => {

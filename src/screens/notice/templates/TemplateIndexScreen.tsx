@@ -12,7 +12,7 @@ import { TemplateList } from './TemplateList';
 
 /** Where a new notice begins: from a template, blank, or as a link. */
 export function TemplateIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
-  const categories = useRequest(['noticeTemplateCategory'], async () => (await noticeTemplateCategory()).data ?? []);
+  const categories = useRequest(noticeTemplateCategory, []);
   useEffect(() => reportUMeng('notice_template_homepage'), []);
 
   const start = (type: 1 | 2, event: string) => () => {

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
-import { RefreshState } from '#/components/requests/RefreshListView';
+import { FooterLine } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
-import { Picture, Pressable, px, Text } from '#/kit';
+import { Empty, Picture, Pressable, px, Text } from '#/kit';
 import { type NoticeTemplateItem, noticeTemplateList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -12,15 +12,11 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 /** The templates of one category. */
 export function TemplateList({ id }: { id: Id }) {
-  const list = usePaging({
-    key: ['noticeTemplateList', id],
-    load: async (page) => (await noticeTemplateList({ cate_id: id, page, pageSize: 10 })).data,
-  });
+  const list = usePaging(noticeTemplateList, (page) => [{ ...page, cate_id: id }]);
   return (
     <PagedList
-      {...list}
-      // An empty category has an end as well.
-      refreshState={list.refreshState === RefreshState.EmptyData ? RefreshState.NoMoreData : list.refreshState}
+      request={list}
+      empty={<NoTemplates />}
       numColumns={3}
       keyExtractor={({ templateId }) => String(templateId)}
       renderItem={renderItem}
@@ -43,6 +39,13 @@ function TemplateListItem({ templateId, templateName, cover }: NoticeTemplateIte
     </Pressable>
   );
 }
+
+const NoTemplates = () => (
+  <>
+    <Empty />
+    <FooterLine text="没有更多数据了" />
+  </>
+);
 
 const noCover = `${settings.mediaUrl}/production/app/notice/template_cover.png`;
 const COVER = px(103);

@@ -19,11 +19,9 @@ export function useWrittenPlan(startDate: string) {
   const week = `${classId} ${startDate}`;
   const [inHand, setInHand] = useState<Record<string, Written>>({});
   const written = inHand[week];
-  const stored = useClassPlan(startDate, { when: !written });
+  const stored = useClassPlan(startDate, { when: !written, isEdited: true });
 
-  // An answer that another screen has left behind may be older than the last save.
-  const isFresh = !stored.isLoading && !stored.hasFailed;
-  if (!written && classId !== '' && stored.data && isFresh) {
+  if (!written && classId !== '' && stored.data) {
     const plan = editPlan(stored.data);
     const unsaved = Object.entries(inHand).filter(([, other]) => isUnsaved(other));
     setInHand({ ...Object.fromEntries(unsaved), [week]: { plan, saved: plan, copies: 0 } });

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { toast } from '#/kit/toast';
+import { question } from './question';
+import { RequestError } from './requestClient';
+
+vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
+
+/** How the platform answers one try: `after` ms, with a status, or not at all. */
+type Try = { status?: number; body?: unknown; after?: number };
+const lost: Try = {};
+const silence: Try = { after: Number.POSITIVE_INFINITY };
+const found: Try = { status: 200, body: { data: 'notice' } };
+
+const fetch = vi.fn();
+const answerWith = (...tries: Try[]) =>
+  fetch.mockImplementation(async (_: string, { signal }: { signal: AbortSignal }) => {
+    const { status, body, after = 50 } = (tries.length > 1 ? tries.shift() : tries[0]) as Try;
+    await new Promise<void>((answer, stop) => {
+      signal.addEventListener('abort', () => stop(signal.reason));
+      if (after < Number.POSITIVE_INFINITY) setTimeout(answer, after);
+    });
+    if (!status) throw new TypeError('Failed to fetch');
+    return new Response(JSON.stringify(body ?? {}), { status });
+  });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', fetch.mockReset());
+  vi.mocked(toast.middle).mockReset();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const read = question(
+  (id: number) => ({ url: `http://school/${id}`, method: 'post' }),
+  ({ data }: { data: string }) => data,
+);
+
+/** What came of it, after how many tries, and when; all that the user was told on the way. */
+async function ask() {
+  const start = Date.now();
+  let end = 0;
+  const outcome = read(7)
+    .catch((error) => error)
+    .finally(() => {
+      end = Date.now();
+    });
+  await vi.runAllTimersAsync();
+  const told = vi.mocked(toast.middle).mock.calls.flat();
+  return { outcome: await outcome, tries: fetch.mock.calls.length, took: end - start, told };
+}
+
+it.each([
+  ['a break in the connection', [lost, lost, found], 3],
+  ['a platform that restarts', [{ status: 502 }, { status: 500 }, { status: 503 }, found], 4],
+])('bridges %s without a word', async (_, tries, count) => {
+  answerWith(...tries);
+  expect(await ask()).toMatchObject({ outcome: 'notice', tries: count, told: [] });
+});
+
+it.each([
+  ['can’t be reached', lost, 4, 3000, '网络连接失败，请检查网络'],
+  ['is broken', { status: 500 }, 4, 3000, '系统错误，请稍后再试'],
+  ['refuses', { status: 403, body: { message: '没有权限' } }, 1, 100, '没有权限'],
+  ['fails after a long while', { status: 504, after: 10_000 }, 1, 10_100, '系统错误，请稍后再试'],
+  ['is silent', silence, 1, 30_100, '请求超时，请稍后再试'],
+])('tells once, and in time, of a platform that %s', async (_, answer, tries, limit, words) => {
+  answerWith(answer);
+  const { outcome, took, ...rest } = await ask();
+  expect(rest).toEqual({ tries, told: [words] });
+  expect(outcome).toBeInstanceOf(RequestError);
+  expect(took).toBeLessThan(limit);
+});
+
+it.each([[{}], [{ data: null }], [null], ['']])(
+  'takes an answer without its record for a failure: %j',
+  async (body) => {
+    answerWith({ status: 200, body });
+    expect(await ask()).toMatchObject({ outcome: new RequestError(), tries: 1, told: ['系统错误，请稍后再试'] });
+  },
+);

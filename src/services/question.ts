@@ -1,0 +1,34 @@
+import { fail, type Request, RequestError, requestClient } from './requestClient';
+
+/** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
+export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
+
+/** How long, in ms, a break in the connection may last without anybody hearing of it. */
+const GAP = 2000;
+
+let questions = 0;
+
+/**
+ * Makes the function of an endpoint that only asks, whatever its method is: it does no harm to send it twice. `read`
+ * takes what was asked for out of the answer's body. An answer without it is a failure, unless `read` says what a
+ * missing record stands for.
+ */
+export function question<Args extends unknown[], Body, Answer>(
+  request: (...args: Args) => Request,
+  read: (body: Body) => Answer | null | undefined,
+): Question<Args, Answer> {
+  const ask = async (...args: Args) => {
+    const body = await requestClient<Body>(request(...args), GAP);
+    return attempt(() => read(body)) ?? fail(new RequestError());
+  };
+  return Object.assign(ask, { id: ++questions });
+}
+
+/** A record inside another one can't be read where the outer one is missing. */
+function attempt<Answer>(read: () => Answer) {
+  try {
+    return read();
+  } catch {
+    return undefined;
+  }
+}
