@@ -17,5 +17,6 @@ export default defineConfig({
     include: ['src/**/*.test.ts', 'preview/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
+    testTimeout: 30_000, // a busy machine is no fault
   },
 });

@@ -26,6 +26,8 @@ type Host = {
   open(link: string): void;
   back(): void;
   close(): void;
+  switchChild(name?: string): void;
+  renewLogin(): void;
 };
 
 /** Asks something of the phone's host app. */

@@ -4,25 +4,16 @@ import { features } from './features.ts';
 import { openLink } from './links.ts';
 
 /** The host app's home: who is signed in, and a way into every feature. */
-export function home({ account, app }: Boot) {
-  const { userInfo } = account;
-  const name = userInfo.teacherName || userInfo.parentName;
-  const role =
-    app === 'parent' && userInfo.studentName ? `${userInfo.studentName}的家长` : account.label.replace(name, '').trim();
-  return element(
+export const home = (boot: Boot, switchChild: () => void) =>
+  element(
     'main',
     { class: 'home' },
-    element(
-      'header',
-      {},
-      element('img', { src: userInfo.avatar || '/preview/icons/hibiscus.svg', alt: '' }),
-      element('div', {}, element('strong', {}, name), element('small', {}, `${userInfo.instName} · ${role}`)),
-    ),
+    greeting(boot, switchChild),
     element(
       'nav',
       { 'aria-label': '功能' },
       ...features
-        .filter((feature) => !feature.for || feature.for === app)
+        .filter((feature) => !feature.for || feature.for === boot.app)
         .map(({ title, icon, link }) =>
           element(
             'button',
@@ -32,5 +23,19 @@ export function home({ account, app }: Boot) {
           ),
         ),
     ),
+  );
+
+/** The home's head. A parent of several children switches between them there. */
+export function greeting({ account, app }: Boot, switchChild: () => void) {
+  const { userInfo } = account;
+  const name = userInfo.teacherName || userInfo.parentName;
+  const role =
+    app === 'parent' && userInfo.studentName ? `${userInfo.studentName}的家长` : account.label.replace(name, '').trim();
+  return element(
+    'header',
+    {},
+    element('img', { src: userInfo.avatar || '/preview/icons/hibiscus.svg', alt: '' }),
+    element('div', {}, element('strong', {}, name), element('small', {}, `${userInfo.instName} · ${role}`)),
+    account.children.length > 1 ? element('button', { click: () => switchChild() }, '切换孩子') : undefined,
   );
 }

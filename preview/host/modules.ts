@@ -8,16 +8,17 @@ import { pickMedia } from './picker.ts';
 import { closeTop, isVisible } from './rootViews.ts';
 
 /** The host's side of the bridge, played so that each request can be seen and answered. */
-export function playedModules({ account, world }: Boot): Modules {
+export function playedModules(boot: Boot): Modules {
+  const { world } = boot;
   return {
     NativeMethods: {
       async getDeviceInfo() {
-        return account.deviceInfo;
+        return boot.account.deviceInfo;
       },
       async getUserInfo() {
-        return account.userInfo;
+        return boot.account.userInfo;
       },
-      hasPermission: (code: string) => account.permissions.includes(code),
+      hasPermission: (code: string) => boot.account.permissions.includes(code),
       launch: openLink,
       onBackPressed: closeTop,
       async pay(payMethod: number, orderNo: string) {

@@ -1,7 +1,8 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
-import { home } from './home.ts';
+import { greeting, home } from './home.ts';
 import { openLink } from './links.ts';
+import { loginControls } from './login.ts';
 import { playedModules } from './modules.ts';
 import { closeTop, emit, openRootView, pressBack, screenLayer } from './rootViews.ts';
 import { worldStorage } from './worldStorage.ts';
@@ -9,17 +10,20 @@ import { worldStorage } from './worldStorage.ts';
 /** The phone: the host's home with the system's root views above it. */
 export function phone(boot: Boot) {
   const { modules, controls } = hostModules(playedModules(boot));
+  const login = loginControls(boot, () =>
+    document.querySelector('.home header')?.replaceWith(greeting(boot, login.switchChild)),
+  );
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
   Object.assign(window, {
     appSettings: boot.settings,
     hostModules: modules,
-    host: { calls, ...controls, emit, open: openLink, back: pressBack, close: closeTop },
+    host: { calls, ...controls, ...login, emit, open: openLink, back: pressBack, close: closeTop },
   });
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
-  document.body.append(home(boot));
+  document.body.append(home(boot, login.switchChild));
   // The link is handed over as it stands: only the address's own encoding is undone.
   const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
   if (open !== undefined) void openRootView(decodeURIComponent(open));

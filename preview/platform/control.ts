@@ -1,8 +1,10 @@
 import type { Fault } from './core/faults.ts';
-import { read, text } from './core/fields.ts';
+import { id, read, text } from './core/fields.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import type { World } from './core/world.ts';
+import { accountOf } from './school/accounts.ts';
+import { loginOf, renewLogin } from './school/logins.ts';
 import { payOrder } from './school/orders.ts';
 
 /** What tests, the panel beside the phone and the host's cashier ask of a world. */
@@ -15,6 +17,17 @@ export function control(world: World, topic: string, { method, body }: Asked) {
       return;
     case 'POST payments':
       return payOrder(world, read(body, { orderNo: text('订单号') }).orderNo);
+    case 'POST child': {
+      const { as, childId } = read(body, { as: text('账号'), childId: id('孩子') });
+      if (!accountOf(world, as).children.some((child) => child.id === childId)) refuse(404, `${as} has no such child`);
+      loginOf(world, as).childId = childId;
+      return accountOf(world, as);
+    }
+    case 'POST login': {
+      const { as } = read(body, { as: text('账号') });
+      renewLogin(world, as);
+      return accountOf(world, as);
+    }
     default:
       return refuse(405, `${method} ${topic}`);
   }

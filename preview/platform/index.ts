@@ -55,7 +55,7 @@ export function createPlatform(ports: Ports) {
       };
     }
 
-    const [, name, topic = ''] = path.match(/^\/preview\/worlds\/([^/]+)\/(faults|requests|payments)$/) ?? [];
+    const [, name, topic = ''] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)$/) ?? [];
     if (!name) return undefined;
     return { path, origin: page, answer: (asked) => control(worlds.named(decodeURIComponent(name)), topic, asked) };
   }

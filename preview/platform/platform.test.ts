@@ -1,5 +1,6 @@
 import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import dayjs from 'dayjs';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { signAddress } from '#/components/media/upload/signAddress.ts';
 import { createPlatform } from './index.ts';
@@ -61,8 +62,11 @@ const api = (world: string, as: string, method: string, path: string, body?: unk
     body === undefined ? undefined : JSON.stringify(body),
   );
 
-const disturb = (world: string, ...faults: unknown[]) =>
-  ask(main, 'POST', `/preview/worlds/${world}/faults`, {}, JSON.stringify(faults));
+/** Says something to the world itself, as the host and journeys do. */
+const tell = (world: string, topic: string, body: unknown) =>
+  ask(main, 'POST', `/preview/worlds/${world}/${topic}`, {}, JSON.stringify(body));
+
+const disturb = (world: string, ...faults: unknown[]) => tell(world, 'faults', faults);
 
 const requests = async (world: string) =>
   (await ask(main, 'GET', `/preview/worlds/${world}/requests`)).json() as Record<string, unknown>[];
@@ -98,6 +102,35 @@ test('parents see and change their own child alone', async () => {
   const seen = await api('rights', 'father', 'GET', `/v1/contact/students/${own}`);
   expect(seen.json()).toMatchObject({ name: '李小辰', classInfo: { className: '小一班' } });
   expect(account('rights', 'parent').userInfo.studentName).toBe('李小辰');
+});
+
+test('a request that names no child is answered for the one that the host follows', async () => {
+  const classOf = async () => {
+    const answer = await api('siblings', 'siblings', 'GET', `/app/v1/weekPlans?startDate=${monday}`);
+    return (answer.json() as { classId: number }).classId;
+  };
+  const monday = dayjs()
+    .startOf('day')
+    .subtract((dayjs().day() + 6) % 7, 'day')
+    .format('YYYY-MM-DD');
+  const before = await classOf();
+  const [, second] = account('siblings', 'siblings').children;
+  expect(await tell('siblings', 'child', { as: 'siblings', childId: second?.id })).toMatchObject({
+    status: 200,
+    body: expect.stringContaining(`"studentName":"${second?.name}"`),
+  });
+  expect(await classOf()).not.toBe(before);
+  expect((await tell('siblings', 'child', { as: 'parent', childId: second?.id })).status).toBe(404);
+});
+
+test('a renewed login ends the one before', async () => {
+  const old = account('login', 'parent').deviceInfo.Authorization;
+  const renewed = (await tell('login', 'login', { as: 'parent' })).json() as ReturnType<typeof account>;
+  const { number } = platform.world('login');
+  const statusWith = async (authorization: string) =>
+    (await ask(main, 'GET', `/${number}/api/v1/contact/roles`, { authorization })).status;
+  expect(await statusWith(old)).toBe(401);
+  expect(await statusWith(renewed.deviceInfo.Authorization)).toBe(200);
 });
 
 test('what is sent is checked, and worlds know nothing of each other', async () => {
@@ -292,8 +325,7 @@ test('an order counts as paid once the host says so', async () => {
   const order = await api('pay', 'father', 'POST', '/v1/base/order/vip/create', { packageId: 1, payMethod: 2 });
   const { orderNo } = order.json() as { orderNo: string };
 
-  const pay = (paid: string) =>
-    ask(main, 'POST', '/preview/worlds/pay/payments', {}, JSON.stringify({ orderNo: paid }));
+  const pay = (orderNo: string) => tell('pay', 'payments', { orderNo });
   expect((await pay('unknown')).status).toBe(404);
   expect(await isMember()).toBe(false);
   expect((await pay(orderNo)).status).toBe(200);

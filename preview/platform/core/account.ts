@@ -22,6 +22,8 @@ export type Account = {
   };
   deviceInfo: Record<'Authorization' | 'Version' | 'App-Type' | 'Env' | 'Accept-Language', string>;
   permissions: string[];
+  /** Of a parent: the children whom the host can switch to. */
+  children: { id: number; name: string }[];
 };
 
 /** The id of a parent or a member of staff, as the school's own records have it. */

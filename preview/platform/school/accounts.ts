@@ -1,6 +1,7 @@
-import { randomBytes } from 'node:crypto';
 import type { Account } from '../core/account.ts';
-import { perWorld, type World } from '../core/world.ts';
+import { refuse } from '../core/reply.ts';
+import type { World } from '../core/world.ts';
+import { loginOf } from './logins.ts';
 import { permissionsOf } from './permissions.ts';
 import type { Parent, Staff } from './records.ts';
 import { allClasses, relations, school } from './school.ts';
@@ -14,20 +15,15 @@ export function accountsOf(world: World): Account[] {
   ];
 }
 
-/** Tokens are true secrets, so that a test can prove that no log holds them. */
-const tokens = perWorld(() => new Map<string, string>());
-
-function tokenOf(world: World, name: string) {
-  const token = tokens(world).get(name) ?? `token-${world.number}-${randomBytes(24).toString('base64url')}`;
-  tokens(world).set(name, token);
-  return token;
-}
+export const accountOf = (world: World, name: string) =>
+  accountsOf(world).find((account) => account.name === name) ?? refuse(404, `No account ${name}`);
 
 function parentAccount(world: World, parent: Parent, name: string): Account {
   const children = [...school(world).students.values()].filter(({ family }) =>
     family.some(({ parentId }) => parentId === parent.id),
   );
-  const [child] = children;
+  const { token, childId } = loginOf(world, name);
+  const child = children.find(({ id }) => id === childId) ?? children[0];
   const relation = child?.family.find(({ parentId }) => parentId === parent.id)?.relation;
   const called = relations.find(({ id }) => id === relation)?.name;
   const names = children.map((one) => one.name).join('、');
@@ -46,8 +42,9 @@ function parentAccount(world: World, parent: Parent, name: string): Account {
       studentName: child?.name ?? '',
       jointMode: name === 'joint' ? 1 : 0,
     },
-    deviceInfo: deviceInfo(tokenOf(world, name), '3'),
+    deviceInfo: deviceInfo(token, '3'),
     permissions: [],
+    children: children.map(({ id, name }) => ({ id, name })),
   };
 }
 
@@ -66,8 +63,9 @@ function staffAccount(world: World, member: Staff, name: string): Account {
       teacherId: String(member.id),
       teacherName: member.name,
     },
-    deviceInfo: deviceInfo(tokenOf(world, name), '2'),
+    deviceInfo: deviceInfo(loginOf(world, name).token, '2'),
     permissions: permissionsOf(role?.roleName),
+    children: [],
   };
 }
 
