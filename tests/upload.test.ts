@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { type GivenFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { host, press } from './userActions';
 
-type Stored = { url: string; size: number; type: string; uploadId?: number; cover?: string };
+type Stored = { url: string; size: number; type: string; cover?: string };
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=UploadPage' };
 const broken: GivenFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
@@ -34,7 +34,7 @@ test('pictures are resized and stored in order, and a broken one is left out', a
   if (!large || !small) return;
   expect(await sizeOf(page, large.url)).toEqual([2000, 1500]);
   expect(await sizeOf(page, small.url)).toEqual([1000, 800]);
-  expect([large.uploadId, large.type]).toEqual([3, 'image/jpeg']);
+  expect(large.type).toBe('image/jpeg');
 
   const [put] = await puts(world);
   expect(put?.path).toMatch(/^\/(test|prod)\/babyTask\/\w+\/parent\/\w+\/\d{4}-\d\d-\d\d\/\w{8}\.jpeg$/);
@@ -65,6 +65,25 @@ test('a lost connection, a refused file and an expired credential cost nothing b
   }
   await pick(page, '添加图片', photo(60, 30));
   await expect(shown).toHaveCount(3);
+});
+
+test('two pictures that fail for two reasons tell both', async ({ page, world }) => {
+  await world.faults({ method: 'PUT', status: 500 });
+  await world.open(opening);
+  await pick(page, '选择图片', broken, photo(40, 30));
+  await expect(page.getByText('图片压缩失败，请重试 上传失败')).toBeVisible();
+});
+
+test('a host without a picker says so, a cancelled pick nothing', async ({ page, world }) => {
+  await world.open(opening);
+  await host(page, 'fail', 'openPicker');
+  await press(page, '选择图片');
+  await host(page, 'remove', 'openPicker');
+  for (const button of ['裁剪图片', '选择视频', '上传图片']) {
+    await press(page, button);
+    await expect(page.getByText('当前版本无法选取图片和视频，请升级App')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  }
 });
 
 test('a form can drop a picture while others are on their way, and takes no second list meanwhile', async ({
@@ -112,9 +131,8 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
 
   await pick(page, '裁剪图片', photo(1000, 2000));
   await press(page, '选择');
-  const [picture] = await arrived(page, '图片', 1);
+  const [picture] = await arrived(page, '封面', 1);
   expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
-  expect(picture?.uploadId).toBe(1);
 });
 
 test('a large video is made smaller, with its progress shown', async ({ page, world }) => {
@@ -158,7 +176,11 @@ test('a voice is recorded and handed to its caller', async ({ page, world }) => 
   await press(page, '暂停');
   await press(page, '重录');
   await press(page, '暂停');
+  await world.faults({ method: 'PUT', drop: true });
   await press(page, '发送');
+  await expect(page.getByText('录音上传失败，是否重试？')).toBeVisible();
+  await world.faults();
+  await press(page, '重试');
   const [voice] = await arrived(page, '录音', 1);
   expect(voice?.type).toBe('audio/aac');
   expect(await isHeard()).toBe(false);

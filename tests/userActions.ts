@@ -22,6 +22,7 @@ export async function sign(page: Page) {
 
 type Host = {
   fail(method: string): void;
+  remove(method: string): void;
   restore(): void;
   open(link: string): void;
   back(): void;

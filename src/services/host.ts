@@ -61,6 +61,9 @@ export const hideTab = (hidden: boolean, flag = false) => host().setTabBarHidden
 export const showFlowerReward = (taskId: string, score: number, signDays: number) =>
   host().showFlowerReward(taskId, score, signDays);
 
+/** An old host may lack the picker. */
+export const hasMediaPicker = () => Boolean(NativeMultipleImagePicker?.openPicker);
+
 /** Lets the user pick pictures or videos; fails when the user picks none. */
 export async function openPickerMedia(options: Partial<PickerOptions> = {}) {
   const picker = NativeMultipleImagePicker ?? missing('MultipleImagePicker');

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { toast } from '#/kit';
@@ -19,20 +19,20 @@ type Props = {
 /** Writes a text with pictures and videos, on a page of the mobile site; what is inserted is picked and stored here. */
 export function RichTextEditor({ value, onChange, title, media }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const { photo, video, handleImagePicker, handleVideoPicker } = media;
 
+  // The page can't be reached while another screen covers this one: what is stored meanwhile goes in afterwards.
+  const [stored, setStored] = useState<object[]>([]);
   useEffect(() => {
-    if (photo) page.current?.post({ imageUrl: photo.url });
-  }, [photo]);
-  useEffect(() => {
-    if (video) page.current?.post({ videoUrl: video.url });
-  }, [video]);
+    for (const medium of stored) page.current?.post(medium);
+    if (stored.length > 0) setStored([]);
+  }, [stored]);
+  const insert = (medium: object) => setStored((before) => [...before, medium]);
 
   const pick = (action: MediaRequest, html: string) => {
     const refusal = refusalOf(action, html);
     if (refusal) toast.middle(refusal);
-    else if (action === 'imageUpload') void handleImagePicker(1, true);
-    else void handleVideoPicker();
+    else if (action === 'imageUpload') void media.handleImagePicker(1, ({ url }) => insert({ imageUrl: url }), true);
+    else void media.handleVideoPicker(({ url }) => insert({ videoUrl: url }));
   };
   const hear = ({ loaded, data, action }: Record<string, unknown>) => {
     const changed = typeof data === 'string' ? data : '';

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CropZoomRefType } from 'react-native-zoom-toolkit';
 import { GestureWidgets } from '#/components/gestures/GestureWidgets';
+import { deleteFile } from '#/device/deleteFile';
 import type { LocalPicture, PictureArea, Size } from '#/device/mediaTypes';
 import { compressionImage, cropPicture } from '#/device/picture';
 import { Pressable, showOverlay, Text } from '#/kit';
@@ -26,7 +27,11 @@ export async function openCropper(path: string, size: Size): Promise<LocalPictur
     const cropper = <ImageCropper picture={picture} size={size} onClose={close} />;
     const overlay = showOverlay(cropper, { modal: true, onBack: () => close() });
   });
-  return area && cropPicture(picture.uri, area, size);
+  try {
+    return area && (await cropPicture(picture.uri, area, size));
+  } finally {
+    deleteFile(picture.uri);
+  }
 }
 
 type Props = { picture: LocalPicture; size: Size; onClose: (area?: PictureArea) => void };

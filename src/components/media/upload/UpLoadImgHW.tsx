@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
+import { deleteFile } from '#/device/deleteFile';
 import { compressionImage } from '#/device/picture';
 import { messageToast, Pressable } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -10,7 +11,7 @@ import { deviceWidth, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
-import { type UploadedFile, uploadFile } from './uploadFile';
+import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
 type Picture = { url: string };
@@ -112,7 +113,7 @@ async function sendAll(module: string, sources: string[]): Promise<UploadedFile[
   try {
     for (const source of sources) {
       const { uri, size } = await compressionImage(source);
-      files.push(await uploadFile(module, { uri, name: 'image.jpg', type: 'image/jpeg', size }));
+      files.push(await uploadTemporary(module, { uri, name: 'image.jpg', type: 'image/jpeg', size }));
     }
     return files;
   } catch {
@@ -126,7 +127,7 @@ async function cropAndSend(module: string, source: string | undefined) {
   if (!source) return undefined;
   try {
     const picture = await openCropper(source, FULL_SCREEN);
-    return picture && (await sendAll(module, [picture.uri]));
+    return picture && (await sendAll(module, [picture.uri]).finally(() => deleteFile(picture.uri)));
   } catch {
     messageToast.show({ type: 'info', text1: '图片处理取消，请选择其他图片', position: 'bottom' });
     return undefined;

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
@@ -26,7 +26,7 @@ type Props = {
 /** A grid of pictures that keeps its own list, which the feature reads when it saves. */
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
-  const { photo, handleImagePicker, isUploading } = useUploadFile({ module, max: maxPhotoCount });
+  const { handleImagePicker, isUploading } = useUploadFile({ module, max: maxPhotoCount });
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
   // A form gives an equal list each time it is drawn: only another one may undo what the user has done.
@@ -37,10 +37,7 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
     if (defaultValue.length > 0) setPhotos(defaultValue);
   }
 
-  useEffect(() => {
-    if (photo) setPhotos((before) => [...before, photo.url]);
-  }, [photo]);
-
+  const add = () => handleImagePicker(maxPhotoCount - photos.length, ({ url }) => setPhotos((list) => [...list, url]));
   const images = photos.map((url) => ({ url }));
   return (
     <View>
@@ -71,7 +68,7 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
         {!readonly && photos.length < maxPhotoCount && (
           <Pressable
             disabled={isUploading}
-            onPress={() => handleImagePicker(maxPhotoCount - photos.length)}
+            onPress={add}
             style={[styles.tile, styles.addTile, isUploading && styles.busy]}
           >
             <Image source={commonImages.uploadImgIcon} style={styles.addIcon} />

@@ -1,6 +1,6 @@
 import type { LocalPicture } from '#/device/mediaTypes';
 import { compressionImage } from '#/device/picture';
-import { type UploadedFile, uploadFile } from './uploadFile';
+import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
 /** Resizes a picked picture and stores it. When nothing comes back the user has been told why. */
@@ -18,7 +18,7 @@ export async function sendPicture(module: string, source: string): Promise<Uploa
 /** Stores a picture that has its size already. */
 export async function sendReadyPicture(module: string, { uri, name, size }: LocalPicture) {
   try {
-    return await uploadFile(module, { uri, name, type: 'image/jpeg', size });
+    return await uploadTemporary(module, { uri, name, type: 'image/jpeg', size });
   } catch {
     return uploadNotice.fail('上传失败');
   }

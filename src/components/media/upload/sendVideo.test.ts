@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { deleteFile } from '#/device/deleteFile';
 import { compressVideo, videoFacts } from '#/device/video';
 import { hideGlobalModal, showGlobalModal, toast } from '#/kit';
 import { sendVideo } from './sendVideo';
-import { uploadFile } from './uploadFile';
+import { uploadObs } from './uploadObs';
 
 vi.mock('#/device/video', () => ({ compressVideo: vi.fn(), videoFacts: vi.fn() }));
+vi.mock('#/device/deleteFile', () => ({ deleteFile: vi.fn() }));
 vi.mock('#/device/temporaryCopy', () => ({ temporaryCopy: async (_: string, name: string) => `/tmp/${name}` }));
 vi.mock('#/kit', () => ({
   toast: { middle: vi.fn(), hide: vi.fn() },
@@ -13,13 +15,15 @@ vi.mock('#/kit', () => ({
 }));
 vi.mock('#/store/useObsStore', () => ({ useObsStore: { getState: () => ({ setProgress() {} }) } }));
 vi.mock('./UploadProgress', () => ({ UploadProgress: () => null }));
-vi.mock('./uploadFile', () => ({
-  uploadFile: vi.fn(async (_module: string, { uri }: { uri: string }) => ({ url: `https://media.example${uri}` })),
+vi.mock('./uploadObs', () => ({
+  uploadObs: vi.fn(async ({ uri }: { uri: string }) => ({ url: `https://media.example${uri}` })),
 }));
 
 const MB = 1024 * 1024;
 const picked = { realPath: 'file:///album/clip.mp4', fileName: 'clip.mp4', mime: 'video/mp4', size: 1 };
-const said = () => vi.mocked(toast.middle).mock.lastCall?.[0];
+const deleted = () => new Set(vi.mocked(deleteFile).mock.calls.flat());
+/** What was said last; failures are told together for a moment. */
+const said = () => vi.mocked(toast.middle).mock.lastCall?.[0].split('\n').at(-1);
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -47,6 +51,7 @@ test.each([
   expect(file?.url).toBe(sent && `https://media.example${sent}`);
   expect(said()).toBe(expected.said ?? '上传中...');
   expect(compressVideo).toHaveBeenCalledTimes(smaller ? 1 : 0);
+  expect(deleted()).toEqual(new Set(['/tmp/clip.mp4', ...(typeof smaller === 'string' ? [smaller] : [])]));
   expect(vi.mocked(hideGlobalModal).mock.calls.length).toBe(vi.mocked(showGlobalModal).mock.calls.length);
 });
 
@@ -59,7 +64,8 @@ test('a video without a path, or one that can not be read or sent, is said and n
   expect(said()).toBe('上传失败');
 
   vi.mocked(videoFacts).mockResolvedValue({ duration: 1, size: 1 });
-  vi.mocked(uploadFile).mockRejectedValueOnce(new Error('status=500'));
+  vi.mocked(uploadObs).mockRejectedValueOnce(new Error('status=500'));
   expect(await sendVideo('babyTask', picked)).toBeUndefined();
   expect(said()).toBe('上传失败');
+  expect(deleted()).toContain('/tmp/clip.mp4');
 });

@@ -1,3 +1,4 @@
+import { deleteFile } from '#/device/deleteFile';
 import type { VideoFacts } from '#/device/mediaTypes';
 import { temporaryCopy } from '#/device/temporaryCopy';
 import { compressVideo, videoFacts } from '#/device/video';
@@ -6,7 +7,7 @@ import type { PickedMedia } from '#/services/host';
 import { useObsStore } from '#/store/useObsStore';
 import { getVideoThumbnail } from '#/utils/thumbnails';
 import { UploadProgress } from './UploadProgress';
-import { type UploadedFile, uploadFile } from './uploadFile';
+import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
 type Video = { uri: string; facts: VideoFacts };
@@ -26,9 +27,10 @@ export async function sendVideo(module: string, picked: PickedMedia): Promise<Up
   uploadNotice.show('上传中...');
 
   let hideProgress = () => {};
+  let copy = '';
   try {
-    const uri = await temporaryCopy(source, picked.fileName || source.split('/').at(-1) || 'file.mp4');
-    let video: Video = { uri, facts: await videoFacts(uri) };
+    copy = await temporaryCopy(source, picked.fileName || source.split('/').at(-1) || 'file.mp4');
+    let video: Video = { uri: copy, facts: await videoFacts(copy) };
     if (video.facts.duration > LONGEST) return uploadNotice.fail('视频长度不能超过6分钟');
 
     const size = video.facts.size || picked.size || 0;
@@ -44,7 +46,7 @@ export async function sendVideo(module: string, picked: PickedMedia): Promise<Up
     }
 
     const { fileName, mime } = picked;
-    const file = await uploadFile(module, {
+    const file = await uploadTemporary(module, {
       uri: video.uri,
       name: fileName || 'file.mp4',
       type: mime || 'video/mp4',
@@ -56,6 +58,7 @@ export async function sendVideo(module: string, picked: PickedMedia): Promise<Up
     return uploadNotice.fail('上传失败');
   } finally {
     hideProgress();
+    deleteFile(copy);
   }
 }
 
@@ -69,7 +72,10 @@ async function compress(video: Video): Promise<Video | undefined> {
   // A result that can't be read is worth less than what it was made from.
   return videoFacts(uri).then(
     (facts) => ({ uri, facts }),
-    () => video,
+    () => {
+      deleteFile(uri);
+      return video;
+    },
   );
 }
 

@@ -1,6 +1,7 @@
-import { toast } from '#/kit';
+import { deleteFile } from '#/device/deleteFile';
 import { userStore } from '#/store/userStore';
 import { generateKey } from './objectKey';
+import { uploadNotice } from './uploadNotice';
 import { type LocalFile, uploadObs } from './uploadObs';
 
 /** What a feature receives for each stored file. */
@@ -12,8 +13,6 @@ export type UploadedFile = {
   type?: string;
   realPath: string;
   duration: number;
-  /** Pictures: the slot that the feature picked them for. */
-  uploadId?: number;
   /** Videos: the address of their cover picture. */
   cover?: string;
 };
@@ -33,8 +32,17 @@ export async function uploadFile(module: string, file: LocalFile, key = ''): Pro
       duration: duration ?? 0,
     };
   } catch (error) {
-    toast.hide();
+    uploadNotice.hide();
     throw error;
+  }
+}
+
+/** The same for a file that the app has written for the upload alone: nothing of it stays on the phone. */
+export async function uploadTemporary(module: string, file: LocalFile, key?: string) {
+  try {
+    return await uploadFile(module, file, key);
+  } finally {
+    deleteFile(file.uri);
   }
 }
 

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { navigate } from '#/components/navigation/navigate';
+import { deleteFile } from '#/device/deleteFile';
+import { pickDocument } from '#/device/pickDocument';
+import { confirm } from '#/kit';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
 import { sendDocument } from './sendDocument';
@@ -8,7 +11,6 @@ import { sendVideo } from './sendVideo';
 import { type UploadedFile, uploadFile } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 import type { LocalFile } from './uploadObs';
-import { useArrivals } from './useArrivals';
 
 type UploadOptions = {
   /** The feature's folder in the object store. */
@@ -22,14 +24,16 @@ type UploadOptions = {
 };
 
 /**
- * Picks and stores media for a screen. Each finished upload arrives as a new `photo`, `video`, `audio` or `file`; what has
- * begun goes on when the screen freezes or closes.
+ * Hears of a stored file, once. The screen may have changed since the file was picked, or lie under another one: a list
+ * grows by `setList((list) => [...list, file])`.
+ */
+type Receive = (file: UploadedFile) => void;
+
+/**
+ * Picks and stores media for a screen. Each picker is told who receives what it brings; what has begun goes on when the
+ * screen freezes or closes.
  */
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
-  const [photo, addPhoto] = useArrivals<UploadedFile>();
-  const [video, addVideo] = useArrivals<UploadedFile>();
-  const [audio, addAudio] = useArrivals<UploadedFile>();
-  const [file, addFile] = useArrivals<UploadedFile>();
   const [inTurn] = useState(createLine);
   const [waiting, setWaiting] = useState(0);
   const count = <Sent>(sending: Promise<Sent>) => {
@@ -37,19 +41,20 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     return sending.finally(() => setWaiting((before) => before - 1));
   };
 
-  const handleImagePicker = async (maxSelectedAssets: number, singleSelectedMode = false, uploadId = 0) => {
+  /** The pictures come one by one, in the order in which they were picked. */
+  const handleImagePicker = async (maxSelectedAssets: number, onPhoto: Receive, singleSelectedMode = false) => {
     const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
     for (const { realPath, path = '' } of pictures) {
       const sending = inTurn(async () => {
         const sent = await sendPicture(module, realPath || path);
-        if (sent) addPhoto({ ...sent, uploadId });
+        if (sent) onPhoto(sent);
       });
       void count(sending);
     }
     void inTurn(async () => uploadNotice.hide());
   };
 
-  const handleCropPicker = async (width: number, height: number, uploadId = 0) => {
+  const handleCropPicker = async (width: number, height: number, onPhoto: Receive) => {
     const [picked] = (await pickMedia({ mediaType: 'image', singleSelectedMode: true })) ?? [];
     const path = picked?.path || picked?.realPath;
     if (!path) return;
@@ -58,34 +63,35 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       if (!picture) return;
       uploadNotice.show();
       const sent = await count(sendReadyPicture(module, picture));
-      if (sent) addPhoto({ ...sent, uploadId });
+      if (sent) onPhoto(sent);
       uploadNotice.hide();
     } catch {
       uploadNotice.fail('图片裁剪失败，请检查图片格式');
     }
   };
 
-  const handleVideoPicker = async () => {
+  const handleVideoPicker = async (onVideo: Receive) => {
     const [picked] = (await pickMedia({ mediaType: 'video', maxVideoDuration: 360 })) ?? [];
     const sent = picked && (await count(sendVideo(module, picked)));
-    if (sent) addVideo(sent);
+    if (sent) onVideo(sent);
   };
 
-  const handleRecordPicker = () => {
-    const update = async (uri: string) => {
-      try {
-        addAudio(await count(uploadFile(module, { uri, name: 'file.mp4', type: 'audio/aac', size: 0 })));
-      } catch {
-        uploadNotice.fail('上传失败');
-      }
+  const handleRecordPicker = (onAudio: Receive) => {
+    const update = async (uri: string): Promise<void> => {
+      const file = { uri, name: 'file.mp4', type: 'audio/aac', size: 0 };
+      const sent = await count(uploadFile(module, file)).catch(() => undefined);
+      // What was said can't be picked once more.
+      if (!sent && (await confirm(failedVoice))) return update(uri);
+      if (sent) onAudio(sent);
+      deleteFile(uri);
     };
     navigate('CommonStack', { screen: 'AudioRecorderScreen', params: { update } });
   };
 
-  const pickDocument = async (types: UploadOptions['fileType']) => {
-    const sent = await count(sendDocument(module, types, maxSize));
-    if (sent) addFile(sent);
-    return sent;
+  const pickFile = async (types: UploadOptions['fileType'], onFile: Receive) => {
+    const picked = await pickDocument(types).catch(() => uploadNotice.fail('无法选取文件，请重试'));
+    const sent = picked && (await count(sendDocument(module, picked, maxSize)));
+    if (sent) onFile(sent);
   };
 
   return {
@@ -93,17 +99,15 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     handleCropPicker,
     handleVideoPicker,
     handleRecordPicker,
-    handleFilePicker: () => pickDocument(fileType),
-    handleAudioFilePicker: () => pickDocument('audio/*'),
+    handleFilePicker: (onFile: Receive) => pickFile(fileType, onFile),
+    handleAudioFilePicker: (onFile: Receive) => pickFile('audio/*', onFile),
     upload: (given: LocalFile, key = '') => uploadFile(module, given, key),
-    photo,
-    video,
-    audio,
-    file,
     /** Something is still on its way: what is sent now would go without it. */
     isUploading: waiting > 0,
   };
 }
+
+const failedVoice = { title: '提示', content: '录音上传失败，是否重试？', confirmText: '重试', cancelText: '放弃' };
 
 /** Runs tasks one at a time, in the order in which they came. */
 function createLine() {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Upload } from '#/components/media/upload/Upload';
@@ -10,6 +10,9 @@ import { Example, GalleryPage } from './GalleryPage';
 /** Every way to pick and store media, with what comes back. */
 export function UploadPage() {
   const uploads = useUploadFile({ module: 'babyTask' });
+  const [stored, setStored] = useState<Record<string, UploadedFile[]>>({});
+  const addTo = (title: string) => (file: UploadedFile) =>
+    setStored((lists) => ({ ...lists, [title]: [...(lists[title] ?? []), file] }));
   const [pictures, setPictures] = useState<{ url: string }[]>([]);
   const [cover, setCover] = useState<{ url: string }[]>([]);
 
@@ -17,16 +20,21 @@ export function UploadPage() {
     <GalleryPage>
       <Example name="选取">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-          <Button title="选择图片" onPress={() => uploads.handleImagePicker(9, false, 3)} />
-          <Button title="裁剪图片" onPress={() => uploads.handleCropPicker(900, 600, 1)} />
-          <Button title="选择视频" onPress={uploads.handleVideoPicker} />
-          <Button title="录音" onPress={uploads.handleRecordPicker} />
-          <Button title="选择文件" onPress={() => uploads.handleFilePicker().catch(() => {})} />
+          <Button title="选择图片" onPress={() => uploads.handleImagePicker(9, addTo('图片'))} />
+          <Button title="裁剪图片" onPress={() => uploads.handleCropPicker(900, 600, addTo('封面'))} />
+          <Button title="选择视频" onPress={() => uploads.handleVideoPicker(addTo('视频'))} />
+          <Button title="录音" onPress={() => uploads.handleRecordPicker(addTo('录音'))} />
+          <Button title="选择文件" onPress={() => uploads.handleFilePicker(addTo('文件'))} />
         </View>
-        <Arrivals title="图片" latest={uploads.photo} />
-        <Arrivals title="视频" latest={uploads.video} />
-        <Arrivals title="录音" latest={uploads.audio} />
-        <Arrivals title="文件" latest={uploads.file} />
+        {Object.entries(stored).map(([title, files]) => (
+          <View key={title} role="list" aria-label={title}>
+            {files.map((file) => (
+              <Text key={file.url} role="listitem" variant="p2">
+                {JSON.stringify(file)}
+              </Text>
+            ))}
+          </View>
+        ))}
       </Example>
       <Example name="表单的图片">
         <UpLoadImgHW
@@ -52,22 +60,5 @@ export function UploadPage() {
         <Upload module="book" />
       </Example>
     </GalleryPage>
-  );
-}
-
-/** All values of one kind, in the order in which they came. */
-function Arrivals({ title, latest }: { title: string; latest: UploadedFile | undefined }) {
-  const [files, setFiles] = useState<UploadedFile[]>([]);
-  useEffect(() => {
-    if (latest) setFiles((before) => [...before, latest]);
-  }, [latest]);
-  return (
-    <View role="list" aria-label={title}>
-      {files.map((file) => (
-        <Text key={file.url} role="listitem" variant="p2">
-          {JSON.stringify(file)}
-        </Text>
-      ))}
-    </View>
   );
 }

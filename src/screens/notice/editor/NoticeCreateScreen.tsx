@@ -26,7 +26,6 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   const { form, change, saveDraft, isChanged } = useNoticeForm(Number(type) === 2 ? 2 : 1, templateData);
   const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
-  const coverUpload = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);
   useUnsavedChanges(isChanged, async () => {
     if (isPublished) return confirm(leaveQuestion);
@@ -68,9 +67,9 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
             />
           </View>
         )}
-        <NoticeSettings form={form} change={change} coverUpload={coverUpload} />
+        <NoticeSettings form={form} change={change} media={media} />
       </KeyboardScrollView>
-      <Actions onSave={saveDraft} onPreview={preview} isUploading={media.isUploading || coverUpload.isUploading} />
+      <Actions onSave={saveDraft} onPreview={preview} isUploading={media.isUploading} />
     </Container>
   );
 }

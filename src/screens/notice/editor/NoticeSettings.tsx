@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
@@ -15,17 +14,12 @@ type Props = {
   form: NoticeForm;
   change: (edit: Partial<NoticeForm>) => void;
   /** Stores the cover. */
-  coverUpload: ReturnType<typeof useUploadFile>;
+  media: ReturnType<typeof useUploadFile>;
 };
 
 /** How a notice appears and who gets it. */
-export function NoticeSettings({ form, change, coverUpload }: Props) {
+export function NoticeSettings({ form, change, media }: Props) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
-  const { photo, handleCropPicker } = coverUpload;
-  const setCover = useEffectEvent((cover: string) => change({ cover }));
-  useEffect(() => {
-    if (photo) setCover(photo.url);
-  }, [photo]);
   const isPublished = Boolean(form.noticeId);
 
   const chooseScope = () => {
@@ -51,7 +45,7 @@ export function NoticeSettings({ form, change, coverUpload }: Props) {
         title="封面图"
         right={<Picture uri={imageThumbnail(form.cover, 132, 132)} width={px(44)} height={px(44)} radius={px(6)} />}
         hasArrow
-        onPress={() => void handleCropPicker(800, 800)}
+        onPress={() => void media.handleCropPicker(800, 800, ({ url }) => change({ cover: url }))}
       />
       <ListRow
         title="发布范围"
