@@ -3,7 +3,7 @@ import { Pressable, px, Text } from '#/kit';
 
 type Props = { title: string; icon: ImageSourcePropType; onPress: () => void };
 
-/** One of the things that the bar at a screen's foot offers; they share its width. */
+/** One of the things that a `BottomBar` offers, with a picture before its name. */
 export function BarAction({ title, icon, onPress }: Props) {
   return (
     <Pressable onPress={onPress} style={styles.action}>
@@ -14,6 +14,6 @@ export function BarAction({ title, icon, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(6), height: px(50) },
+  action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(6), height: px(48) },
   icon: { width: px(18), height: px(18) },
 });

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
@@ -64,9 +65,9 @@ function ChildNotes() {
       <View style={{ flex: 1 }}>
         <NoteList id={studentId} />
       </View>
-      <View style={styles.foot}>
+      <BottomBar>
         <Button size="large" title="添加" onPress={() => navigation.navigate('IndexScreen')} />
-      </View>
+      </BottomBar>
     </Container>
   );
 }
@@ -75,5 +76,4 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44), maxWidth: px(220) },
   className: { flexShrink: 1 },
   arrow: { width: px(10), height: px(10) },
-  foot: { paddingVertical: px(8), paddingHorizontal: px(16) },
 });

@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { Button, confirm, Empty, hairlineWidth, px } from '#/kit';
+import { Button, confirm, Empty, px } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
@@ -67,12 +68,12 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
                 )}
               </ScrollView>
               {plan.type !== 0 && (may.edit || may.delete) && (
-                <View style={styles.actions}>
+                <BottomBar>
                   {may.edit && (
                     <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
                   )}
                   {may.delete && <BarAction icon={commonImages.deleteIcon} title="删除" onPress={askToDelete} />}
-                </View>
+                </BottomBar>
               )}
             </>
           )}
@@ -91,10 +92,4 @@ function usePermissions() {
 
 const styles = StyleSheet.create({
   none: { alignItems: 'center', gap: px(12), paddingTop: px(40) },
-  actions: {
-    flexDirection: 'row',
-    borderTopWidth: hairlineWidth,
-    backgroundColor: '#fff',
-    borderColor: themeColors.gray100,
-  },
 });

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 import { type AddressRecord, getAddressList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import { px } from '#/theme';
 import { AddressItem } from './AddressItem';
 
 type Params = {
@@ -55,9 +54,9 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
           />
         )}
       />
-      <View style={{ padding: px(16) }}>
+      <BottomBar>
         <Button size="large" title="添加地址" onPress={() => editAddress()} />
-      </View>
+      </BottomBar>
     </Container>
   );
 }

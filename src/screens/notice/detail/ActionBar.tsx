@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { confirm } from '#/kit';
 import { copyOf } from '#/screens/notice/noticeForm';
 import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests';
 import { onBackPressed } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
-import { hairlineWidth, themeColors } from '#/theme';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {
@@ -34,22 +33,13 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
 
   if (!isOwn && !canSign && !(isOfStaff && type === 1)) return null;
   return (
-    <View style={styles.bar}>
+    <BottomBar>
       {isOwn && <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />}
       {isOwn && <BarAction title="删除" icon={commonImages.deleteIcon} onPress={askAndDelete} />}
       {isOfStaff && type === 1 && <BarAction title="复制" icon={commonImages.copyIcon} onPress={copy} />}
       {canSign && (
         <BarAction title={signUrl ? '修改签字' : '去签字'} icon={noticeImages.signatureIcon} onPress={sign} />
       )}
-    </View>
+    </BottomBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: hairlineWidth,
-    borderColor: themeColors.gray100,
-    backgroundColor: '#fff',
-  },
-});

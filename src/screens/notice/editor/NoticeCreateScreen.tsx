@@ -1,12 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
-import { Button, confirm, KeyboardScrollView, Pressable, px, Text, TextInput, toast } from '#/kit';
+import { Button, confirm, KeyboardScrollView, px, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import { hairlineWidth, themeColors } from '#/theme';
@@ -69,7 +71,10 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
         )}
         <NoticeSettings form={form} change={change} media={media} />
       </KeyboardScrollView>
-      <Actions onSave={saveDraft} onPreview={preview} isUploading={media.isUploading} />
+      <BottomBar>
+        <BarAction title="保存草稿" icon={noticeImages.draftIcon} onPress={saveDraft} />
+        <Button title="预览" size="large" loading={media.isUploading} onPress={preview} />
+      </BottomBar>
     </Container>
   );
 }
@@ -82,38 +87,9 @@ const leaveQuestion = {
   cancelText: '继续编辑',
 };
 
-type ActionsProps = { onSave: () => void; onPreview: () => void; isUploading: boolean };
-
-function Actions({ onSave, onPreview, isUploading }: ActionsProps) {
-  return (
-    <View style={styles.actions}>
-      <Pressable onPress={onSave} style={styles.save}>
-        <Image source={noticeImages.draftIcon} style={styles.icon} />
-        <Text variant="p4" color="gray400">
-          保存草稿
-        </Text>
-      </Pressable>
-      <Button title="预览" size="large" loading={isUploading} style={styles.preview} onPress={onPreview} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   link: { marginHorizontal: px(16) },
   title: { height: px(52), fontSize: px(17), fontWeight: 'bold' },
   editor: { height: 360 },
-  actions: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(16),
-    paddingVertical: px(8),
-    paddingHorizontal: px(16),
-    borderTopWidth: hairlineWidth,
-    backgroundColor: '#fff',
-    borderColor: themeColors.gray100,
-  },
-  save: { alignItems: 'center', justifyContent: 'center', minWidth: px(64), minHeight: 44 },
-  icon: { width: px(22), height: px(22) },
-  preview: { flex: 1 },
 });

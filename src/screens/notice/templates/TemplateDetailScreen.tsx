@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, ErrorBlock, px } from '#/kit';
+import { Button, ErrorBlock } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { noticeTemplateDetail } from '#/screens/notice/requests';
 import { reportUMeng } from '#/services/host';
@@ -26,11 +26,9 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeS
       ) : (
         <NoticePage message={template.data && { title: template.data.title, htmlContent: template.data.content }} />
       )}
-      <View style={styles.foot}>
-        <Button title="使用该模板" size="large" width="60%" onPress={start} />
-      </View>
+      <BottomBar>
+        <Button title="使用该模板" size="large" onPress={start} />
+      </BottomBar>
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ foot: { alignItems: 'center', paddingVertical: px(12) } });

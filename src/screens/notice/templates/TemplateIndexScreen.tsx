@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, px } from '#/kit';
+import { Button } from '#/kit';
 import { CategoryTabs } from '#/screens/notice/CategoryTabs';
 import { noticeTemplateCategory } from '#/screens/notice/requests';
 import { reportUMeng } from '#/services/host';
@@ -26,20 +26,15 @@ export function TemplateIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) 
           <>
             <CategoryTabs categories={list}>{(cateId) => <TemplateList id={cateId} />}</CategoryTabs>
             {list.length > 0 && (
-              <View style={styles.bar}>
+              <BottomBar>
                 <Button
                   title="新建空白通知"
                   type="secondary"
-                  width={px(120)}
+                  size="large"
                   onPress={start(1, 'notice_template_blank')}
                 />
-                <Button
-                  title="发布链接通知"
-                  type="secondary"
-                  width={px(120)}
-                  onPress={start(2, 'notice_template_link')}
-                />
-              </View>
+                <Button title="发布链接通知" type="secondary" size="large" onPress={start(2, 'notice_template_link')} />
+              </BottomBar>
             )}
           </>
         )}
@@ -47,7 +42,3 @@ export function TemplateIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) 
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', height: px(70) },
-});

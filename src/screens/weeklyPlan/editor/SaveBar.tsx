@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, hairlineWidth, px } from '#/kit';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Button, px } from '#/kit';
 import type { Plan } from '#/screens/weeklyPlan/plan';
-import { themeColors } from '#/theme';
 
 type Props = {
   /** Until it has been read, the bar stands as for a text plan and does nothing. */
@@ -18,27 +18,21 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
   const isText = !plan || plan.type === 1;
   const hasDayBefore = dayIndex > 0 && (!plan || Boolean(plan.days[dayIndex - 1]?.length));
   return (
-    <View style={styles.bar}>
-      {isText && hasDayBefore && (
-        <Button type="secondary" title="复制前一天" style={styles.button} onPress={plan && onCopyDay} />
-      )}
-      <Button title="保存" loading={isSaving} style={[styles.button, { flex: 1 }]} onPress={plan && onSave} />
-      {isText && dayIndex < 6 && (
-        <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndGoOn} />
-      )}
-    </View>
+    <BottomBar>
+      <View style={styles.row}>
+        {isText && hasDayBefore && (
+          <Button type="secondary" title="复制前一天" style={styles.button} onPress={plan && onCopyDay} />
+        )}
+        <Button title="保存" loading={isSaving} style={[styles.button, { flex: 1 }]} onPress={plan && onSave} />
+        {isText && dayIndex < 6 && (
+          <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndGoOn} />
+        )}
+      </View>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: px(8),
-    paddingVertical: px(8),
-    paddingHorizontal: px(12),
-    borderTopWidth: hairlineWidth,
-    backgroundColor: '#fff',
-    borderColor: themeColors.gray100,
-  },
+  row: { flexDirection: 'row', gap: px(8) },
   button: { paddingHorizontal: px(10) },
 });
