@@ -67,6 +67,15 @@ test('a lost connection, a refused file and an expired credential cost nothing b
   await expect(shown).toHaveCount(3);
 });
 
+test('a phone whose clock is wrong can upload', async ({ page, world }) => {
+  for (const minutes of [-45, 45]) {
+    await page.clock.install({ time: Date.now() + minutes * 60_000 });
+    await world.open(opening);
+    await pick(page, '选择图片', photo(40, 30));
+    await arrived(page, '图片', 1);
+  }
+});
+
 test('two pictures that fail for two reasons tell both', async ({ page, world }) => {
   await world.faults({ method: 'PUT', status: 500 });
   await world.open(opening);

@@ -3,6 +3,7 @@ import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
+import { learnTime } from './platformTime';
 
 export type Request = { url: string; method: string; params?: object; data?: unknown };
 
@@ -72,6 +73,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
   });
+  learnTime(answer);
   const content = readBody(await answer.text(), answer.status);
   if (answer.ok) return content;
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);

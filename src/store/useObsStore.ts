@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { platformTime } from '#/services/platformTime';
 import { getVolcengineTosCredential } from '#/services/requests/common';
 
 /** What uploads to the object store are signed with, for a while. */
@@ -43,7 +44,7 @@ export const useObsStore = create<ObsState>()((set, get) => ({
 
   async fetch() {
     const kept = get().credentials;
-    if (kept.accessKeyId && kept.expiresAt - Date.now() > NEEDED_LIFE) return kept;
+    if (kept.accessKeyId && kept.expiresAt - platformTime() > NEEDED_LIFE) return kept;
 
     const { accessKey, secretKey, securityToken, expiresAt, region, endpoint, bucket, domain } =
       await getVolcengineTosCredential('media');

@@ -45,7 +45,8 @@ async function disturbed(world: World, asked: Asked, res: ServerResponse) {
   const fault = takeFault(world.faults, asked);
   if (fault?.delay) await wait(fault.delay);
   if (fault?.drop) {
-    // A browser asks again by itself when a connection ends without a word, so it gets one that it can't read.
+    // When a connection ends without a word, browsers and Android's HTTP library ask again by themselves, even for what
+    // changes something: so they get a word that they can't read.
     res.socket?.end('cut');
     return true;
   }
@@ -76,7 +77,7 @@ function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
   if (origin !== '*') res.setHeader('access-control-allow-credentials', 'true');
   res.setHeader('access-control-allow-methods', 'GET, HEAD, POST, PUT, PATCH, DELETE');
   res.setHeader('access-control-allow-headers', req.headers['access-control-request-headers'] ?? '*');
-  res.setHeader('access-control-expose-headers', 'content-length, content-range, etag');
+  res.setHeader('access-control-expose-headers', 'content-length, content-range, date, etag');
   res.setHeader('access-control-max-age', '600');
 }
 

@@ -1,6 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { platformTime } from '#/services/platformTime';
 import type { StorageCredential } from '#/store/useObsStore';
 
 /** The part of a credential that signs. */
@@ -14,7 +15,7 @@ export function signAddress(method: 'GET' | 'PUT' | 'HEAD', key: string, access:
   const [, scheme = 'https://', server] = /^(https?:\/\/)?(.*)$/.exec(access.endpoint) ?? [];
   const host = `${access.bucket}.${server}`;
   const path = `/${key.split('/').map(encode).join('/')}`;
-  const time = new Date().toISOString().replace(/[-:]|\.\d{3}/g, '');
+  const time = new Date(platformTime()).toISOString().replace(/[-:]|\.\d{3}/g, '');
   const scope = `${time.slice(0, 8)}/${access.region}/tos/request`;
 
   const parameters = {
