@@ -1,8 +1,10 @@
 import type { Account } from './platform/index.ts';
 
+export type { Account };
+
 /** What the server tells the page before anything else runs. */
 export type Boot = {
-  world: { name: string; number: number };
+  world: { name: string; number: number; timeShift: number };
   accounts: Account[];
   account: Account;
   app: 'parent' | 'teacher';

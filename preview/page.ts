@@ -7,7 +7,11 @@ const MAIN_APPLICATION_ID = 'com.kindergarten.school';
 export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, ports: { main: number; site: number }) {
   const asked = url.searchParams;
   const name = asked.get('world') || 'main';
-  const { number, accounts } = platform.world(name, asked.get('scene') ?? undefined);
+  const { number, timeShift, accounts } = platform.world(
+    name,
+    asked.get('scene') ?? undefined,
+    asked.get('time') ?? undefined,
+  );
   const app = asked.get('app');
   const account =
     accounts.find((each) => each.name === asked.get('as')) ??
@@ -16,7 +20,7 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
   if (!account) throw new Error(`World ${name} has no accounts`);
 
   const boot: Boot = {
-    world: { name, number },
+    world: { name, number, timeShift },
     accounts,
     account,
     app: app === 'parent' || app === 'teacher' ? app : account.app,

@@ -13,3 +13,20 @@ test('a parent of two switches to the other child, on the home or by what the ho
   await host(page, 'open', 'rn://EntrustStack');
   await expect(page.getByText('陈一诺的妈妈').first()).toBeVisible();
 });
+
+test('phone and platform pass midnight together, with a page open', async ({ page, world }) => {
+  await world.time('2026-11-30 23:40');
+  const parent = world.as('parent');
+  const notes = `/v1/interaction/entrust/${await world.id('李沐辰')}`;
+  await parent.post(notes, { content: '明天请假' });
+  await world.open({ as: 'teacher', open: 'EntrustStack' });
+  const note = (text: string) => page.getByRole('button').filter({ hasText: text });
+  await expect(note('明天请假')).toContainText('11-30 23:40');
+
+  await world.time('2026-12-01 00:01');
+  await parent.post(notes, { content: '今天请假' });
+  await host(page, 'open', 'rn://WeeklyPlanStack');
+  await expect(page.getByRole('button', { name: '12月1日' })).toBeVisible();
+  await press(page, '返回');
+  await expect(note('今天请假')).toContainText('12-01 00:01');
+});

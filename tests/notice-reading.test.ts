@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './preview';
+import type { NoticeForm, NoticeItem } from '#/screens/notice/requests';
+import { expect, test, type World } from './preview';
 import { host, press, sign, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
@@ -49,15 +50,27 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
   await expect(teacher.getByRole('img', { name: '签名' }).first()).toBeVisible();
 });
 
+/** Has the teacher write a notice to everybody, which waits for the principal, and answers its id. */
+async function sendForReview(world: World, title: string) {
+  await world.as('teacher').post<Partial<NoticeForm>>(LIST, {
+    ...{ type: 1, title, cover: `${process.env.PREVIEW}production/photos/kite.jpg`, content: '<p>请带好水壶</p>' },
+    ...{ isTop: 0, isSign: 0, scopeType: 4 },
+  });
+  const { data = [] } = await world.as('principal').get<{ data?: NoticeItem[] }>(`${LIST}/pending`);
+  return data.find((notice) => notice.title === title)?.noticeId;
+}
+
 test('the principal decides on single notices and on several, never on one that has gone', async ({ page, world }) => {
+  const spring = await sendForReview(world, '周五春游');
+  const dumplings = await sendForReview(world, '冬至包饺子');
   await world.open({ as: 'principal', open: STAFF });
   await tab(page, '待审核').click();
   await press(page, '审核通过');
   await expect(page.getByText('请选择需要审核的通知')).toBeVisible();
 
   const tick = (title: string) => page.getByRole('checkbox', { name: title });
-  await tick('中二班集体生日会').click();
-  await openNotice(page, '中二班集体生日会');
+  await tick('冬至包饺子').click();
+  await openNotice(page, '冬至包饺子');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
   await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
@@ -66,23 +79,23 @@ test('the principal decides on single notices and on several, never on one that 
   await expect(page.getByText('服务器开小差了')).toBeVisible();
   await press(page, '确定'); // the reason still stands there
   await expect(page.getByText('审核完成')).toBeVisible();
-  await expect(tick('中二班集体生日会')).toBeHidden();
+  await expect(tick('冬至包饺子')).toBeHidden();
 
-  await tick('年度健康体检通知').click();
+  await tick('周五春游').click();
   await expect(page.getByText('已选1条')).toBeVisible();
   await press(page, '审核通过');
   await press(page, '确定');
-  await expect(tick('年度健康体检通知')).toBeHidden();
+  await expect(tick('周五春游')).toBeHidden();
   await expect(page.getByText(/^已选/)).toBeHidden();
   const decisions = (await world.asked('/approve')).map(({ body }) => body);
   expect(decisions).toEqual([
-    { noticeIds: [21], auditStatus: 2, remark: '请补充时间' },
-    { noticeIds: [21], auditStatus: 2, remark: '请补充时间' },
-    { noticeIds: [23], auditStatus: 1, remark: '' },
+    { noticeIds: [dumplings], auditStatus: 2, remark: '请补充时间' },
+    { noticeIds: [dumplings], auditStatus: 2, remark: '请补充时间' },
+    { noticeIds: [spring], auditStatus: 1, remark: '' },
   ]);
 
   await tab(page, '园所通知').click();
-  await expect(card(page, '年度健康体检通知')).toBeVisible();
+  await expect(card(page, '周五春游')).toBeVisible();
 });
 
 test('a notice that is deleted while it is read can no longer be signed', async ({ page, context, world }) => {

@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Call } from '../preview/host/calls.ts';
 import type { Fault } from '../preview/platform/core/faults.ts';
 import type { Asked } from '../preview/platform/core/request.ts';
+import { host } from './userActions';
 
 type Opening = {
   as?: string;
@@ -13,12 +14,22 @@ type Opening = {
   open?: string;
 };
 
+/** Sends what the app would send: `post<NoticeForm>('/v1/interaction/notices', { … })`. */
+type Send = <Body extends object, Answer = unknown>(path: string, body?: Body) => Promise<Answer>;
+type Phone = { get<Answer>(path: string): Promise<Answer>; post: Send; put: Send; patch: Send; delete: Send };
+
 /** A school of the test's own, and the phones in it. */
 export type World = {
   name: string;
   /** Opens the preview in this world; a second account takes a second page. */
   open(opening?: Opening, page?: Page): Promise<Page>;
   faults(...faults: Fault[]): Promise<void>;
+  /** Asks the platform as one of the accounts, past faults and lists: so a journey prepares its school. */
+  as(account: string): Phone;
+  /** The id of a class, a child, a parent or a colleague of the school. */
+  id(name: string): Promise<number>;
+  /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
+  time(time: string): Promise<void>;
   /** What the platform was asked, oldest first; `path` picks by the end of the path. */
   asked(path?: string): Promise<Asked[]>;
   /** What the host was asked on this page. */
@@ -30,24 +41,41 @@ export const test = base.extend<{ world: World }>({
     const name = `${info.testId}-${info.retry}`;
     const address = `/preview/worlds/${name}`;
     const errors: Error[] = [];
-    const listen = (each: Page) => each.on('pageerror', (error) => errors.push(error));
-    listen(page);
+    const phones = new Set<Page>();
+    const watch = (each: Page) => each.on('pageerror', (error) => errors.push(error));
+    watch(page);
+
+    const tell = async <Answer>(method: string, path: string, data?: unknown): Promise<Answer> => {
+      const answer = await request.fetch(`${address}/${path}`, { method, data });
+      expect(answer.ok(), `${method} ${path}: ${await answer.text()}`).toBe(true);
+      return answer.json();
+    };
 
     await use({
       name,
       async open(opening = {}, on = page) {
-        if (on !== page) listen(on);
+        if (on !== page && !phones.has(on)) watch(on);
+        phones.add(on);
         const { open, ...rest } = opening;
         const query = new URLSearchParams({ world: name, ...(rest as Record<string, string>) });
         await on.goto(`/?${query}${open === undefined ? '' : `&open=${encodeURIComponent(open)}`}`);
         return on;
       },
-      async faults(...faults) {
-        const answer = await request.post(`${address}/faults`, { data: faults });
-        expect(answer.ok()).toBe(true);
+      as(account) {
+        const send =
+          (method: string) =>
+          <Answer>(path: string, body?: object) =>
+            tell<Answer>(method, account + path, body);
+        return { get: send('get'), post: send('post'), put: send('put'), patch: send('patch'), delete: send('delete') };
       },
+      id: (name) => tell('get', `id?name=${encodeURIComponent(name)}`),
+      async time(time) {
+        await tell('post', 'time', { time });
+        for (const phone of phones) await host(phone, 'time');
+      },
+      faults: (...faults) => tell('post', 'faults', faults),
       async asked(path = '') {
-        const all: Asked[] = await (await request.get(`${address}/requests`)).json();
+        const all = await tell<Asked[]>('get', 'requests');
         return all.filter((each) => each.path.endsWith(path));
       },
       hostCalls: (method, on = page) =>

@@ -27,6 +27,7 @@ const sizeOf = (page: Page, url: string) =>
 const puts = async (world: World) => (await world.asked()).filter(({ method }) => method === 'PUT');
 
 test('pictures are resized and stored in order, and a broken one is left out', async ({ page, world }) => {
+  await world.time('2030-02-28 23:00'); // the store's clock is the world's, as the phone's is
   await world.open(opening);
   await pick(page, '选择图片', photo(4000, 3000), broken, photo(1000, 800));
   await expect(page.getByText('图片压缩失败，请重试')).toBeVisible();
@@ -37,7 +38,7 @@ test('pictures are resized and stored in order, and a broken one is left out', a
   expect(large.type).toBe('image/jpeg');
 
   const [put] = await puts(world);
-  expect(put?.path).toMatch(/^\/(test|prod)\/babyTask\/\w+\/parent\/\w+\/\d{4}-\d\d-\d\d\/\w{8}\.jpeg$/);
+  expect(put?.path).toMatch(/^\/(test|prod)\/babyTask\/\w+\/parent\/\w+\/2030-02-28\/\w{8}\.jpeg$/);
   expect(put?.headers['content-type']).toBe('image/jpeg');
   expect(put?.query['X-Tos-Expires']).toBe('1800');
 });

@@ -29,6 +29,7 @@ type Host = {
   close(): void;
   switchChild(name?: string): void;
   renewLogin(): void;
+  time(time?: string): void;
 };
 
 /** Asks something of the phone's host app. */

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { WeeklyPlanForm } from '#/screens/weeklyPlan/requests';
 import { expect, test, type World } from './preview';
 import { press } from './userActions';
 
@@ -97,11 +98,15 @@ test("a plan is never saved as another class's, and what was typed waits", async
 });
 
 test('pictures of last week are shown again, until they are deleted', async ({ page, world }) => {
-  await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
-  await press(page, '小一班');
-  await page.getByRole('radio', { name: '大班' }).click();
-  await page.getByRole('radio', { name: '大二班' }).click();
-  await press(page, '确定');
+  const photo = `${process.env.PREVIEW}production/photos/kite.jpg`;
+  await world.as('principal').post<WeeklyPlanForm>('/app/v1/weekPlans', {
+    classId: await world.id('小一班'),
+    startDate: monday,
+    type: 2,
+    content: [],
+    img: [photo, photo, photo, photo].join(),
+  });
+  await world.open({ as: 'principal', open: link });
   const pictures = page.getByRole('img', { name: /^活动图片/ });
   await expect(pictures).toHaveCount(4);
 

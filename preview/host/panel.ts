@@ -2,7 +2,7 @@ import type { Boot } from '../boot.ts';
 import type { Call } from './calls.ts';
 import { element } from './dom.ts';
 
-type PhoneWindow = Window & { host?: { calls: Call[] } };
+type PhoneWindow = Window & { host?: { calls: Call[]; time(time: string): Promise<void> } };
 
 /** Asked so often that they would bury the rest of the list. */
 const QUIET = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
@@ -27,6 +27,7 @@ export function panel(boot: Boot) {
       chooser('应用', 'app', boot.app, { parent: '家长端', teacher: '教师端' }),
       chooser('品牌', 'brand', String(boot.brand), { 1: '栖果智校', 2: '栖果宝贝' }),
       chooser('系统', 'os', boot.os, { android: 'Android', ios: 'iPhone' }),
+      element('label', {}, '时间', clock(boot, frame)),
       boot.os === 'android'
         ? element(
             'button',
@@ -54,6 +55,20 @@ export function panel(boot: Boot) {
 }
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** The time in this school. Setting it leaves the phone's pages open: so they can be seen to pass midnight. */
+function clock({ world }: Boot, frame: HTMLIFrameElement) {
+  const now = new Date(Date.now() + world.timeShift);
+  const local = new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString();
+  const input = element('input', {
+    type: 'datetime-local',
+    value: local.slice(0, 16),
+    change: () => {
+      if (input.value) void (frame.contentWindow as PhoneWindow | null)?.host?.time(input.value);
+    },
+  });
+  return input;
+}
 
 /** Choosing loads the phone anew: build, account and brand are fixed when the system starts. */
 function chooser(label: string, name: string, value: string, options: Record<string, string>) {

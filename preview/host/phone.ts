@@ -1,29 +1,31 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
+import { shiftClock } from './clock.ts';
 import { greeting, home } from './home.ts';
 import { openLink } from './links.ts';
-import { loginControls } from './login.ts';
 import { playedModules } from './modules.ts';
 import { closeTop, emit, openRootView, pressBack, screenLayer } from './rootViews.ts';
+import { worldControls } from './worldControls.ts';
 import { worldStorage } from './worldStorage.ts';
 
 /** The phone: the host's home with the system's root views above it. */
 export function phone(boot: Boot) {
   const { modules, controls } = hostModules(playedModules(boot));
-  const login = loginControls(boot, () =>
-    document.querySelector('.home header')?.replaceWith(greeting(boot, login.switchChild)),
+  const ofWorld = worldControls(boot, () =>
+    document.querySelector('.home header')?.replaceWith(greeting(boot, ofWorld.switchChild)),
   );
+  shiftClock(boot.world.timeShift);
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
   Object.assign(window, {
     appSettings: boot.settings,
     hostModules: modules,
-    host: { calls, ...controls, ...login, emit, open: openLink, back: pressBack, close: closeTop },
+    host: { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop },
   });
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
-  document.body.append(home(boot, login.switchChild));
+  document.body.append(home(boot, ofWorld.switchChild));
   // The link is handed over as it stands: only the address's own encoding is undone.
   const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
   if (open !== undefined) void openRootView(decodeURIComponent(open));

@@ -1,3 +1,4 @@
+import type { Account } from './core/account.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import { answerWith } from './core/router.ts';
@@ -59,5 +60,7 @@ const routes = [
 export function api(world: World, asked: Asked) {
   const token = asked.headers.authorization;
   const user = accountsOf(world).find(({ deviceInfo }) => deviceInfo.Authorization === token);
-  return answerWith(routes, { world, asked, user: user ?? refuse(401, '登录已失效，请重新登录') });
+  return apiAs(user ?? refuse(401, '登录已失效，请重新登录'), world, asked);
 }
+
+export const apiAs = (user: Account, world: World, asked: Asked) => answerWith(routes, { world, asked, user });

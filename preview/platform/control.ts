@@ -1,14 +1,16 @@
+import { moment } from './core/calendar.ts';
 import type { Fault } from './core/faults.ts';
-import { id, read, text } from './core/fields.ts';
+import { id, optional, read, text } from './core/fields.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import type { World } from './core/world.ts';
 import { accountOf } from './school/accounts.ts';
 import { loginOf, renewLogin } from './school/logins.ts';
 import { payOrder } from './school/orders.ts';
+import { idOf } from './school/school.ts';
 
 /** What tests, the panel beside the phone and the host's cashier ask of a world. */
-export function control(world: World, topic: string, { method, body }: Asked) {
+export function control(world: World, topic: string, { method, query, body }: Asked) {
   switch (`${method} ${topic}`) {
     case 'GET requests':
       return world.requests;
@@ -17,6 +19,11 @@ export function control(world: World, topic: string, { method, body }: Asked) {
       return;
     case 'POST payments':
       return payOrder(world, read(body, { orderNo: text('订单号') }).orderNo);
+    case 'GET id':
+      return idOf(world, String(query.name));
+    case 'POST time':
+      setTime(world, read(body, { time: optional(text('时间')) }).time);
+      return { timeShift: world.timeShift };
     case 'POST child': {
       const { as, childId } = read(body, { as: text('账号'), childId: id('孩子') });
       if (!accountOf(world, as).children.some((child) => child.id === childId)) refuse(404, `${as} has no such child`);
@@ -31,6 +38,14 @@ export function control(world: World, topic: string, { method, body }: Asked) {
     default:
       return refuse(405, `${method} ${topic}`);
   }
+}
+
+/** Sets a world's time to a text such as "2026-11-30 18:00"; without one it stays as it is. */
+export function setTime(world: World, text?: string) {
+  if (!text) return;
+  const time = moment(text);
+  if (!time.isValid()) refuse(400, `${text} is no time: write it as 2026-11-30 18:00.`);
+  world.setTime(time);
 }
 
 const kinds: Record<keyof Fault, string> = {

@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { api } from './api.ts';
-import { control } from './control.ts';
+import { api, apiAs } from './api.ts';
+import { control, setTime } from './control.ts';
 import { exchange } from './core/exchange.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import { createWorlds, type Ports, type World } from './core/world.ts';
 import { crashReport } from './crashReports.ts';
 import { mediaHost } from './media/host.ts';
-import { accountsOf } from './school/accounts.ts';
+import { accountOf, accountsOf } from './school/accounts.ts';
 import { joinSession } from './site/session.ts';
 import { site } from './site/site.ts';
 import { store } from './storage/store.ts';
@@ -55,10 +55,20 @@ export function createPlatform(ports: Ports) {
       };
     }
 
-    const [, name, topic = ''] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)$/) ?? [];
+    const [, name, topic = '', rest] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)(\/.*)?$/) ?? [];
     if (!name) return undefined;
-    return { path, origin: page, answer: (asked) => control(worlds.named(decodeURIComponent(name)), topic, asked) };
+    const world = worlds.named(decodeURIComponent(name));
+    // Whoever prepares a school is neither listed nor disturbed.
+    if (rest)
+      return { path: rest, origin: page, answer: (asked) => apiAs(accountOf(begun(world), topic), world, asked) };
+    return { path, origin: page, answer: (asked) => control(world, topic, asked) };
   }
+
+  /** A school begins when it is first needed; what it then holds is decided for good. */
+  const begun = (world: World, scene = 'usual') => {
+    world.scene ??= scene;
+    return world;
+  };
 
   return {
     /** Answers what is the platform's on the main port; false when the address isn't its own. */
@@ -75,11 +85,12 @@ export function createPlatform(ports: Ports) {
       await exchange(req, res, byWorld(number, path, page, site));
     },
 
-    /** The world of that name; its first page decides what the school holds: "usual", "empty" or "large". */
-    world(name: string, scene?: string) {
+    /** The world of that name, at that time; its first page decides what the school holds: "usual", "empty" or "large". */
+    world(name: string, scene?: string, time?: string) {
       const world = worlds.named(name);
-      world.scene ??= scene ?? 'usual';
-      return { number: world.number, accounts: accountsOf(world) };
+      setTime(world, time);
+      begun(world, scene);
+      return { number: world.number, timeShift: world.timeShift, accounts: accountsOf(world) };
     },
   };
 }

@@ -18,6 +18,7 @@ type Exchange = {
 /** Takes one request from its first byte to its answer: lists it, lets a fault have its way, answers. */
 export async function exchange(req: IncomingMessage, res: ServerResponse, { world, path, origin, answer }: Exchange) {
   allow(req, res, origin);
+  if (world) res.setHeader('date', world.now().toDate().toUTCString());
   if (req.method === 'OPTIONS') return void res.writeHead(204).end();
   try {
     const bytes = Buffer.concat(await Array.fromAsync(req as AsyncIterable<Buffer>));

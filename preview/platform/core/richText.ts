@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
+import type { Moment } from './calendar.ts';
 
 /**
  * HTML from a text that is pleasant to write: one paragraph a line, "## " a heading, "- " and "1. " items of a list,
  * "![kite]" a photo of the media host, "**" around what is bold, and {3} the date three days after `day`.
  */
-export function richText(text: string, mediaUrl: string, day: dayjs.Dayjs = dayjs()): string {
+export function richText(text: string, mediaUrl: string, day: Moment): string {
   const filled = text
     .trim()
     .replace(/\{(\d+)\}/g, (_, days: string) => weekday(day.add(Number(days), 'day')))
@@ -18,4 +18,4 @@ export function richText(text: string, mediaUrl: string, day: dayjs.Dayjs = dayj
   return blocks.join('').replace(/<\/ul><ul>|<\/ol><ol>/g, '');
 }
 
-const weekday = (day: dayjs.Dayjs) => `${day.format('M月D日')}（周${'日一二三四五六'[day.day()]}）`;
+const weekday = (day: Moment) => `${day.format('M月D日')}（周${'日一二三四五六'[day.day()]}）`;

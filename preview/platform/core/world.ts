@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import type { Moment } from './calendar.ts';
 import type { Fault } from './faults.ts';
 import type { Asked } from './request.ts';
 
@@ -10,6 +12,11 @@ export type World = {
   number: number;
   /** What the school holds when it begins: "usual", "empty" or "large". The first page decides. */
   scene?: string;
+  /** What time it is in this world, on its phones as well. It runs on from wherever it is set. */
+  now(): Moment;
+  setTime(time: Moment): void;
+  /** How much later than on this computer it is here, in milliseconds. */
+  timeShift: number;
   /** Where its pictures, its stored files and its mobile site are. */
   mediaUrl: string;
   storeUrl: string;
@@ -29,6 +36,11 @@ export function createWorlds(ports: Ports) {
       const world: World = {
         name,
         number,
+        timeShift: 0,
+        now: () => dayjs(Date.now() + world.timeShift),
+        setTime: (time) => {
+          world.timeShift = time.valueOf() - Date.now();
+        },
         mediaUrl: `http://localhost:${ports.main}`,
         storeUrl: `http://store-${number}.localhost:${ports.main}`,
         siteUrl: `http://localhost:${ports.site}/${number}`,

@@ -1,47 +1,56 @@
 import type { Kind } from './names.ts';
 
 export type Family = {
-  children: { name: string; kind: Kind; className: string }[];
+  children: { id: number; name: string; kind: Kind; className: string }[];
   parents: (Member & { relation: number })[];
 };
 
 export type Colleague = Member & { role: string; department: string; className?: string };
 
 /** `account`: the name under which one signs in as this person. */
-type Member = { account?: string; name: string; kind: Kind };
+type Member = { id: number; account?: string; name: string; kind: Kind };
 
 /** The families one can sign in to. Every school knows them, a new one too. */
 export const families: Family[] = [
   {
-    children: [{ name: '李沐辰', kind: 'boy', className: '小一班' }],
+    children: [{ id: 511, name: '李沐辰', kind: 'boy', className: '小一班' }],
     parents: [
-      { account: 'parent', name: '王雨晴', kind: 'woman', relation: 2 },
-      { account: 'father', name: '李志远', kind: 'man', relation: 1 },
-      { name: '赵秀兰', kind: 'grandma', relation: 4 },
+      { id: 515, account: 'parent', name: '王雨晴', kind: 'woman', relation: 2 },
+      { id: 516, account: 'father', name: '李志远', kind: 'man', relation: 1 },
+      { id: 517, name: '赵秀兰', kind: 'grandma', relation: 4 },
     ],
   },
   {
     children: [
-      { name: '陈一诺', kind: 'girl', className: '大一班' },
-      { name: '陈一鸣', kind: 'boy', className: '小二班' },
+      { id: 521, name: '陈一诺', kind: 'girl', className: '大一班' },
+      { id: 522, name: '陈一鸣', kind: 'boy', className: '小二班' },
     ],
-    parents: [{ account: 'siblings', name: '林晓燕', kind: 'woman', relation: 2 }],
+    parents: [{ id: 525, account: 'siblings', name: '林晓燕', kind: 'woman', relation: 2 }],
   },
   {
-    children: [{ name: '赵子墨', kind: 'boy', className: '中一班' }],
-    parents: [{ account: 'joint', name: '周婷', kind: 'woman', relation: 2 }],
+    children: [{ id: 531, name: '赵子墨', kind: 'boy', className: '中一班' }],
+    parents: [{ id: 535, account: 'joint', name: '周婷', kind: 'woman', relation: 2 }],
   },
   {
-    children: [{ name: '安小朵', kind: 'girl', className: '中二班' }],
-    parents: [{ account: 'audit', name: '安宁', kind: 'man', relation: 1 }],
+    children: [{ id: 541, name: '安小朵', kind: 'girl', className: '中二班' }],
+    parents: [{ id: 545, account: 'audit', name: '安宁', kind: 'man', relation: 1 }],
   },
 ];
 
 /** The staff one can sign in as. */
 export const colleagues: Colleague[] = [
-  { account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
-  { account: 'teacher', name: '张雨婷', kind: 'woman', role: '主班老师', department: '小班组', className: '小一班' },
+  { id: 401, account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
   {
+    id: 402,
+    account: 'teacher',
+    name: '张雨婷',
+    kind: 'woman',
+    role: '主班老师',
+    department: '小班组',
+    className: '小一班',
+  },
+  {
+    id: 403,
     account: 'otherTeacher',
     name: '刘佳怡',
     kind: 'woman',
@@ -49,6 +58,6 @@ export const colleagues: Colleague[] = [
     department: '中班组',
     className: '中二班',
   },
-  { account: 'nurse', name: '何静', kind: 'woman', role: '保健医生', department: '保健室' },
-  { account: 'cook', name: '孙大伟', kind: 'man', role: '厨师', department: '厨房' },
+  { id: 404, account: 'nurse', name: '何静', kind: 'woman', role: '保健医生', department: '保健室' },
+  { id: 405, account: 'cook', name: '孙大伟', kind: 'man', role: '厨师', department: '厨房' },
 ];

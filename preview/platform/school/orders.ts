@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { moment } from '../core/calendar.ts';
 import { counter } from '../core/random.ts';
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
@@ -24,7 +24,9 @@ export type Order = {
   onPaid(payTime: number): void;
 };
 
-const book = perWorld(() => ({ nextId: counter(1), orders: new Map<string, Order>() }));
+export type OrderPast = Pick<Order, 'orderId' | 'createTime'>;
+
+const book = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string, Order>() }));
 
 export const ordersOf = (world: World, kind: string) =>
   [...book(world).orders.values()].filter((order) => order.kind === kind).reverse();
@@ -32,21 +34,22 @@ export const ordersOf = (world: World, kind: string) =>
 export const findOrder = (world: World, orderNo: string) =>
   book(world).orders.get(orderNo) ?? refuse(404, '该订单不存在');
 
+/** An order of today. One that a school begins with tells its own time, and an id below 100,000 that no other feature has. */
 export function createOrder(
   world: World,
   order: Pick<Order, 'kind' | 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>,
-  createTime = dayjs().unix(),
+  past?: OrderPast,
 ): Order {
   const { nextId, orders } = book(world);
-  const orderId = nextId();
-  const orderNo = dayjs.unix(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
+  const { orderId, createTime } = past ?? { orderId: nextId(), createTime: world.now().unix() };
+  const orderNo = moment(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
   const created = { ...order, orderId, orderNo, createTime, payTime: 0, tradeNo: '' };
   orders.set(orderNo, created);
   return created;
 }
 
 /** The host has taken the money for an order. */
-export function payOrder(world: World, orderNo: string, payTime = dayjs().unix()) {
+export function payOrder(world: World, orderNo: string, payTime = world.now().unix()) {
   const order = findOrder(world, orderNo);
   if (order.payTime > 0) return;
   order.payTime = payTime;

@@ -26,6 +26,13 @@ export const findClass = (world: World, id: number) =>
 export const allDepartments = (world: World) => school(world).departments.flatMap(withBelow);
 const withBelow = (one: Department): Department[] => [one, ...one.children.flatMap(withBelow)];
 
+/** The id of a class or a person, by name. */
+export function idOf(world: World, name: string) {
+  const { students, parents, staff } = school(world);
+  const all = [...allClasses(world), ...students.values(), ...parents.values(), ...staff.values()];
+  return all.find((one) => one.name === name)?.id ?? refuse(404, `Nobody and no class is called ${name}`);
+}
+
 /** The children who are in a class; those of a new school still wait for one. */
 export const enrolled = (world: World) => [...school(world).students.values()].filter(({ classId }) => classId > 0);
 

@@ -1,6 +1,7 @@
-import { counter, randomFrom } from '../core/random.ts';
+import { counter } from '../core/random.ts';
 import type { World } from '../core/world.ts';
 import { colleagues, families } from './cast.ts';
+import { anyColleague, anyFamily } from './crowd.ts';
 import { peopleOf } from './people.ts';
 import type { Department, Grade, Role, School } from './records.ts';
 
@@ -8,73 +9,86 @@ import type { Department, Grade, Role, School } from './records.ts';
 export function makeSchool(world: World): School {
   const isNew = world.scene === 'empty';
   const isLarge = world.scene === 'large';
-  const nextId = counter(1001);
-  const random = randomFrom(7);
   const made: School = {
-    id: nextId(),
+    id: 1,
     name: '阳光幼儿园',
-    grades: isNew ? [] : makeGrades(nextId),
-    departments: isNew ? [] : makeDepartments(nextId),
-    roles: makeRoles(nextId),
+    grades: isNew ? [] : makeGrades(),
+    departments: isNew ? [] : makeDepartments(),
+    roles: makeRoles(),
     students: new Map(),
     parents: new Map(),
     staff: new Map(),
-    nextId,
+    nextId: counter(10_001), // above all that is numbered here, below the families of the classes
   };
 
-  const people = peopleOf(made, world.mediaUrl, random);
+  const { addFamily, addColleague } = peopleOf(world, made);
   for (const { children, parents } of families) {
-    people.addFamily({ children, parents: isNew ? parents.filter(({ account }) => account) : parents });
+    addFamily({ children, parents: isNew ? parents.filter(({ account }) => account) : parents });
   }
-  for (const colleague of colleagues) people.addColleague(colleague);
+  for (const colleague of colleagues) addColleague(colleague);
   if (isNew) return made;
 
   for (const grade of made.grades) {
+    const department = `${grade.name}组`;
     for (const one of grade.classes) {
-      const wanted = isLarge && one.name === '小一班' ? 2000 : 22;
-      while (people.childrenIn(one) < wanted) people.addAnyFamily(one.name);
-      if (!people.hasTeacher(one)) people.addAnyone('主班老师', `${grade.name}组`, one.name);
-      people.addAnyone('配班老师', `${grade.name}组`, one.name);
+      const known = [...made.students.values()].filter(({ classId }) => classId === one.id).length;
+      const strangers = (isLarge && one.name === '小一班' ? 2000 : 22) - known;
+      for (let number = 1; number <= strangers; number++) addFamily(anyFamily(one, number));
+      const hasTeacher = [...made.staff.values()].some(({ classIds }) => classIds.includes(one.id));
+      if (!hasTeacher) addColleague(anyColleague(one.id * 10 + 1, '主班老师', department, one.name));
+      addColleague(anyColleague(one.id * 10 + 2, '配班老师', department, one.name));
     }
-    people.addAnyone('保育员', `${grade.name}组`);
+    addColleague(anyColleague(grade.id * 10 + 1, '保育员', department));
   }
-  for (const [role, department] of others) people.addAnyone(role, department);
-  while (isLarge && made.staff.size < 500) people.addAnyone('配班老师', `${random.pick(['小', '中', '大'])}班组`);
+  for (const [id, role, department] of others) addColleague(anyColleague(id, role, department));
+  for (let id = 5001; isLarge && made.staff.size < 500; id++)
+    addColleague(anyColleague(id, '配班老师', `${'小中大'.charAt(id % 3)}班组`));
   return made;
 }
 
 const others = [
-  ['教学主任', '教研室'],
-  ['厨师', '厨房'],
-  ['保安', '安保'],
-  ['保安', '安保'],
-  ['财务', '行政部'],
-  ['行政', '行政部'],
+  [411, '教学主任', '教研室'],
+  [412, '厨师', '厨房'],
+  [413, '保安', '安保'],
+  [414, '保安', '安保'],
+  [415, '财务', '行政部'],
+  [416, '行政', '行政部'],
 ] as const;
 
-const makeRoles = (nextId: () => number): Role[] =>
-  ['园长', '教学主任', '主班老师', '配班老师', '保育员', '保健医生', '厨师', '保安', '财务', '行政'].map(
-    (roleName) => ({
-      id: nextId(),
-      roleName,
-      isAdmin: roleName === '园长' ? 1 : 0,
-    }),
-  );
+const roleIds = {
+  园长: 11,
+  教学主任: 12,
+  主班老师: 13,
+  配班老师: 14,
+  保育员: 15,
+  保健医生: 16,
+  厨师: 17,
+  保安: 18,
+  财务: 19,
+  行政: 20,
+};
 
-const makeGrades = (nextId: () => number): Grade[] =>
-  ['小', '中', '大'].map((size) => ({
-    id: nextId(),
+const makeRoles = () =>
+  Object.entries(roleIds).map(([roleName, id]): Role => ({ id, roleName, isAdmin: roleName === '园长' ? 1 : 0 }));
+
+/** The first class of the youngest is 101, the third of the oldest 303. */
+const makeGrades = (): Grade[] =>
+  ['小', '中', '大'].map((size, grade) => ({
+    id: (grade + 1) * 100,
     name: `${size}班`,
-    classes: ['一', '二', '三'].map((number) => ({ id: nextId(), name: `${size}${number}班` })),
+    classes: ['一', '二', '三'].map((number, index) => ({
+      id: (grade + 1) * 100 + index + 1,
+      name: `${size}${number}班`,
+    })),
   }));
 
-function makeDepartments(nextId: () => number): Department[] {
-  const node = (name: string, children: Department[] = []): Department => ({ id: nextId(), name, children });
+function makeDepartments(): Department[] {
+  const node = (id: number, name: string, children: Department[] = []): Department => ({ id, name, children });
   return [
-    node('园长室'),
-    node('教学部', [node('教研室'), node('小班组'), node('中班组'), node('大班组')]),
-    node('保健室'),
-    node('后勤部', [node('厨房'), node('安保')]),
-    node('行政部'),
+    node(31, '园长室'),
+    node(32, '教学部', [node(33, '教研室'), node(34, '小班组'), node(35, '中班组'), node(36, '大班组')]),
+    node(37, '保健室'),
+    node(38, '后勤部', [node(39, '厨房'), node(40, '安保')]),
+    node(41, '行政部'),
   ];
 }

@@ -13,7 +13,7 @@ export const credentialRoutes = [
     const [accessKey = '', secretKey = '', securityToken = ''] = [12, 24, 48].map((size) =>
       randomBytes(size).toString('base64url'),
     );
-    const credential = { accessKey, secretKey, securityToken, expiresAt: Math.floor(Date.now() / 1000) + 3600 };
+    const credential = { accessKey, secretKey, securityToken, expiresAt: world.now().unix() + 3600 };
     credentials(world).push(credential);
     const { hostname } = new URL(world.storeUrl);
     return {

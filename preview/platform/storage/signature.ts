@@ -1,12 +1,13 @@
 import { createHash, createHmac } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
+import { type Moment, moment } from '../core/calendar.ts';
 import { refuse } from '../core/reply.ts';
 
 /** A temporary right to write to the store. */
 export type Credential = { accessKey: string; secretKey: string; securityToken: string; expiresAt: number };
 
 /** Checks the signature in an address (TOS4-HMAC-SHA256, signed for its host alone) as the real store does. */
-export function checkSignature(req: IncomingMessage, credentials: Credential[]) {
+export function checkSignature(req: IncomingMessage, credentials: Credential[], now: Moment) {
   const [path = '', search = ''] = (req.url ?? '').split('?');
   const query = new URLSearchParams(search);
   const signature = query.get('X-Tos-Signature');
@@ -19,9 +20,9 @@ export function checkSignature(req: IncomingMessage, credentials: Credential[]) 
   if (!credential || credential.securityToken !== query.get('X-Tos-Security-Token')) return refuse(403, '临时密钥无效');
 
   const at = query.get('X-Tos-Date') ?? '';
-  const signed = Date.parse(at.replace(/^(\d{4})(\d\d)(\d\dT\d\d)(\d\d)(\d\dZ)$/, '$1-$2-$3:$4:$5'));
-  const until = Math.min(signed + Number(query.get('X-Tos-Expires')) * 1000, credential.expiresAt * 1000);
-  if (!(until > Date.now())) return refuse(403, '签名已过期');
+  const signed = moment(at.replace(/^(\d{4})(\d\d)(\d\dT\d\d)(\d\d)(\d\dZ)$/, '$1-$2-$3:$4:$5')).unix();
+  const until = Math.min(signed + Number(query.get('X-Tos-Expires')), credential.expiresAt);
+  if (!(until > now.unix())) return refuse(403, '签名已过期');
 
   const canonical = [
     req.method,

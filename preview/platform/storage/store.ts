@@ -17,7 +17,7 @@ export function keepObject(world: World, path: string, bytes: Buffer, type: stri
 
 /** The object store of a world: signed addresses write, everyone reads. */
 export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
-  if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world));
+  if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world), world.now());
   if (method === 'PUT') {
     keepObject(world, path, bytes, req.headers['content-type'] ?? 'application/octet-stream');
     return new Reply('', 'text/plain');

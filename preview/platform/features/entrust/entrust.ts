@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
 import { read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -31,7 +31,7 @@ export const entrustRoutes = [
         ...shown(call.world, note),
         studentDept: className && `${gradeName}-${className}`,
         parentMobile: findParent(call.world, note.parentId).mobile,
-        createTime: dayjs.unix(note.time).format('YYYY-MM-DD HH:mm:ss'),
+        createTime: moment(note.time).format('YYYY-MM-DD HH:mm:ss'),
       },
     };
   }),
@@ -41,7 +41,7 @@ export const entrustRoutes = [
     const { content } = read(call.body, { content: text('嘱托内容', 100) });
     const { list, nextId } = notes(call.world);
     const parentId = userIdOf(call.user);
-    list.unshift({ entrustId: nextId(), studentId, parentId, content, time: dayjs().unix(), isRead: false });
+    list.unshift({ entrustId: nextId(), studentId, parentId, content, time: call.world.now().unix(), isRead: false });
   }),
 
   parentRoute('delete', '/v1/interaction/entrust/:id', (call) => {
@@ -69,7 +69,7 @@ function shown(world: World, { entrustId, studentId, parentId, content, time, is
     studentName: student?.name ?? '',
     relation: student?.family.find((relative) => relative.parentId === parentId)?.relation ?? 0,
     content,
-    time: dayjs.unix(time).format('YYYY-MM-DD HH:mm'),
+    time: moment(time).format('YYYY-MM-DD HH:mm'),
     readStatus: isRead ? 1 : 0,
   };
 }

@@ -1,33 +1,42 @@
-import dayjs from 'dayjs';
 import { counter, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { allClasses, enrolled, school, studentsOf } from '../../school/school.ts';
 import type { Note } from './records.ts';
 
-/** Notes of the last days from every class; those of today wait to be read. */
+/** Notes of the last days from every class; those of today, one from each family that one can sign in to, wait to be read. */
 export function makeNotes(world: World) {
-  const nextId = counter(1);
-  const random = randomFrom(41);
   const { parents } = school(world);
   const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
   const known = enrolled(world).filter(isKnown);
-  const others = allClasses(world).flatMap(({ id }) => studentsOf(world, id).slice(2, random.between(4, 9)));
+  const others = allClasses(world).flatMap(({ id }) => studentsOf(world, id).slice(2, 4 + (id % 5)));
 
-  const list = [...known, ...others, ...known].map((student, index): Note => {
-    const daysAgo = index < known.length ? 0 : random.below(6);
-    const time = daysAgo === 0 ? dayjs().subtract(index + 1, 'minute') : dayjs().subtract(daysAgo, 'day').hour(7);
+  const today = known.map((student, index) => ({
+    ...noteOf(student, index + 1),
+    parentId: student.family[0]?.parentId ?? 0,
+    time: world
+      .now()
+      .subtract(index + 1, 'minute')
+      .unix(),
+    isRead: false,
+  }));
+  const before = [...known, ...others].map((student): Note => {
+    const random = randomFrom(student.id);
     return {
-      entrustId: nextId(),
-      studentId: student.id,
-      parentId: (index < known.length ? student.family[0] : random.pick(student.family))?.parentId ?? 0,
-      content: wishes[index % wishes.length] ?? '',
-      time: time.unix(),
-      isRead: daysAgo > 0,
+      ...noteOf(student, student.id),
+      parentId: random.pick(student.family).parentId,
+      time: world.now().subtract(random.between(1, 5), 'day').hour(7).minute(random.below(60)).unix(),
+      isRead: true,
     };
   });
-  return { list: list.sort((a, b) => b.time - a.time), nextId };
+  return { list: [...today, ...before].sort((a, b) => b.time - a.time), nextId: counter(10_001) };
 }
+
+const noteOf = ({ id: studentId }: Student, entrustId: number) => ({
+  entrustId,
+  studentId,
+  content: wishes[entrustId % wishes.length] ?? '',
+});
 
 const wishes = [
   '孩子今天有点咳嗽，请提醒多喝温水，户外活动时把外套穿上。',

@@ -18,11 +18,11 @@ type Address = {
 };
 
 const book = perWorld((world): { nextId: () => number; addresses: Address[] } => {
-  const nextId = counter(1);
   const zhejiang = { province_code: 330000, city_code: 330100 };
-  const seeds: Omit<Address, 'id'>[] = [
+  const seeds: Address[] = [
     {
       ...zhejiang,
+      id: 1,
       name: '林慧敏',
       mobile: '13800000001',
       district_code: 330106,
@@ -32,6 +32,7 @@ const book = perWorld((world): { nextId: () => number; addresses: Address[] } =>
     },
     {
       ...zhejiang,
+      id: 2,
       name: '孙大伟',
       mobile: '13900000002',
       district_code: 330108,
@@ -40,7 +41,7 @@ const book = perWorld((world): { nextId: () => number; addresses: Address[] } =>
       is_default: 0,
     },
   ];
-  return { nextId, addresses: world.scene === 'empty' ? [] : seeds.map((seed) => ({ id: nextId(), ...seed })) };
+  return { nextId: counter(101), addresses: world.scene === 'empty' ? [] : seeds };
 });
 
 export const addressRoutes = [

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
 import { optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route } from '../../core/router.ts';
@@ -11,7 +11,7 @@ import { couponsOf } from './purchase.ts';
 export const centreRoutes = [
   parentRoute('get', '/v1/base/order/parent', ({ world, user }) => {
     const membership = ownMembership(world, user);
-    return { isOpen: isMember(membership), openEndDate: membership.endTime };
+    return { isOpen: isMember(world, membership), openEndDate: membership.endTime };
   }),
 
   parentRoute('get', '/app/v1/vip/info', ({ world, user }) => {
@@ -40,11 +40,11 @@ export const centreRoutes = [
   parentRoute('get', '/app/v1/vip/vip_benefit/photo-export-records', ({ world, user }) => ({
     list: ownMembership(world, user).exports.map((time) => {
       // The photos are packed within half a minute.
-      const isPacked = dayjs().unix() - time > 30;
+      const isPacked = world.now().unix() - time > 30;
       return {
         recordId: time,
         status: isPacked ? 3 : 2,
-        createTime: dayjs.unix(time).format('YYYY-MM-DD HH:mm:ss'),
+        createTime: moment(time).format('YYYY-MM-DD HH:mm:ss'),
         fileUrl: isPacked ? `${world.mediaUrl}/production/photos/camera.jpg` : '',
       };
     }),
@@ -52,9 +52,9 @@ export const centreRoutes = [
 
   parentRoute('post', '/app/v1/vip/vip_benefit/photo-export-records', ({ world, user }) => {
     const { exports } = ownMembership(world, user);
-    const weekAgo = dayjs().subtract(7, 'day').unix();
+    const weekAgo = world.now().subtract(7, 'day').unix();
     if (exports.some((time) => time > weekAgo)) refuse(400, '一周只能导出一次，请稍后再来');
-    exports.unshift(dayjs().unix());
+    exports.unshift(world.now().unix());
     return { status: 'success' };
   }),
 

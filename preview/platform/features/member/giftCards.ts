@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { userIdOf } from '../../core/account.ts';
+import type { Moment } from '../../core/calendar.ts';
 import { id, number, optional, read } from '../../core/fields.ts';
 import { counter } from '../../core/random.ts';
 import { refuse } from '../../core/reply.ts';
@@ -34,13 +34,14 @@ export const giftCardRoutes = [
     const accId = userIdOf(user);
     const own = () => cards.filter((card) => card.accId === accId);
     const collects = read(query, { collect: optional(number('领取'), 0) }).collect === 1;
-    if (collects && isMember(membership) && own().length === 0) {
+    if (collects && isMember(world, membership) && own().length === 0) {
       const given = { status: 0, toAccId: 0, toInstId: 0, toUserId: 0, giftTime: '' };
-      const times = { createTime: moment(), collectTime: moment(), endTime: moment(30) };
+      const now = timeText(world.now());
+      const times = { createTime: now, collectTime: now, endTime: timeText(world.now().add(30, 'day')) };
       cards.push({ cardId: nextId(), accId, days: 7, ...given, ...times });
     }
     const { level: vipLevel } = membership;
-    return { isVip: isMember(membership), vipLevel, serviceEndDate: endDate(membership), cards: own() };
+    return { isVip: isMember(world, membership), vipLevel, serviceEndDate: endDate(membership), cards: own() };
   }),
 
   parentRoute('get', '/app/v1/vip/family-members', ({ world, user }) => {
@@ -48,7 +49,7 @@ export const giftCardRoutes = [
     return {
       list: others.map(({ parentId }) => {
         const { id, name, avatar } = findParent(world, parentId);
-        return { id, name, avatar, isVip: isMember(membershipOf(world, id)) };
+        return { id, name, avatar, isVip: isMember(world, membershipOf(world, id)) };
       }),
     };
   }),
@@ -59,10 +60,10 @@ export const giftCardRoutes = [
     if (!card) return refuse(404, '没有这张会员卡');
     if (card.status) refuse(400, '这张会员卡已经送出');
     if (!familyOf(world, user).some(({ parentId }) => parentId === toUserId)) refuse(400, '只能赠送给亲友团成员');
-    extend(membershipOf(world, toUserId), card.days, 'day', 1);
+    extend(world, membershipOf(world, toUserId), card.days, 'day', 1);
     const toInstId = Number(user.userInfo.instId);
-    Object.assign(card, { status: 1, toAccId: toUserId, toUserId, toInstId, giftTime: moment() });
+    Object.assign(card, { status: 1, toAccId: toUserId, toUserId, toInstId, giftTime: timeText(world.now()) });
   }),
 ];
 
-const moment = (daysAhead = 0) => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss');
+const timeText = (time: Moment) => time.format('YYYY-MM-DD HH:mm:ss');

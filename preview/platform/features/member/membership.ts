@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Account } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { findParent } from '../../school/school.ts';
 
@@ -18,7 +18,7 @@ type Membership = {
 const memberships = perWorld(() => new Map<number, Membership>());
 
 export function membershipOf(world: World, parentId: number): Membership {
-  const known = memberships(world).get(parentId) ?? firstMembership(findParent(world, parentId).account);
+  const known = memberships(world).get(parentId) ?? firstMembership(world, findParent(world, parentId).account);
   memberships(world).set(parentId, known);
   return known;
 }
@@ -26,10 +26,10 @@ export function membershipOf(world: World, parentId: number): Membership {
 export const ownMembership = (world: World, { userInfo }: Account) => membershipOf(world, Number(userInfo.parentId));
 
 /** Two of the parents one can sign in as are members already. */
-function firstMembership(account = ''): Membership {
+function firstMembership(world: World, account = ''): Membership {
   const days = { parent: 200, joint: 20 }[account];
   return {
-    endTime: days ? dayjs().add(days, 'day').endOf('day').unix() : 0,
+    endTime: days ? world.now().add(days, 'day').endOf('day').unix() : 0,
     level: days ? 2 : 0,
     isAutoRenewal: account === 'parent' ? 1 : 0,
     startUpImg: '',
@@ -37,14 +37,14 @@ function firstMembership(account = ''): Membership {
   };
 }
 
-export const isMember = ({ endTime }: Membership) => endTime > dayjs().unix();
+export const isMember = (world: World, { endTime }: Membership) => endTime > world.now().unix();
 
 /** Adds to a running membership, or begins one today. */
-export function extend(membership: Membership, length: number, unit: 'day' | 'month', level: 1 | 2) {
-  const running = isMember(membership);
-  const from = running ? dayjs.unix(membership.endTime) : dayjs().endOf('day');
+export function extend(world: World, membership: Membership, length: number, unit: 'day' | 'month', level: 1 | 2) {
+  const running = isMember(world, membership);
+  const from = running ? moment(membership.endTime) : world.now().endOf('day');
   membership.endTime = from.add(length, unit).unix();
   if (!running || level === 2) membership.level = level;
 }
 
-export const endDate = ({ endTime }: Membership) => (endTime ? dayjs.unix(endTime).format('YYYY-MM-DD') : '');
+export const endDate = ({ endTime }: Membership) => (endTime ? moment(endTime).format('YYYY-MM-DD') : '');

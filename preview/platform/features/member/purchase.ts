@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type Account, userIdOf } from '../../core/account.ts';
 import { id, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
@@ -34,7 +33,7 @@ export const purchaseRoutes = [
       payMethod,
       onPaid() {
         const membership = ownMembership(world, user);
-        extend(membership, bought.duration || 7, bought.duration ? 'month' : 'day', 2);
+        extend(world, membership, bought.duration || 7, bought.duration ? 'month' : 'day', 2);
         if (bought.isAutoRenew) membership.isAutoRenewal = 1;
       },
     });
@@ -46,7 +45,7 @@ const kindOf = (user: Account) => `vip ${userIdOf(user)}`;
 
 /** Every day brings a parent new coupons, until one of them has been used. */
 export function couponsOf(world: World, user: Account) {
-  const today = dayjs().startOf('day').unix();
+  const today = world.now().startOf('day').unix();
   const orders = ordersOf(world, kindOf(user)).filter(({ payTime }) => payTime > 0);
   if (orders.some(({ payTime }) => payTime >= today)) return [];
   return Object.entries(discounts).map(([configId, discountAmount]) => ({
@@ -54,7 +53,7 @@ export function couponsOf(world: World, user: Account) {
     configId: Number(configId),
     discountAmount,
     type: orders.length > 0 ? 2 : 1,
-    endTime: dayjs().endOf('day').format('YYYY-MM-DD HH:mm:ss'),
+    endTime: world.now().endOf('day').format('YYYY-MM-DD HH:mm:ss'),
     packageTitle: packages.find((one) => one.packageId === Number(configId))?.name ?? '',
   }));
 }

@@ -25,7 +25,9 @@ export const libraryRoutes = [
   staffRoute('get', '/v1/interaction/notices/templates/:id', ({ world, params }) => {
     const templateId = Number(params.id);
     const { name, title = name, cover, text } = templates[templateId - 1] ?? refuse(404, '该模板已下架');
-    return { data: { templateId, title, cover: photo(world, cover), content: richText(text, world.mediaUrl) } };
+    return {
+      data: { templateId, title, cover: photo(world, cover), content: richText(text, world.mediaUrl, world.now()) },
+    };
   }),
 
   staffRoute('get', '/v1/interaction/notices/music/cate', () => ({ data: musicCategories })),

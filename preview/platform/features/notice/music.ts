@@ -4,7 +4,7 @@ import { keepObject } from '../../storage/store.ts';
 
 type Song = [category: string, name: string, beatsPerMinute: number, tune: string];
 
-/** Old tunes that belong to everyone. A song's id is its place, from 1 on. */
+/** Old tunes that belong to everyone. A song's id is its place, from 1 on: a new one goes to the end. */
 const songs: Song[] = [
   [
     '轻快',

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { userIdOf } from '../../core/account.ts';
 import { counter } from '../../core/random.ts';
 import { refuse } from '../../core/reply.ts';
@@ -6,26 +5,23 @@ import type { Call } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { addresseesOf, reactionTo } from './addressees.ts';
-import type { Notice, Reaction } from './records.ts';
+import type { Notice } from './records.ts';
 import { makeNotices } from './seeds.ts';
 
-/** Writes down that somebody has read a notice, or signed it as well. */
-export function react({ reactions }: Notice, userId: number, signature?: Omit<Reaction, 'readTime'>) {
-  const before = reactions.get(userId) ?? { signUrl: '', signTime: 0 };
-  reactions.set(userId, { ...before, ...signature, readTime: dayjs().unix() });
-}
-
-/** Oldest first. */
-export const notices = perWorld((world) => {
-  const nextId = counter(1);
-  return { list: makeNotices(world, nextId), nextId };
-});
+export const notices = perWorld((world) => ({ list: makeNotices(world), nextId: counter(101) }));
 
 type Asker = Pick<Call, 'world' | 'user'>;
 
 export const isReviewer = ({ user }: Asker) => user.permissions.includes('notice_examine');
 export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
   user.app === 'teacher' && userIdOf(user) === createUserId;
+
+/** Writes down that the one who asks has read a notice, or signed it as well. */
+export function react({ world, user }: Asker, { reactions }: Notice, signUrl?: string) {
+  const readTime = world.now().unix();
+  const before = reactions.get(userIdOf(user)) ?? { signUrl: '', signTime: 0 };
+  reactions.set(userIdOf(user), { ...before, ...(signUrl && { signUrl, signTime: readTime }), readTime });
+}
 
 /** Families see what is for them, staff also what is for their classes, reviewers everything. */
 export function maySee(asker: Asker, notice: Notice) {
@@ -55,7 +51,7 @@ export function standingOf({ world, user }: Asker, notice: Notice) {
   const { noticeId, type, title, cover, isSign, createTime, updateTime, status } = notice;
   return {
     ...{ noticeId, type, title, cover, isSign, createTime, updateTime, status, readNum, signNum },
-    isTop: isPinned(notice) ? 1 : 0,
+    isTop: isPinned({ world }, notice) ? 1 : 0,
     isScope: isScope ? 1 : 0,
     totalNum: people.length,
     sender: notice.publishUserType === 2 ? school(world).name : notice.publisher,
@@ -63,4 +59,5 @@ export function standingOf({ world, user }: Asker, notice: Notice) {
   };
 }
 
-export const isPinned = ({ isTop, topEndtime }: Notice) => isTop === 1 && topEndtime > dayjs().unix();
+export const isPinned = ({ world }: Pick<Call, 'world'>, { isTop, topEndtime }: Notice) =>
+  isTop === 1 && topEndtime > world.now().unix();

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import { userIdOf } from '../../core/account.ts';
 import { id, list, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -46,7 +44,7 @@ export const readingRoutes = [
   }),
 
   route('patch', '/v1/interaction/notices/:id/read', (call) => {
-    react(findNotice(call, call.params.id), userIdOf(call.user));
+    react(call, findNotice(call, call.params.id));
   }),
 
   route('patch', '/v1/interaction/notices/:id/sign', (call) => {
@@ -54,7 +52,7 @@ export const readingRoutes = [
     const { signUrl } = read(call.body, { signUrl: text('签名') });
     if (notice.status !== 1 || !notice.isSign) refuse(400, '该通知不需要签字');
     if (!standingOf(call, notice).isScope) refuse(403, '只有通知对象可以签字');
-    react(notice, userIdOf(call.user), { signUrl, signTime: dayjs().unix() });
+    react(call, notice, signUrl);
   }),
 ];
 
@@ -65,7 +63,7 @@ function page(call: Asker, isWanted: (notice: Notice) => boolean) {
     !classIds || addresseesOf(call.world, notice).some(({ classId }) => classIds.includes(classId));
   const found = notices(call.world)
     .list.filter((notice) => isWanted(notice) && concerns(notice))
-    .sort((a, b) => Number(isPinned(b)) - Number(isPinned(a)) || b.createTime - a.createTime);
+    .sort((a, b) => Number(isPinned(call, b)) - Number(isPinned(call, a)) || b.createTime - a.createTime);
   const rows = pageOf(found, call.query, 10).list.map((notice) => {
     const { sender, own, totalNum, ...standing } = standingOf(call, notice);
     return { ...standing, publishNum: totalNum, createName: sender, readTime: own.readTime, signUrl: own.signUrl };

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { type Random, randomFrom } from '../../core/random.ts';
+import { randomFrom } from '../../core/random.ts';
 import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import type { School, Staff } from '../../school/records.ts';
@@ -10,25 +9,22 @@ import { addresseesOf } from './addressees.ts';
 import type { Notice } from './records.ts';
 import { type Text, texts } from './texts.ts';
 
-/** What was published before the preview began, oldest first, with its readers and their signatures. */
-export function makeNotices(world: World, nextId: () => number): Notice[] {
+/** What was published before the preview began, with its readers and their signatures. */
+export function makeNotices(world: World): Notice[] {
   if (world.scene === 'empty') return [];
-  const random = randomFrom(23);
-  return texts
-    .toSorted((a, b) => b.daysAgo - a.daysAgo)
-    .map((text) => {
-      const notice = makeNotice(world, nextId(), text);
-      if (notice.status === 1) addReaders(world, notice, text, random);
-      return notice;
-    });
+  return texts.map((text) => {
+    const notice = makeNotice(world, text);
+    if (notice.status === 1) addReaders(world, notice, text);
+    return notice;
+  });
 }
 
-function makeNotice(world: World, noticeId: number, text: Text): Notice {
-  const published = timeOf(text.daysAgo, noticeId);
+function makeNotice(world: World, text: Text): Notice {
+  const published = timeOf(world, text.daysAgo, text.id);
   const publisher = publisherOf(world, text.by);
   const html = richText(text.text, world.mediaUrl, published);
   return {
-    noticeId,
+    noticeId: text.id,
     type: text.isLink ? 2 : 1,
     title: text.title,
     cover: text.cover ? `${world.mediaUrl}/production/photos/${text.cover}.jpg` : '',
@@ -44,15 +40,15 @@ function makeNotice(world: World, noticeId: number, text: Text): Notice {
     publisher: publisher.name,
     publishUserType: text.fromSchool ? 2 : 1,
     createTime: published.unix(),
-    updateTime: text.updated === undefined ? 0 : timeOf(text.updated, noticeId).unix(),
+    updateTime: text.updated === undefined ? 0 : timeOf(world, text.updated, text.id).unix(),
     status: text.status ?? 1,
-    reactions: new Map([[publisher.id, { readTime: dayjs().unix(), signUrl: '', signTime: 0 }]]),
+    reactions: new Map([[publisher.id, { readTime: published.unix(), signUrl: '', signTime: 0 }]]),
   };
 }
 
 /** In the morning of that day; what is from today came a little while ago. */
-function timeOf(daysAgo: number, minute: number) {
-  const now = dayjs();
+function timeOf(world: World, daysAgo: number, minute: number) {
+  const now = world.now();
   return daysAgo === 0 ? now.subtract(100 - minute, 'minute') : now.subtract(daysAgo, 'day').hour(9).minute(minute);
 }
 
@@ -97,14 +93,15 @@ const articleAt = (world: World, title: string, html: string) =>
   );
 
 /** The older a notice, the more have read it. Those whom one can sign in as leave something to do. */
-function addReaders(world: World, notice: Notice, { daysAgo }: Text, random: Random) {
+function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
   const { parents, staff } = school(world);
-  const now = dayjs().unix();
+  const now = world.now().unix();
   for (const { people } of addresseesOf(world, notice)) {
     const reader = people
       .map((id) => parents.get(id) ?? staff.get(id))
       .find((person) => person && person.lastLoginTime > 0);
     if (!reader || notice.reactions.has(reader.id)) continue;
+    const random = randomFrom(notice.noticeId * 1000 + reader.id);
     if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
     const readTime = random.between(notice.createTime, Math.min(now, notice.createTime + 86_400));
     const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));

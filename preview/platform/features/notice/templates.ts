@@ -1,3 +1,4 @@
+/** A template's id is its place, from 1 on: a new one goes to the end. */
 type Template = {
   category: string;
   name: string;

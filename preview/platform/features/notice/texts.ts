@@ -1,5 +1,7 @@
 /** What the school has told its people so far, as `richText` is written. */
 export type Text = {
+  /** Links and journeys rely on it: a new text takes a new one, below 100. */
+  id: number;
   title: string;
   /** The account of the publisher, or the class whose teacher it is. */
   by: string;
@@ -26,6 +28,7 @@ export type Text = {
 
 export const texts: Text[] = [
   {
+    id: 22,
     title: '亲子运动会邀请函：一起动起来！',
     by: 'principal',
     daysAgo: 0,
@@ -49,6 +52,7 @@ export const texts: Text[] = [
 请您阅读后**签字确认**，方便老师统计人数。期待与您和宝贝相见！`,
   },
   {
+    id: 19,
     title: '本周五提前离园的通知',
     by: 'principal',
     daysAgo: 1,
@@ -60,6 +64,7 @@ export const texts: Text[] = [
 给您带来不便，敬请谅解。`,
   },
   {
+    id: 20,
     title: '小一班家长会通知',
     by: 'teacher',
     daysAgo: 1,
@@ -74,6 +79,7 @@ export const texts: Text[] = [
 请每个家庭派一位家长参加，并在{4}前签字确认。`,
   },
   {
+    id: 18,
     title: '呼吸道疾病高发期，请这样保护孩子',
     by: 'nurse',
     daysAgo: 2,
@@ -88,6 +94,7 @@ export const texts: Text[] = [
 园内每天对活动室、玩具和餐具进行消毒，请您放心。`,
   },
   {
+    id: 16,
     title: '请为孩子准备一套换洗衣物',
     by: 'teacher',
     daysAgo: 3,
@@ -102,6 +109,7 @@ export const texts: Text[] = [
 已经准备好的家庭不用重复准备。谢谢您的配合！`,
   },
   {
+    id: 17,
     title: '中二班种植园开播啦',
     by: 'otherTeacher',
     daysAgo: 3,
@@ -115,6 +123,7 @@ export const texts: Text[] = [
 接下来的一个月，孩子们会轮流浇水、测量、画观察日记。欢迎您在家也和孩子种一盆，聊一聊：**种子为什么会发芽？**`,
   },
   {
+    id: 14,
     title: '食堂小课堂：陪孩子爱上蔬菜',
     by: 'nurse',
     daysAgo: 4,
@@ -129,6 +138,7 @@ export const texts: Text[] = [
 不要把蔬菜和奖励绑在一起，“吃完青菜才能吃糖”会让孩子觉得青菜不好吃。`,
   },
   {
+    id: 15,
     title: '下周教研活动安排',
     by: 'principal',
     daysAgo: 4,
@@ -142,6 +152,7 @@ export const texts: Text[] = [
 请每位老师带一份观察记录，并签字确认已知晓。`,
   },
   {
+    id: 13,
     title: '绘本漂流活动开始了',
     by: 'teacher',
     daysAgo: 5,
@@ -158,6 +169,7 @@ export const texts: Text[] = [
 让书在小朋友之间旅行，让故事在您的怀里发生。`,
   },
   {
+    id: 11,
     title: '消防演练告家长书',
     by: 'principal',
     daysAgo: 6,
@@ -170,6 +182,7 @@ export const texts: Text[] = [
 演练期间（10:00至10:30）园门暂停进出，请勿在此时接送。`,
   },
   {
+    id: 10,
     title: '小朋友的接送卡已补办，请来领取',
     by: 'teacher',
     daysAgo: 7,
@@ -179,6 +192,7 @@ export const texts: Text[] = [
 孩子补办的接送卡已经制好，请在离园时到小一班领取。旧卡已停用，找到后请交还给老师。`,
   },
   {
+    id: 9,
     title: '大班幼小衔接讲座',
     by: '大一班',
     daysAgo: 8,
@@ -193,6 +207,7 @@ export const texts: Text[] = [
 座位有限，请签字报名。`,
   },
   {
+    id: 8,
     title: '园服尺码登记',
     by: 'principal',
     daysAgo: 10,
@@ -206,6 +221,7 @@ export const texts: Text[] = [
 - 孩子长得快，建议选大一码`,
   },
   {
+    id: 7,
     title: '家长委员会成员招募',
     by: 'principal',
     daysAgo: 12,
@@ -216,6 +232,7 @@ export const texts: Text[] = [
 如果您热心、细心，每月能抽出半天时间，欢迎向班级老师报名。`,
   },
   {
+    id: 6,
     title: '午睡被褥带回清洗',
     by: 'teacher',
     daysAgo: 13,
@@ -225,6 +242,7 @@ export const texts: Text[] = [
 本周五请将孩子的被褥带回家清洗、晾晒，周一带回幼儿园。请检查被套上的姓名贴是否还在。`,
   },
   {
+    id: 5,
     title: '小二班自然材料征集',
     by: '小二班',
     daysAgo: 14,
@@ -237,6 +255,7 @@ export const texts: Text[] = [
 装进纸袋，周一带到班级。**捡来的才算宝贝，请不要购买。**`,
   },
   {
+    id: 4,
     title: '中班组参观图书馆',
     by: '中一班',
     daysAgo: 15,
@@ -250,6 +269,7 @@ export const texts: Text[] = [
 参加请签字确认。`,
   },
   {
+    id: 3,
     title: '幼儿园开放日回顾',
     by: 'principal',
     daysAgo: 18,
@@ -265,6 +285,7 @@ export const texts: Text[] = [
 大家留在意见簿上的四十多条建议，我们逐条讨论过了：增加离园时段的停车引导、每周公布两次食谱照片，从下周开始执行。`,
   },
   {
+    id: 2,
     title: '接送车辆请勿停在消防通道',
     by: 'principal',
     daysAgo: 21,
@@ -274,6 +295,7 @@ export const texts: Text[] = [
 孩子的安全，需要我们一起守护。`,
   },
   {
+    id: 1,
     title: '新学期作息时间表',
     by: 'principal',
     daysAgo: 40,
@@ -290,6 +312,7 @@ export const texts: Text[] = [
 - 16:30至17:00　离园`,
   },
   {
+    id: 23,
     title: '年度健康体检通知',
     by: 'nurse',
     daysAgo: 0,
@@ -303,6 +326,7 @@ export const texts: Text[] = [
 不参加的家庭请告知班级老师，参加请签字。`,
   },
   {
+    id: 24,
     title: '小一班户外写生活动',
     by: 'teacher',
     daysAgo: 0,
@@ -315,6 +339,7 @@ export const texts: Text[] = [
 请给孩子穿不怕脏的衣服。同意参加请签字。`,
   },
   {
+    id: 21,
     title: '中二班集体生日会',
     by: 'otherTeacher',
     daysAgo: 1,
@@ -329,6 +354,7 @@ export const texts: Text[] = [
 请不要另外准备礼物，一张孩子亲手画的贺卡最珍贵。`,
   },
   {
+    id: 12,
     title: '班级聚餐费用收取',
     by: 'teacher',
     daysAgo: 6,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { userIdOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
@@ -22,12 +21,12 @@ export const writingRoutes = [
       noticeId: nextId(),
       createUserId: userIdOf(user),
       publisher: user.userInfo.teacherName,
-      createTime: dayjs().unix(),
+      createTime: world.now().unix(),
       updateTime: 0,
       status: firstStatus(call),
       reactions: new Map(),
     };
-    react(notice, userIdOf(user));
+    react(call, notice);
     list.push(notice);
   }),
 
@@ -38,10 +37,10 @@ export const writingRoutes = [
     Object.assign(notice, form, {
       backgroundId: backgroundId ?? notice.backgroundId,
       publishUserType: publishUserType ?? notice.publishUserType,
-      updateTime: dayjs().unix(),
+      updateTime: call.world.now().unix(),
       status: notice.status === 3 ? firstStatus(call) : notice.status,
     });
-    react(notice, notice.createUserId);
+    react(call, notice);
   }),
 
   staffRoute('delete', '/v1/interaction/notices/:id', (call) => {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { randomFrom } from '../../core/random.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
@@ -19,17 +18,18 @@ type Earning = {
 /** Everything earned, newest last. The people one can sign in as have a past of two months. */
 export const earnings = perWorld((world): Earning[] => {
   if (world.scene === 'empty') return [];
-  const random = randomFrom(15);
   const { parents, staff } = school(world);
   const people = [...parents.values(), ...staff.values()].filter(({ account }) => account);
   return people
     .flatMap(({ id }) => {
+      const random = randomFrom(id);
       const tasks = tasksOf(parents.has(id) ? 'parent' : 'teacher').filter(
         ({ taskId, daily }) => daily && !taskId.startsWith('sign'),
       );
       return Array.from({ length: 24 }, () => {
         const { taskId, title, score } = random.pick(tasks);
-        const time = dayjs()
+        const time = world
+          .now()
           .subtract(random.between(1, 60), 'day')
           .hour(random.between(7, 21))
           .minute(random.below(60));

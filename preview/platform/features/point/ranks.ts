@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { mondayOf } from '../../core/calendar.ts';
+import { moment, mondayOf } from '../../core/calendar.ts';
 import { id, month, oneOf, read } from '../../core/fields.ts';
 import { randomFrom } from '../../core/random.ts';
 import { route } from '../../core/router.ts';
@@ -11,7 +10,7 @@ import { earnedBy, sum } from './ledger.ts';
 export const rankRoutes = [
   route('get', '/app/v1/point/ranks-week', ({ world, user, query }) => {
     const { week } = read(query, { week: oneOf('周', [0, -1]) });
-    const monday = mondayOf(dayjs().add(week, 'week'));
+    const monday = mondayOf(world.now().add(week, 'week'));
     const period = { from: monday.unix(), to: monday.add(1, 'week').unix() };
     const rows = ranked(enrolled(world), (student) => flowersOf(world, student, period));
     const last = rows[9]?.totalScore ?? 0;
@@ -45,7 +44,7 @@ export const rankRoutes = [
 type Period = { from: number; to: number };
 
 function monthOf(text: string): Period {
-  const first = dayjs(`${text}-01`);
+  const first = moment(`${text}-01`);
   return { from: first.unix(), to: first.add(1, 'month').unix() };
 }
 
@@ -62,7 +61,7 @@ function earned(world: World, people: { id: number; account?: string }[], { from
     const ids = people.map(({ id }) => id);
     return sum(earnedBy(world, ids).filter(({ time }) => time >= from && time < to));
   }
-  const days = Math.max(0, Math.min(to, dayjs().unix()) - from) / 86_400;
+  const days = Math.max(0, Math.min(to, world.now().unix()) - from) / 86_400;
   const random = randomFrom((people[0]?.id ?? 0) + from);
   return days > 0 ? random.below(12) + Math.round((days * random.below(60)) / 10) : 0;
 }

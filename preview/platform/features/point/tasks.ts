@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { type Account, userIdOf } from '../../core/account.ts';
-import { isInMonth, mondayOf } from '../../core/calendar.ts';
+import { isInMonth, moment, mondayOf } from '../../core/calendar.ts';
 import { month, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
@@ -30,7 +29,7 @@ export const taskRoutes = [
       taskId,
       taskName: task.title,
       point: score,
-      time: dayjs().unix(),
+      time: world.now().unix(),
       signedDay: signed?.day,
     });
     return { score };
@@ -56,7 +55,7 @@ export const taskRoutes = [
       list: found.reverse().map(({ taskName, point, time }) => ({
         taskName,
         point,
-        createTime: dayjs.unix(time).format('YYYY-MM-DD HH:mm'),
+        createTime: moment(time).format('YYYY-MM-DD HH:mm'),
       })),
     };
   }),
@@ -87,12 +86,12 @@ function taskList(world: World, user: Account, daily: boolean) {
 
 const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
   earnedBy(world, [userIdOf(user)]).filter(
-    (earning) => earning.taskId === taskId && (!daily || dayjs.unix(earning.time).isSame(dayjs(), 'day')),
+    (earning) => earning.taskId === taskId && (!daily || moment(earning.time).isSame(world.now(), 'day')),
   ).length;
 
 /** The running week from Monday on. */
 function signWeek(world: World, user: Account) {
-  const today = dayjs().startOf('day');
+  const today = world.now().startOf('day');
   const monday = mondayOf(today);
   const signed = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
   return signScores.map((score, index) => {

@@ -25,7 +25,8 @@ export const moneyRoutes = [
   staffRoute('post', '/v1/base/account/withdraw', ({ world, body }) => {
     const form = read(body, { amount: number('提现金额', 1), invoiceType: id('开票类型'), bankId: id('银行卡') });
     if (form.amount > wallet(world).balance) refuse(400, '提现金额超过可用余额');
-    const { tradeNo } = withdraw(wallet(world), { ...form, bankInfo: findCard(world, form.bankId) });
+    const bankInfo = findCard(world, form.bankId);
+    const { tradeNo } = withdraw(wallet(world), { ...form, bankInfo }, world.now().unix());
     return { tradeNo };
   }),
 

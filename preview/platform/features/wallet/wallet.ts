@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
+import { moment } from '../../core/calendar.ts';
 import { counter, randomFrom } from '../../core/random.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { createOrder, type Order, payOrder } from '../../school/orders.ts';
+import { createOrder, type Order, type OrderPast, payOrder } from '../../school/orders.ts';
 
 type BankCard = {
   bankId: number;
@@ -43,28 +43,29 @@ type Wallet = {
 };
 
 export const wallet = perWorld((world): Wallet => {
-  const made: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(1) };
+  const made: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(101) };
   if (world.scene === 'empty') return made;
 
   const person = { userName: '林慧敏', mobile: '13800000001', idCard: '330106198503070024', bankName: '招商银行' };
   const school = { userName: '阳光幼儿园', mobile: '', idCard: '', bankName: '中国工商银行' };
   const bankInfo = {
-    bankId: made.nextId(),
+    bankId: 1,
     type: 1,
     ...person,
     interBankNo: '308331012345',
     bankNo: '6214830000001234',
   };
-  made.cards = [
-    bankInfo,
-    { bankId: made.nextId(), type: 2, ...school, interBankNo: '102331000018', bankNo: '1202020000005678' },
-  ];
+  made.cards = [bankInfo, { bankId: 2, type: 2, ...school, interBankNo: '102331000018', bankNo: '1202020000005678' }];
 
   const random = randomFrom(19);
   for (let day = 75; day > 0; day--) {
-    const time = dayjs().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
+    const time = world.now().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
     if (day === 75 || day === 10)
-      payOrder(world, topUp(world, made, { amount: 1_000_000, payMethod: 1 }, time).orderNo, time);
+      payOrder(
+        world,
+        topUp(world, made, { amount: 1_000_000, payMethod: 1 }, { orderId: 1900 + day, createTime: time }).orderNo,
+        time,
+      );
     else if (day === 20) withdraw(made, { amount: 100_000, invoiceType: 3, bankInfo }, time).status = 2;
     else if (random.chance(0.1))
       bookEntry(made, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
@@ -74,7 +75,7 @@ export const wallet = perWorld((world): Wallet => {
 });
 
 /** Moves money and writes it down. */
-function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time = dayjs().unix()) {
+function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time: number) {
   wallet.balance += entry.isIncome ? entry.amount : -entry.amount;
   wallet.entries.unshift({ ...entry, time, balance: wallet.balance });
 }
@@ -84,20 +85,20 @@ export const topUp = (
   world: World,
   wallet: Wallet,
   request: Pick<Order, 'amount' | 'payMethod' | 'payProofUrl'>,
-  createTime?: number,
+  past?: OrderPast,
 ): Order => {
   const onPaid = (time: number) => bookEntry(wallet, { type: 9, isIncome: true, amount: request.amount }, time);
-  return createOrder(world, { kind: 'topUp', ...request, onPaid }, createTime);
+  return createOrder(world, { kind: 'topUp', ...request, onPaid }, past);
 };
 
 export function withdraw(
   wallet: Wallet,
   request: Pick<Withdrawal, 'amount' | 'invoiceType' | 'bankInfo'>,
-  createTime = dayjs().unix(),
+  createTime: number,
 ): Withdrawal {
   const withdrawal = {
     ...request,
-    tradeNo: `TX${dayjs.unix(createTime).format('YYYYMMDD')}${String(wallet.nextId()).padStart(6, '0')}`,
+    tradeNo: `TX${moment(createTime).format('YYYYMMDD')}${String(wallet.nextId()).padStart(6, '0')}`,
     payable_money: request.amount,
     // Without an invoice the tax is held back.
     arrivalAmount: request.invoiceType === 3 ? Math.round(request.amount * 0.94) : request.amount,

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Account } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
 import { type Field, id, list, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
@@ -49,7 +49,7 @@ const activity = record({
 
 const monday: Field<string> = (value) => {
   const day = text('日期')(value);
-  return dayjs(day).format('YYYY-MM-DD') === day && dayjs(day).day() === 1 ? day : refuse(400, '日期须为周一');
+  return moment(day).format('YYYY-MM-DD') === day && moment(day).day() === 1 ? day : refuse(400, '日期须为周一');
 };
 
 const classOfChild = (world: World, { userInfo }: Account) =>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { mondayOf } from '../../core/calendar.ts';
 import { counter, type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
@@ -7,21 +6,19 @@ import type { Plan } from './records.ts';
 
 /** Plans of this week and the last. One class shows its week in pictures, another has not written this one yet. */
 export function makePlans(world: World) {
-  const nextId = counter(1);
-  const random = randomFrom(31);
-  const thisMonday = mondayOf(dayjs());
+  const thisMonday = mondayOf(world.now());
   const list = [1, 0].flatMap((weeksAgo) =>
     allClasses(world).flatMap(({ id: classId, name }): Plan[] => {
       if (name === '中三班' && weeksAgo === 0) return [];
       const startDate = thisMonday.subtract(weeksAgo, 'week').format('YYYY-MM-DD');
-      const plan = { id: nextId(), classId, startDate };
-      if (name !== '大二班') return [{ ...plan, type: 1, content: makeWeek(random), img: '' }];
+      const plan = { id: classId * 10 + weeksAgo, classId, startDate };
+      if (name !== '大二班') return [{ ...plan, type: 1, content: makeWeek(randomFrom(plan.id)), img: '' }];
       const photos = ['artist-palette', 'open-book', 'soccer-ball', 'seedling'].slice(weeksAgo);
       const img = photos.map((photo) => `${world.mediaUrl}/production/photos/${photo}.jpg`).join(',');
       return [{ ...plan, type: 2, content: [], img }];
     }),
   );
-  return { list, nextId };
+  return { list, nextId: counter(10_001) };
 }
 
 /** School is from Monday to Friday; the weekend gets a hint for the family. */
