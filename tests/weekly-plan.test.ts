@@ -97,6 +97,19 @@ test("a plan is never saved as another class's, and what was typed waits", async
   await expect(page.getByText('包饺子')).toBeVisible();
 });
 
+test('a stored plan is read anew before it is written on', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
+  await expect(page.getByText('上午').first()).toBeVisible();
+  await world.faults({ method: 'GET', path: '*/weekPlans', status: 500 });
+  await press(page, '编辑');
+  await expect(page.getByText('加载中...')).toBeVisible();
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByText('本周没有活动')).toHaveCount(0);
+  await world.faults();
+  await press(page, '点击重试');
+  await expect(activity(page, '上午')).not.toHaveValue('');
+});
+
 test('pictures of last week are shown again, until they are deleted', async ({ page, world }) => {
   const photo = `${process.env.PREVIEW}production/photos/kite.jpg`;
   await world.as('principal').post<WeeklyPlanForm>('/app/v1/weekPlans', {

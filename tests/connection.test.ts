@@ -1,0 +1,24 @@
+import { expect, test } from './preview';
+import { press, webPage } from './userActions';
+
+const NOTICE = 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20';
+const notice = { method: 'GET', path: '/v1/interaction/notices/20' };
+
+test('a short gap in the connection is bridged without a word', async ({ page, world }) => {
+  await world.faults({ ...notice, drop: true, times: 1 }, { ...notice, status: 502, times: 1 });
+  await world.open({ as: 'parent', open: NOTICE });
+  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect((await world.asked(notice.path)).map(({ method }) => method)).toEqual(['GET', 'GET', 'GET']);
+});
+
+test('an answer without its record can be asked for again', async ({ page, world }) => {
+  for (const body of [{}, { data: null }]) {
+    await world.faults({ ...notice, body });
+    await world.open({ as: 'parent', open: NOTICE });
+    await expect(page.getByText('数据获取失败！')).toBeVisible();
+    await world.faults();
+    await press(page, '点击重试');
+    await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  }
+});
