@@ -8,7 +8,7 @@ import { onBackKey } from '#/device/backKey';
 import { ErrorBoundary, ThemeProvider } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { lightTheme } from '#/theme';
-import { parseUrl } from '#/utils/links';
+import { readLink } from '#/utils/links';
 import { APIProvider } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
@@ -18,7 +18,7 @@ import { useAccount } from './useAccount';
 export type AppProps = { initialRoute?: string; rootTag?: number };
 
 export function App({ initialRoute, ...root }: AppProps) {
-  const [link] = useState(() => parseUrl(initialRoute));
+  const [link] = useState(() => readLink(initialRoute));
   const { account, retry } = useAccount(link.params);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow()}>

@@ -1,3 +1,4 @@
+import type { HomeParams } from '#/components/navigation/featureTabs';
 import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
@@ -86,13 +87,15 @@ export type PlannedStacks = {
   };
 
   AttendanceTab: {
-    // tabs of the home; `userRole` stands in until the host has named the user's
-    /** 0 children, 1 staff. */
-    StatisticsScreen: { userRole: string; tabIndex: string };
-    /** Any `checkInTabIndex` opens the user's own calendar. */
-    CheckInScreen: { userRole: string; checkInTabIndex: string };
-    ApplyScreen: { userRole: string };
-    AttendanceSetting: { userRole: string };
+    // `userRole` stands in until the host has named the user's.
+    AttendanceTab: HomeParams<{
+      /** 0 children, 1 staff. */
+      StatisticsScreen: { userRole: string; tabIndex: string };
+      /** Any `checkInTabIndex` opens the user's own calendar. */
+      CheckInScreen: { userRole: string; checkInTabIndex: string };
+      ApplyScreen: { userRole: string };
+      AttendanceSetting: { userRole: string };
+    }>;
   };
 
   // People are of two types here: 1 staff, 2 children.
@@ -174,13 +177,12 @@ export type PlannedStacks = {
   };
 
   WorkflowStack: {
-    HomeTabStack: object;
-    // tabs of HomeTabStack
-    SubmitIndexScreen: object;
-    /** 0 to do, 1 done, 2 copied to me, 3 my own. */
-    ApprovalCenterScreen: { activeTab: number };
-    ApprovalManageScreen: object;
-
+    HomeTabStack: HomeParams<{
+      SubmitIndexScreen: object;
+      /** 0 to do, 1 done, 2 copied to me, 3 my own. */
+      ApprovalCenterScreen: { activeTab: number };
+      ApprovalManageScreen: object;
+    }>;
     ApprovalTemplateScreen: object;
     /** Edits a model, or begins one from a template or blank. */
     ApprovalDesignScreen: { modelId: Id; templateId: Id };
@@ -201,13 +203,12 @@ export type PlannedStacks = {
   };
 
   FormStack: {
-    HomeTabStack: object;
-    // tabs of HomeTabStack
-    PendingSubmitScreen: object;
-    SubmitListScreen: object;
-    StatisticsScreen: object;
-    FormManageScreen: object;
-
+    HomeTabStack: HomeParams<{
+      PendingSubmitScreen: object;
+      SubmitListScreen: object;
+      StatisticsScreen: object;
+      FormManageScreen: object;
+    }>;
     TemplateScreen: object;
     /** Edits a form, or begins one from a template or blank. */
     FormDesignScreen: { instanceId: Id; templateId: Id };

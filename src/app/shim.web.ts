@@ -1,5 +1,6 @@
 import 'expo'; // brings what loads the parts of the bundle that `import()` names
 import { AppRegistry, DeviceEventEmitter, TextInput } from 'react-native';
+import type { Screen } from '#/components/navigation/featureStack';
 import { stacks } from './stacks';
 
 Object.assign(globalThis, {
@@ -7,10 +8,18 @@ Object.assign(globalThis, {
     // The two doors by which a native host reaches the screens: it opens root views and sends device events.
     AppRegistry,
     DeviceEventEmitter,
-    /** The names of a stack's screens, for the walk that opens them all. */
-    routesOf: (stack: string) => stacks[stack as keyof typeof stacks]?.().routes(),
+    routesOf,
   },
 });
+
+/** The names of a stack's screens, and of their tabs, for the walk that opens them all. */
+function routesOf(stack: keyof typeof stacks) {
+  const { screens } = stacks[stack]();
+  return Object.entries<Screen>(screens).flatMap(([name, { screen }]) => {
+    const home = screen();
+    return [name, ...('tabs' in home ? Object.keys(home.tabs as object) : [])];
+  });
+}
 
 // react-native-web knows the state of a text input only by its older name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { readLink } from '#/utils/links';
 import { getUserInfo, hasPermission, onBackPressed, openPickerMedia, stackLink, startScanTemperatureGun } from './host';
 
 const host = vi.hoisted(() => ({
@@ -53,17 +54,12 @@ test('a link brings every value to the screen unharmed', () => {
     note: undefined,
     empty: '',
   };
-  const [stack, query = '', ...rest] = stackLink('CommonStack', 'WebViewScreen', params).split('?');
-  expect([stack, rest]).toEqual(['rn://CommonStack', []]);
-  // The link is taken apart as it stands; the screen decodes what it reads.
-  const pairs = query.split('&').map((pair) => pair.split('='));
-  expect(pairs.map(([key, value = '', ...others]) => [key, decodeURIComponent(value), ...others])).toEqual([
-    ['initialRoute', 'WebViewScreen'],
-    ['title', params.title],
-    ['url', params.url],
-    ['id', '7'],
-    ['empty', ''],
-  ]);
+  const link = stackLink('CommonStack', 'WebViewScreen', params).replace('rn://', '');
+  const { note, ...given } = params;
+  expect(readLink(link)).toEqual({
+    initialRoute: 'CommonStack',
+    params: { initialRoute: 'WebViewScreen', ...given, id: '7' },
+  });
 });
 
 test('what the host lacks fails where it is used, and waiting calls fail when awaited', async () => {

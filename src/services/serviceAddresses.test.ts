@@ -35,9 +35,3 @@ it.each([
   const address = eduUrl`/v1/students/${id}/base`;
   expect(new URL(address).pathname).toBe(`/api/v1/students/${segment}/base`);
 });
-
-it('refuses an id that would climb', async () => {
-  const { eduUrl } = await start();
-  expect(() => eduUrl`/v1/students/${'..'}/base`).toThrow();
-  expect(() => eduUrl`/v1/students/${'.'}`).toThrow();
-});

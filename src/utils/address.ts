@@ -1,13 +1,13 @@
-/** An address whose values each stay one segment of the path, whatever they hold. */
+/** An address whose values each stay in their place, whatever they hold: one segment of the path, or one value of the query. */
 export function encodeAddress(strings: TemplateStringsArray, values: readonly (string | number)[]): string {
-  return strings.reduce((address, text, index) => address + encodeSegment(values[index - 1] ?? '') + text);
-}
-
-function encodeSegment(value: string | number) {
-  const segment = encodeURIComponent(value);
-  // An address is normalised before it is sent: these two would climb out of their place, even when encoded.
-  if (segment === '.' || segment === '..') throw new Error(`"${segment}" can't be part of an address`);
-  return segment;
+  return strings.reduce((address, text, index) => {
+    const value = encodeURIComponent(values[index - 1] ?? '');
+    // An address is normalised before it is sent: dots would climb out of their place, even when encoded. Nothing at all
+    // names the whole collection.
+    if (!address.includes('?') && ['', '.', '..'].includes(value))
+      throw new Error(`"${value}" can't be part of a path`);
+    return address + value + text;
+  });
 }
 
 /** The query of an address, "?" included; a list is written as `ids[]=1&ids[]=2`, and what is missing is left out. */

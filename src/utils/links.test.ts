@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseUrl } from './links';
+import { parseUrl, parseValues, readLink } from './links';
 
 test.each([
   ['NoticeStack', 'NoticeStack', {}],
@@ -16,4 +16,24 @@ test.each([
 
 test.each(['', null, undefined, 5 as unknown as string])('%j names nothing', (link) => {
   expect(parseUrl(link)).toEqual({});
+});
+
+test('screens get the values of a link decoded, and as they stand where that fails', () => {
+  expect(readLink('A?name=%E5%B0%8F%26&off=100%&id=007&b').params).toEqual({
+    name: '小&',
+    off: '100%',
+    id: '007',
+    b: undefined,
+  });
+  expect(readLink(undefined)).toEqual({ params: {} });
+});
+
+test('only texts that a screen wants otherwise are turned, and none into no number', () => {
+  const parse = { type: Number, page: Number, isNew: (text: string) => text === 'true' };
+  expect(parseValues({ id: '007', type: '2', page: 'two', isNew: 'true' }, parse)).toEqual({
+    id: '007',
+    type: 2,
+    isNew: true,
+  });
+  expect(parseValues({ type: 3, isNew: false }, parse)).toEqual({ type: 3, isNew: false });
 });

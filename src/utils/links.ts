@@ -1,7 +1,7 @@
-/** The query of a deep link as it stands there, not decoded; a key without "=" has no value. */
+/** The query of a deep link; a key without "=" has no value. */
 export type DeepLinkParams = Record<string, string | undefined>;
 
-/** The stack that a deep link names, and its parameters; empty for a missing link. */
+/** The stack that a deep link names, and its parameters as they stand there, not decoded; empty for a missing link. */
 export function parseUrl(link?: string | null): { initialRoute?: string; params?: DeepLinkParams } {
   if (!link || typeof link !== 'string') return {};
   const [name = '', query] = link.split('?');
@@ -9,4 +9,33 @@ export function parseUrl(link?: string | null): { initialRoute?: string; params?
     initialRoute: name.replace(/^https?:\/\//i, ''),
     params: query ? Object.fromEntries(query.split('&').map((pair) => pair.split('='))) : {},
   };
+}
+
+/** The same with the values decoded, as screens take them. One that can't be decoded stays as it is. */
+export function readLink(link?: string | null) {
+  const { initialRoute, params = {} } = parseUrl(link);
+  return {
+    initialRoute,
+    params: Object.fromEntries(Object.entries(params).map(([key, value]) => [key, decode(value)])),
+  };
+}
+
+function decode(value: string | undefined) {
+  try {
+    return value && decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+/** Turns those of a link's texts that `parsers` names into what their screen takes; one that is no number counts as missing. */
+export function parseValues(values: Record<string, unknown>, parsers: object = {}) {
+  const parsed = { ...values };
+  for (const [name, parse] of Object.entries(parsers)) {
+    const value = values[name];
+    if (typeof value !== 'string') continue;
+    const result = parse(value);
+    parsed[name] = Number.isNaN(result) ? undefined : result;
+  }
+  return parsed;
 }

@@ -6,11 +6,12 @@ import { html } from './html';
 
 const address = (strings: TemplateStringsArray, ...values: (string | number)[]) => encodeAddress(strings, values);
 
-test('a value stays one segment of an address', () => {
+test('a value stays in its place in an address', () => {
   expect(address`/students/${12}/files/${'a-b_c.pdf'}`).toBe('/students/12/files/a-b_c.pdf');
   expect(address`/students/${'../admin?x=1#y'}/cards`).toBe('/students/..%2Fadmin%3Fx%3D1%23y/cards');
   expect(address`/students/${'%2e%2e'}`).toBe('/students/%252e%252e');
-  for (const id of ['.', '..']) expect(() => address`/students/${id}/cards`).toThrow();
+  for (const id of ['.', '..', '']) expect(() => address`/students/${id}`).toThrow();
+  expect(address`/search?word=${'.'}&class=${''}&page=${'a&b'}`).toBe('/search?word=.&class=&page=a%26b');
 });
 
 test('a value stays text in markup', () => {

@@ -5,15 +5,21 @@ import { FailedPage } from '#/components/page/FailedPage';
 import { ErrorBoundary } from '#/kit';
 import { settings } from '#/settings';
 import { themeColors } from '#/theme';
+import { parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 
-export type Screen = {
+/** What a screen knows of its opening; `Params` are the parameters that it takes, each of which may be left out. */
+export type ScreenRoute<Params> = { key: string; name: string; params?: Partial<Params> };
+
+export type Screen<Params = object> = {
   /**
    * Named in a function, so that the screen's file is evaluated when the screen opens. What it draws isn't asked: the
    * type of a table must not depend on the insides of its screens, which name the tables again.
    */
-  screen: () => (props: never) => void;
+  screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
+  /** Reads those of a link's values that are no texts to the screen, as `{ type: Number }`. */
+  parse?: { [Name in keyof NoInfer<Params>]?: (text: string) => Params[Name] };
   title?: string;
   options?: StackNavigationOptions;
   /** Takes its own parameters only, never those of the stack. */
@@ -22,12 +28,13 @@ export type Screen = {
   neverFirst?: boolean;
 };
 
-type Table<Screens = Record<string, Screen>> = {
+/** `Params` holds the parameters of each screen by its name. */
+type Table<Params = Record<string, object>> = {
   /** The first screen when the link names none; an unknown name opens the first screen of the table. */
-  first?: string;
+  first?: keyof NoInfer<Params>;
   /** The title of a screen that has none. */
   title?: string;
-  screens: Screens;
+  screens: { [Name in keyof Params]: Screen<Params[Name]> };
   /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
   linkParams?: readonly string[];
   options?: StackNavigationOptions;
@@ -37,21 +44,17 @@ type StackParams = { initialRoute?: string; screen?: string; params?: object; [k
 type Layout = { options: StackNavigationOptions; children: ReactNode };
 type StackProps = { route: { params?: object } };
 
-/** The navigator of a feature; `Screens` is its table. */
-export type FeatureStack<Screens = object> = ((props: StackProps) => ReactNode) & {
-  screens: Screens;
-  routes: () => string[];
-};
+/** The navigator of a feature, with its table. */
+export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) & Pick<Table<Params>, 'screens'>;
 
 type Navigator = ReturnType<typeof createStackNavigator>;
 
 /** Makes the navigator of a feature from its table of screens. */
-export function featureStack<Screens extends Record<string, Screen>>(table: Table<Screens>): FeatureStack<Screens> {
+export function featureStack<Params extends object>(table: Table<Params>): FeatureStack<Params> {
   const Stack = createStackNavigator();
-  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
-    screens: table.screens,
-    /** The names that deep links write: those of the screens, and of the tabs that a screen has (see `featureTabs`). */
-    routes: () => Object.entries(table.screens).flatMap(([name, { screen }]) => [name, ...tabsOf(screen())]),
+  const { screens } = table;
+  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table as Table} Stack={Stack} />, {
+    screens,
   });
 }
 
@@ -83,7 +86,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
             key={name}
             name={name}
             getComponent={entry.screen as () => ComponentType<object>}
-            initialParams={{ ...pick(link, linkParams), ...stackParams }}
+            initialParams={parseValues({ ...pick(link, linkParams), ...stackParams }, entry.parse)}
             options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
           />
         );
@@ -116,8 +119,6 @@ const header: StackNavigationOptions = {
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   gestureEnabled: settings.os === 'ios',
 };
-
-const tabsOf = (screen: ReturnType<Screen['screen']> & { tabs?: string[] }) => screen.tabs ?? [];
 
 function pick(params: Record<string, unknown>, names: readonly string[]) {
   return Object.fromEntries(names.filter((name) => name in params).map((name) => [name, params[name]]));

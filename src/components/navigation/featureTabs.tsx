@@ -11,10 +11,11 @@ import {
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { FailingAlone, type Screen } from './featureStack';
+import { parseValues } from '#/utils/links';
+import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
 
-type Tab = Pick<Screen, 'screen'> & {
+type Tab<Params = object> = Pick<Screen<Params>, 'screen' | 'parse'> & {
   label: string;
   /** Of the header; the label where it is left out. */
   title?: string;
@@ -24,20 +25,26 @@ type Tab = Pick<Screen, 'screen'> & {
   isShown?: () => boolean;
 };
 
-type Table = {
+type Table<Params = Record<string, object>> = {
   /** The tab that opens when the link names none that is shown; else the first one. */
-  first?: string;
-  tabs: Record<string, Tab>;
+  first?: keyof NoInfer<Params>;
+  tabs: { [Name in keyof Params]: Tab<Params[Name]> };
 };
 
-type HomeProps = { route: { params?: object } };
+type HomeProps<Params = object> = { route: ScreenRoute<HomeParams<Params>> };
+
+/** The tab to open, with its parameters. */
+export type HomeParams<Params> = { screen: keyof Params; params: Partial<Params[keyof Params]> };
 
 /**
  * Makes the home of a feature from its table of tabs: a screen for a `featureStack`, whose header follows the tab in
  * front. A tab is built when it is first opened, and kept. Going back leaves the home, whichever tabs were open.
  */
-export function featureTabs(table: Table) {
-  return Object.assign((props: HomeProps) => <FeatureTabs {...props} {...table} />, { tabs: Object.keys(table.tabs) });
+export function featureTabs<Params extends object>(table: Table<Params>) {
+  const { tabs } = table;
+  return Object.assign((props: HomeProps<Params>) => <FeatureTabs {...(props as HomeProps)} {...(table as Table)} />, {
+    tabs,
+  });
 }
 
 function FeatureTabs({ route, first = '', tabs }: HomeProps & Table) {
@@ -51,7 +58,7 @@ function FeatureTabs({ route, first = '', tabs }: HomeProps & Table) {
           key={name}
           name={name}
           getComponent={tabs[name]?.screen as () => ComponentType<object>}
-          initialParams={route.params}
+          initialParams={parseValues({ ...route.params }, tabs[name]?.parse)}
           options={{ title: tabs[name]?.title ?? tabs[name]?.label }}
         />
       ))}

@@ -3,7 +3,7 @@ import { navigate, push } from './navigate';
 import type { Navigation } from './routes';
 
 /** Never called: the type check fails when one of these mistakes passes, or one of the right ways doesn't. */
-export function goAstray(navigation: Navigation<'NoticeStack'>) {
+export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigation<'ExampleStack'>) {
   navigation.navigate('NoticeDetailScreen', { noticeId: '7', isApproval: true });
   // @ts-expect-error: no such screen
   navigation.navigate('NoticeDetailsScreen');
@@ -15,6 +15,10 @@ export function goAstray(navigation: Navigation<'NoticeStack'>) {
   navigation.navigate('TeacherIndexScreen', { noticeId: '7' });
   // @ts-expect-error: the class list comes first
   navigation.navigate('ScopeScreen', { callback: (classes: { id: string }[]) => classes });
+
+  example.navigate('HomePage', { screen: 'MineTab' });
+  // @ts-expect-error: no such tab
+  example.navigate('HomePage', { screen: 'MyTab' });
 
   navigate('CommonStack', { screen: 'SelectClassScreen', params: { callback: (classes) => classes[0]?.name } });
   navigate('DiscoverStack');

@@ -1,13 +1,14 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { PlannedStacks } from '#/app/plannedStacks';
 import type { stacks } from '#/app/stacks';
+import type { FeatureStack, ScreenRoute } from './featureStack';
 
 // The way to a screen is checked by types. They are read from the tables: a screen that stands in its stack's table can
 // be gone to, with the parameters that it names in its props.
 
-/** What a screen receives; `Params` are the parameters that its openers pass, each of which may be left out. */
+/** What a screen of a stack receives; `Params` are the parameters that it takes, each of which may be left out. */
 export type ScreenProps<Stack extends StackName, Params extends object = object> = {
-  route: { key: string; name: string; params?: Partial<Params> };
+  route: ScreenRoute<Params>;
   navigation: Navigation<Stack>;
 };
 
@@ -42,12 +43,7 @@ type Go<Stack extends StackName, Options = never> = <Screen extends ScreenName<S
 type Stacks = {
   [Name in keyof typeof stacks]: Name extends keyof PlannedStacks
     ? PlannedStacks[Name]
-    : ScreensOf<ReturnType<(typeof stacks)[Name]>['screens']>;
+    : ReturnType<(typeof stacks)[Name]> extends FeatureStack<infer Params>
+      ? Params
+      : never;
 };
-
-type ScreensOf<Table> = { [Name in keyof Table]: OwnParams<Table[Name]> };
-type OwnParams<Entry> = Entry extends { screen: () => (props: infer Props) => void }
-  ? Props extends { route: { params?: infer Params } }
-    ? NonNullable<Params>
-    : object
-  : never;

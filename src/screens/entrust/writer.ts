@@ -3,4 +3,4 @@ import type { EntrustNote } from './requests';
 
 /** Who wrote a note, such as "李沐辰的妈妈". */
 export const writerOf = ({ studentName, relation }: Pick<EntrustNote, 'studentName' | 'relation'>) =>
-  `${studentName}的${relationsFilter(relation)}`;
+  `${studentName ? `${studentName}的` : ''}${relationsFilter(relation)}`;

@@ -13,20 +13,22 @@ import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
 import { TemplateIndexScreen } from './templates/TemplateIndexScreen';
 
+const isApproval = (text: string) => text === 'true';
+
 /** The school's notices. Staff land on the first screen, parents on the second. */
 export const NoticeStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '校园通知', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '校园通知', screen: () => ParentIndexScreen },
-    NoticeCreateScreen: { title: '发布通知', screen: () => NoticeCreateScreen },
-    NoticeDetailScreen: { title: '通知详情', screen: () => NoticeDetailScreen },
+    NoticeCreateScreen: { title: '发布通知', screen: () => NoticeCreateScreen, parse: { type: Number } },
+    NoticeDetailScreen: { title: '通知详情', screen: () => NoticeDetailScreen, parse: { isApproval } },
     NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen },
     TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen },
     NoticeSearchScreen: { title: '搜索', screen: () => NoticeSearchScreen, options: { headerShown: false } },
     MusicIndexScreen: { title: '全部音乐', screen: () => MusicIndexScreen },
-    StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen },
-    StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen },
+    StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen, parse: { isSign: Number } },
+    StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen, parse: { isSign: Number } },
     ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen },
     // A stroke that begins at the edge of the phone must not close the screen.
     SignatureScreen: { title: '请签本人姓名', screen: () => SignatureScreen, options: { gestureEnabled: false } },

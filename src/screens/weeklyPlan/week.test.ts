@@ -16,5 +16,6 @@ it.each([
 
 it('opens with the day of the link, or with today', () => {
   expect(placeOf(startDay('2025-01-01'))).toEqual({ startDate: '2024-12-30', dayIndex: 2 });
-  for (const none of [undefined, '', 'soon']) expect(startDay(none).toDateString()).toBe(new Date().toDateString());
+  for (const none of [undefined, '', 'soon', '0000-00-00'])
+    expect(startDay(none).toDateString()).toBe(new Date().toDateString());
 });

@@ -18,8 +18,8 @@ import { SummaryBar } from './SummaryBar';
 
 type Params = {
   noticeId: Id;
-  /** Opens the notice to be passed or rejected; a text where a link says so. */
-  isApproval: boolean | string;
+  /** Opens the notice to be passed or rejected. */
+  isApproval: boolean;
 };
 
 /** One notice: read by its addressees, looked after by its publisher, or reviewed. */
@@ -37,7 +37,7 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
           <>
             <ShareButton notice={notice} />
             {notice.type === 1 ? <NoticePage message={detailMessage(notice)} /> : <NoticePage link={notice.content} />}
-            {String(isApproval) === 'true' ? (
+            {isApproval ? (
               <ReviewButtons noticeId={noticeId} />
             ) : (
               <>

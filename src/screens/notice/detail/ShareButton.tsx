@@ -12,7 +12,7 @@ export function ShareButton({ notice }: { notice: NoticeDetail }) {
     Analytics.track('notice_details_share_click');
     share({
       type: 0,
-      title: `${createUser}分享了${title}`,
+      title: createUser ? `${createUser}分享了${title}` : title,
       description: title,
       thumbImage: cover,
       url: webUrl`/notice/detail?noticeId=${noticeId}`,

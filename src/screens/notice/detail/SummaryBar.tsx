@@ -48,7 +48,7 @@ const countsText = ({ isSign, signNum, unsignNum, readNum, unreadNum }: NoticeDe
   isSign === 1 ? `已签字：${signNum}人  未签字：${unsignNum}人` : `已读：${readNum}人  未读：${unreadNum}人`;
 
 const signatureText = ({ signUser, signTime }: NoticeDetail) =>
-  `${signUser}${signTime ? `于 ${parseTime(signTime)}` : '已'} 签字`;
+  `${signUser ?? ''}${signTime ? `于 ${parseTime(signTime)}` : '已'} 签字`;
 
 const styles = StyleSheet.create({
   bar: {

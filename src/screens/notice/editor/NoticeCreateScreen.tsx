@@ -25,7 +25,7 @@ type Params = {
 /** Staff write a notice here. It is published from its preview. */
 export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { type, templateData } = route.params ?? {};
-  const { form, change, saveDraft, isChanged } = useNoticeForm(Number(type) === 2 ? 2 : 1, templateData);
+  const { form, change, saveDraft, isChanged } = useNoticeForm(type === 2 ? 2 : 1, templateData);
   const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);

@@ -12,12 +12,12 @@ import { percentage } from '#/utils/numbers';
 import { groupsOf, type StatGroup, tabsOf } from './statistics';
 
 /** `isSign` 1: the notice asks for signatures. */
-type Params = { noticeId: Id; isSign: Id };
+type Params = { noticeId: Id; isSign: number };
 
 /** How many have read and signed a notice, and in which groups. */
 export function StatisticsScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0 } = route.params ?? {};
-  const hasSignatures = Number(isSign) === 1;
+  const hasSignatures = isSign === 1;
   const counts = useRequest(noticeStat, [noticeId]);
 
   const open = (activeTab: string, { type, classId, name }: StatGroup) =>

@@ -13,7 +13,7 @@ import { tabsOf } from './statistics';
 
 type Params = {
   noticeId: Id;
-  isSign: Id;
+  isSign: number;
   /** "1" the staff, "2" the class of `classId`. */
   type: '1' | '2';
   classId: Id;
@@ -34,7 +34,7 @@ export function StatisticsUserScreen({ route }: ScreenProps<'NoticeStack', Param
       <Loaded request={people}>
         {(answer) => (
           <TabView
-            routes={tabsOf(answer, Number(isSign) === 1)}
+            routes={tabsOf(answer, isSign === 1)}
             initialTab={activeTab}
             renderScene={({ part }) => <StatisticsList people={part?.list ?? []} />}
           />
