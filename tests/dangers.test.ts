@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { tap } from './userActions';
 
 const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
 
@@ -9,14 +9,16 @@ test('a second tap sends nothing, and success is said after it has happened', as
   await expect(name).toHaveValue('林慧敏');
   await name.fill('林园长');
   await world.faults({ path: '/api/hw/address*', delay: 1000 });
-  await page.getByRole('button', { name: '保存' }).dblclick();
-  await press(page, '保存');
+  const save = page.getByRole('button', { name: '保存', includeHidden: true });
+  await save.dblclick();
+  await save.click({ force: true });
   await expect(page.getByText('修改成功')).toBeHidden();
   await expect(page.getByText('修改成功')).toBeVisible();
-  await press(page, '保存'); // while the screen is closing
+  await save.click({ force: true }); // while the screen is closing
   await expect(page.getByRole('heading', { name: '编辑收货地址' })).toBeHidden();
   const sent = (await world.asked('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);
   expect(sent.filter((method) => method === 'patch')).toHaveLength(1);
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
   expect(await world.hostCalls('onBackPressed')).toHaveLength(1);
 });
 

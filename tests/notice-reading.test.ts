@@ -138,16 +138,6 @@ test('a list knows what was read in a root view above it', async ({ page, world 
   await expect(card(page, '小一班家长会通知')).toContainText('已读');
 });
 
-test('whoever leaves before the answer stays where they went', async ({ page, world }) => {
-  await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20' });
-  await world.faults({ method: 'patch', path: '*/sign', delay: 2000 });
-  await signNotice(page);
-  await press(page, '返回');
-  await expect(page.getByText('提交成功')).toBeVisible();
-  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
-  expect(await world.hostCalls('onBackPressed')).toEqual([]);
-});
-
 test('a list that fails is loaded again, its later pages too', async ({ page, world }) => {
   await world.faults({ path: LIST, status: 500, body: {} });
   await world.open({ as: 'parent', open: PARENTS });

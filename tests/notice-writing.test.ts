@@ -243,7 +243,7 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   await press(page, '编辑');
   await title(page).fill('亲子运动会改期');
   await press(page, '返回');
-  await press(page, '继续编辑');
+  await press(page, '继续填写');
   await press(page, '预览');
   await expect(webPage(page).locator('#head')).toBeVisible();
   await press(page, '完成');

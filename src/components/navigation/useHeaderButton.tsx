@@ -20,9 +20,9 @@ export function useHeaderButton(title: string | undefined, onPress: () => void, 
   }, [navigation, look]);
 }
 
-/** The same for a picker. `confirm` closes it: a second tap would close its caller too. */
-export function useConfirmButton(title: string, confirm: () => void, look?: Look) {
-  const confirming = useAction(async () => {}, { close: confirm });
+/** The same for a picker: it hands over what is chosen, and closes. */
+export function useConfirmButton(title: string, handOver: () => void, look?: Look) {
+  const confirming = useAction(async () => void handOver(), { closes: true });
   useHeaderButton(title, () => void confirming.run(), look);
 }
 

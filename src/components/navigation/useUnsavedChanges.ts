@@ -1,27 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { isCurrentRoot, useOverlayRoot } from '#/kit';
+import { confirm, isCurrentRoot, useOverlayRoot } from '#/kit';
 import { guardClosing } from '#/services/host';
 
 /**
  * Holds the screen back while it has unsaved changes, whatever is about to remove it: the back button, Android's back
  * key, a swipe, a stack that is replaced, or the host, which closes the root view when its first screen is left.
- * `ask` answers whether to leave after all; it may save a draft first.
+ * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, may save a draft, and answers whether
+ * to leave after all.
  */
-export function useUnsavedChanges(isChanged: boolean, ask: () => Promise<boolean>) {
+export function useUnsavedChanges(isChanged: boolean, question: string | (() => Promise<boolean>)) {
   const navigation = useNavigation();
   const root = useOverlayRoot();
   const isAsking = useRef(false);
 
   const hold = useEffectEvent((leave: () => void) => {
-    if (!isChanged || isLeavingFreely) return false;
+    if (!isChanged || (leaving && leaving.root === root)) return false;
     if (!isAsking.current) void decide(leave);
     return true;
   });
   const decide = async (leave: () => void) => {
     isAsking.current = true;
     try {
-      if (await ask()) leave();
+      if (await (typeof question === 'string' ? askToLeave(question) : question())) leave();
     } finally {
       isAsking.current = false;
     }
@@ -37,14 +38,18 @@ export function useUnsavedChanges(isChanged: boolean, ask: () => Promise<boolean
   useEffect(() => guardClosing((close) => isCurrentRoot(root) && hold(close)), [root]);
 }
 
-let isLeavingFreely = false;
+const askToLeave = (unsaved: string) =>
+  confirm({ title: '提示', content: `${unsaved}，确定离开吗？`, confirmText: '离开', cancelText: '继续填写' });
 
-/** Leaves without a question: what was typed has been saved. */
-export function leaveFreely(leave: () => void) {
-  isLeavingFreely = true;
+/** The root view in which pages are being closed because their work is done. */
+let leaving: { root: symbol | undefined } | undefined;
+
+/** Closes pages of one root view without a question: what was typed there has been saved. */
+export function leaveFreely(root: symbol | undefined, leave: () => void) {
+  leaving = { root };
   try {
     leave();
   } finally {
-    isLeavingFreely = false;
+    leaving = undefined;
   }
 }

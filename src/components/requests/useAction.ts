@@ -1,70 +1,94 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef, useState } from 'react';
-import { leaveFreely } from '#/components/navigation/useUnsavedChanges';
-import { isOnlyRoot, toast } from '#/kit';
+import { type ComponentProps, useRef, useState } from 'react';
+import { usePage } from '#/components/navigation/usePage';
+import { confirm, type DialogCard, toast } from '#/kit';
 import { RequestError } from '#/services/requestClient';
 
+/** How long the second tap of a double tap may take, in ms: an action lasts as long, or that tap would begin it anew. */
+const DOUBLE_TAP = 350;
 /** Long enough to read a short message. */
 const READING_TIME = 1000;
 
-type After<Answer> = {
+type Course<Answer> = {
+  /** Asked first. The dialog waits for the outcome, and stays open when the action fails. */
+  asks?: Pick<ComponentProps<typeof DialogCard>, 'title' | 'content'>;
   /** Said after the answer has come, never before. */
   success?: string;
-  /** Leaves the screen, unless the user has done so: the action stays busy until the screen has gone. */
-  close?: (answer: Answer) => void;
-  /** How long the success can be read before `close`, in ms. */
+  /** Closes the page that the action belongs to; a function closes it in another way than going back. */
+  closes?: boolean | ((answer: Answer) => void);
+  /** How long the success can be read before the page closes, in ms. */
   closeAfter?: number;
-  /** Goes on without leaving, for example to the next screen. */
+  /** Keeps the user on the page until the answer has come, as an action that closes it does by itself. */
+  holds?: boolean;
+  /** What else follows a success, such as the next screen or a reload. */
   next?: (answer: Answer) => void;
 };
 
+/** The question before something is deleted for good. */
+export const deletion = { title: '删除提示', content: '删除后无法恢复，确定要删除吗？' };
+
 /**
- * A submit, a payment, a like or a delete: one tap, one request. Further presses are ignored until it has ended.
- * The request client has already said why a request failed.
+ * A submit, a payment, a like or a delete: one tap, one request. Further presses are ignored until it has ended. The
+ * request client has already said why a request failed. Where `send` answers false, the user has changed their mind, in
+ * the host's payment for example: nothing has failed, and nothing is said or closed.
  */
 export function useAction<Args extends unknown[], Answer>(
-  send: (...args: Args) => Promise<Answer>,
-  { success, close, closeAfter, next }: After<Answer> = {},
+  send: (...args: Args) => Promise<Answer | false>,
+  { asks, success, closes = false, closeAfter, holds = closes !== false, next }: Course<Answer> = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
-  const running = useRef(false); // a second tap can come before the first has drawn
-  const screen = useContext(NavigationContext); // there is none above the screens
+  const isRunning = useRef(false); // a second tap can come before the first has drawn
+  const page = usePage();
 
-  const set = (busy: boolean) => {
-    running.current = busy;
-    setIsBusy(busy);
-  };
+  const start = async (...args: Args): Promise<boolean> => {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    setIsBusy(true);
+    const doubleTap = new Promise((done) => setTimeout(done, DOUBLE_TAP));
+    const uncover = holds ? page.cover('正在提交，请稍候') : undefined;
+    const end = async () => {
+      await doubleTap;
+      uncover?.();
+      isRunning.current = false;
+      setIsBusy(false);
+    };
 
-  /** Answers whether it worked, so that a dialog that waits for it stays open when it didn't. */
-  const run = async (...args: Args): Promise<boolean> => {
-    if (running.current) return false;
-    set(true);
-    let answer: Answer;
+    let answer: Answer | false;
     try {
       answer = await send(...args);
     } catch (error) {
-      set(false);
+      if (!(error instanceof RequestError)) toast.middle('操作失败，请稍后再试');
+      await end();
       if (error instanceof RequestError) return false;
-      toast.middle('操作失败，请稍后再试');
       throw error;
     }
+    if (answer === false) {
+      await end();
+      return false;
+    }
+    const done = answer;
     if (success) {
       toast.hide(); // the failure of the attempt before would keep this from being seen
       toast.middle(success);
     }
-    if (!close) {
-      set(false);
-      next?.(answer);
+    next?.(done);
+    if (!closes) {
+      void end();
       return true;
     }
-    const leave = () => (screen?.isFocused() === false ? set(false) : leaveFreely(() => close(answer)));
+    // Busy until the page has gone: a tap on its way out begins nothing.
+    const close = () => {
+      uncover?.();
+      page.close(typeof closes === 'function' ? () => closes(done) : undefined);
+    };
     // Where the host's own page comes next, the words would go with the root view.
-    const isLast = success && isOnlyRoot() && !screen?.canGoBack();
-    const pause = closeAfter ?? (isLast ? READING_TIME : 0);
-    if (pause) setTimeout(leave, pause);
-    else leave();
+    const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
+    if (pause) setTimeout(close, pause);
+    else close();
     return true;
   };
+
+  /** Answers whether it worked. */
+  const run = (...args: Args) => (asks ? confirm({ ...asks, onConfirm: () => start(...args) }) : start(...args));
 
   return { run, isBusy };
 }

@@ -15,7 +15,7 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = {
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer>;
   success?: string;
-  close?: (answer: Answer) => void;
+  closes?: boolean;
 };
 
 /** What a new record is read by: it is never asked. */
@@ -28,7 +28,7 @@ const nothing = Object.assign(async () => {}, { id: 0 });
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
 ) {
-  const { empty, record, check, save, success, close } = options;
+  const { empty, record, check, save, success, closes } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
@@ -47,7 +47,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     setSavedEdits(edits);
     return answer;
   };
-  const saving = useAction(send, { success, close });
+  const saving = useAction(send, { success, closes, holds: true });
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();

@@ -76,6 +76,17 @@ export function openRoot(root: symbol) {
 
 export const isCurrentRoot = (root: symbol | undefined) => root === roots.at(-1);
 
+/** Runs at once, or when the user comes back to the root view; never when that has closed. */
+export function whenCurrent(root: symbol | undefined, run: () => void) {
+  if (isCurrentRoot(root)) return run();
+  const stop = subscribeToOverlays(() => {
+    const isOpen = roots.some((other) => other === root);
+    if (isOpen && !isCurrentRoot(root)) return;
+    stop();
+    if (isOpen) run();
+  });
+}
+
 /** Whether nothing of the system lies below: a toast would go with this root view. */
 export const isOnlyRoot = () => roots.length === 1;
 

@@ -5,8 +5,8 @@ import { getRecordAudioPermissions } from '#/components/media/permissions';
 import { SoundWave } from '#/components/media/SoundWave';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import { themeColors, unitWidth } from '#/theme';
 import { counterText } from './counterText';
 import { useVoiceRecorder } from './useVoiceRecorder';
@@ -14,16 +14,16 @@ import { useVoiceRecorder } from './useVoiceRecorder';
 type Params = { update: (uri: string) => void };
 
 /** Records a voice and hands it to its caller, who does the rest. */
-export function AudioRecorderScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
   const hasTake = state === 'paused' || state === 'stopped';
 
-  const send = async () => {
+  const finish = async () => {
     const uri = await recorder.stop();
-    if (!uri || !navigation.isFocused()) return; // left by the back key meanwhile
+    if (!uri) return false;
     route.params?.update?.(uri);
-    onBackPressed(navigation);
   };
+  const sending = useAction(finish, { closes: true });
   const large = {
     idle: {
       name: '开始录音',
@@ -48,7 +48,7 @@ export function AudioRecorderScreen({ route, navigation }: ScreenProps<'CommonSt
           <Pressable accessibilityLabel={large.name} onPress={large.onPress}>
             <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>
-          <SmallButton title="发送" isShown={hasTake} onPress={send}>
+          <SmallButton title="发送" isShown={hasTake} onPress={sending.run}>
             <Disc icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={themeColors.successColor} />
           </SmallButton>
         </View>

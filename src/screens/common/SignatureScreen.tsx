@@ -7,7 +7,6 @@ import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
 import { useAction } from '#/components/requests/useAction';
 import { Text, toast } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 
 type Params = {
@@ -19,7 +18,7 @@ type Params = {
 /** Signing by hand on a page of the mobile site, which stores the picture. */
 export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, update } = route.params ?? {};
-  const handOver = useAction(async (url: string) => update?.(url), { close: () => onBackPressed(navigation) });
+  const handOver = useAction(async (url: string) => void update?.(url), { closes: true });
 
   // A stroke that begins at the edge of the phone would close the screen, and the signature would be lost.
   useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);

@@ -5,7 +5,6 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, TextInput, toast } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import { unitWidth } from '#/theme';
 
 type Params = {
@@ -16,10 +15,10 @@ type Params = {
 };
 
 /** Edits one text and hands it back. */
-export function TextEditScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function TextEditScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, value = '', callback } = route.params ?? {};
   const [text, setText] = useState(value);
-  const handOver = useAction(async (edited: string) => callback?.(edited), { close: () => onBackPressed(navigation) });
+  const handOver = useAction(async (edited: string) => void callback?.(edited), { closes: true });
   useTitle(title);
 
   const confirm = () => {

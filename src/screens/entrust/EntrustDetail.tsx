@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Dialog } from '#/components/controls/Dialog';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
@@ -7,7 +6,6 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { hairlineWidth, px, Text } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -15,26 +13,16 @@ import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from '
 import { writerOf } from './writer';
 
 /** One note. Its family can take it back. */
-export function EntrustDetail({ route, navigation }: ScreenProps<'EntrustStack', { id: Id }>) {
+export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const note = useRequest(apiGetEntrustDetail, [{ entrustId: id }]);
 
-  const deletion = useAction(() => apiDelEntrustItem({ entrustId: id }), {
+  const removal = useAction(() => apiDelEntrustItem({ entrustId: id }), {
+    asks: { content: '确定删除该嘱托吗?' },
     success: '删除成功',
-    close: () => {
-      Dialog.hidden();
-      onBackPressed(navigation);
-    },
+    closes: true,
   });
-  useHeaderButton(isTeacher ? undefined : '删除', () =>
-    Dialog.show({
-      content: '确定删除该嘱托吗?',
-      confirmText: '确定',
-      cancelText: '取消',
-      onConfirmPress: deletion.run,
-      onCancelPress: Dialog.hidden,
-    }),
-  );
+  useHeaderButton(isTeacher ? undefined : '删除', removal.run);
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -6,8 +6,8 @@ import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAction } from '#/components/requests/useAction';
-import { Button, confirm, Empty, px } from '#/kit';
+import { deletion, useAction } from '#/components/requests/useAction';
+import { Button, Empty, px } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
@@ -41,10 +41,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
     Analytics.track(event);
     navigation.navigate('EditScreen', { currentDate: date, callback: stored.reload });
   };
-  const deletion = useAction(deleteWeeklyPlan, { success: '删除成功', next: stored.reload });
-  const askToDelete = async () => {
-    if (id && (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))) void deletion.run(id);
-  };
+  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功', next: stored.reload });
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -72,7 +69,9 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
                   {may.edit && (
                     <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
                   )}
-                  {may.delete && <BarAction icon={commonImages.deleteIcon} title="删除" onPress={askToDelete} />}
+                  {may.delete && (
+                    <BarAction icon={commonImages.deleteIcon} title="删除" onPress={() => id && removal.run(id)} />
+                  )}
                 </BottomBar>
               )}
             </>

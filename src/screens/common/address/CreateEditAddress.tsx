@@ -7,18 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import {
-  Button,
-  confirm,
-  ErrorBlock,
-  FormItem,
-  KeyboardScrollView,
-  ListSection,
-  Switch,
-  sheets,
-  TextInput,
-} from '#/kit';
-import { onBackPressed } from '#/services/host';
+import { Button, ErrorBlock, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextInput } from '#/kit';
 import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -28,24 +17,23 @@ import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } f
 /** Without an id it makes a new address. */
 type Params = { id: Id };
 
-export function CreateEditAddress({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>) {
   const { id } = route.params ?? {};
-  const close = () => onBackPressed(navigation);
   const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
     empty: emptyAddress,
     record: id ? { question: getAddressDetail, args: [{}, id], read: addressFields } : undefined,
     check: checkAddress,
     save: (fields) => (id ? updateAddress(fields, id) : createAddress(fields)),
     success: id ? '修改成功' : '添加成功',
-    close,
+    closes: true,
   });
-  useUnsavedChanges(isChanged, () =>
-    confirm({ title: '提示', content: '地址尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
-  );
-  const deletion = useAction((stored: Id) => delAddress({ id: stored }), { success: '删除成功', close });
-  const deleteAddress = () =>
-    id && confirm({ title: '提示', content: '确认需要删除该地址?', onConfirm: () => deletion.run(id) });
-  useHeaderButton(id && isRead ? '删除' : undefined, deleteAddress);
+  useUnsavedChanges(isChanged, '地址尚未保存');
+  const removal = useAction((stored: Id) => delAddress({ id: stored }), {
+    asks: { title: '提示', content: '确认需要删除该地址?' },
+    success: '删除成功',
+    closes: true,
+  });
+  useHeaderButton(id && isRead ? '删除' : undefined, () => id && removal.run(id));
   useTitle(id ? '编辑收货地址' : undefined);
 
   const openArea = () => {

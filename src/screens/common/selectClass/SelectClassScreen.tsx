@@ -6,7 +6,6 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
-import { onBackPressed } from '#/services/host';
 import type { GradeClassNode } from '#/services/requests/common';
 import { type ClassChoice, type ClassChoiceAction, chooseClasses, firstChoice, isChosenIn } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
@@ -24,7 +23,7 @@ type Params = {
 const none: GradeClassNode[] = [];
 const noIds: Params['classDatas'] = [];
 
-export function SelectClassScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function SelectClassScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { classDatas = noIds, alone = false, isFull = false, callback } = route.params ?? {};
   const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;
@@ -39,12 +38,8 @@ export function SelectClassScreen({ route, navigation }: ScreenProps<'CommonStac
 
   const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
 
-  const confirm = () => {
-    onBackPressed(navigation);
-    callback?.(choice.classes);
-  };
   // Before the tree has been read, the caller would lose the classes that it has.
-  useConfirmButton(`确定(${choice.classes.length})`, confirm, { disabled: !tree.data });
+  useConfirmButton(`确定(${choice.classes.length})`, () => callback?.(choice.classes), { disabled: !tree.data });
 
   return (
     <Container>

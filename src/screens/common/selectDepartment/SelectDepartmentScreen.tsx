@@ -4,7 +4,6 @@ import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { onBackPressed } from '#/services/host';
 import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { DepartmentRow } from './DepartmentRow';
@@ -19,7 +18,7 @@ type Params = {
 const none: Department[] = [];
 
 /** Chooses departments in the tree of the school. */
-export function SelectDepartmentScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function SelectDepartmentScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = none, callback } = route.params ?? {};
   const tree = useRequest(getTeacherDepartments, [{ parentId: 0, fetchChild: 1 }]);
   // A school without departments is no department itself.
@@ -37,10 +36,7 @@ export function SelectDepartmentScreen({ route, navigation }: ScreenProps<'Commo
     if (!ticks.has(node.id)) fold(node, false);
   };
 
-  useConfirmButton('确定', () => {
-    callback?.(root && pressed ? tickedLeaves(root, pressed) : selectedData);
-    onBackPressed(navigation);
-  });
+  useConfirmButton('确定', () => callback?.(root && pressed ? tickedLeaves(root, pressed) : selectedData));
 
   return (
     <Container>

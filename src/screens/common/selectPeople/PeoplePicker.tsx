@@ -1,13 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
-import type { Navigation } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import type { RequestState } from '#/components/requests/useRequest';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
-import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { convertToSectionData, type PickerPerson } from './letterSections';
 import { PeopleList } from './PeopleList';
@@ -30,7 +27,6 @@ type Props = {
 
 /** Chooses people of one list and closes the screen with them. */
 export function PeoplePicker({ people, request, chosenIds, alone, allTitle, children, onConfirm }: Props) {
-  const navigation = useNavigation<Navigation<'CommonStack'>>();
   const sections = useMemo(() => convertToSectionData(people ?? []), [people]);
 
   // The list may be one kept from earlier, without somebody who is new: until the user changes the choice, it opens anew
@@ -47,10 +43,7 @@ export function PeoplePicker({ people, request, chosenIds, alone, allTitle, chil
   );
   const remove = useCallback((person: PickerPerson) => choice.setState((now) => without(now, person)), [choice]);
 
-  const confirm = () => {
-    onConfirm(chosen.map((person) => ({ ...person, isChecked: true })));
-    onBackPressed(navigation);
-  };
+  const confirm = () => onConfirm(chosen.map((person) => ({ ...person, isChecked: true })));
   // Before the list has been read, the caller would lose the people whom it has.
   useConfirmButton(`确定(${chosen.length})`, confirm, { disabled: !people });
 

@@ -6,7 +6,6 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { onBackPressed } from '#/services/host';
 import { getRolesList, type Role } from '#/services/requests/common';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
@@ -22,15 +21,12 @@ type Params = {
 };
 
 /** Chooses one role for a member of staff. */
-export function SelectRoleScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
+export function SelectRoleScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = {}, disableAdmin = false, callback } = route.params ?? {};
   const roles = useRequest(getRolesList, []);
   const [chosen, setChosen] = useState(selectedData);
 
-  useConfirmButton('确定', () => {
-    callback?.(chosen);
-    onBackPressed(navigation);
-  });
+  useConfirmButton('确定', () => callback?.(chosen));
 
   return (
     <Container>

@@ -1,28 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import {
-  Button,
-  confirm,
-  FormItem,
-  KeyboardScrollView,
-  ListSection,
-  px,
-  RadioList,
-  Switch,
-  TextArea,
-  TextInput,
-} from '#/kit';
-import { onBackPressed } from '#/services/host';
+import { Button, FormItem, KeyboardScrollView, ListSection, px, RadioList, Switch, TextArea, TextInput } from '#/kit';
 import { themeColors } from '#/theme';
 
 const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
 const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));
 
 /** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
-export function FormPage({ navigation }: ScreenProps<'ExampleStack'>) {
+export function FormPage() {
   const { form, change, submit, problems, isChanged, isBusy } = useRecordForm({
     empty,
     check: ({ name, relation }) => ({
@@ -31,11 +18,9 @@ export function FormPage({ navigation }: ScreenProps<'ExampleStack'>) {
     }),
     save: async () => {},
     success: '保存成功',
-    close: () => onBackPressed(navigation),
+    closes: true,
   });
-  useUnsavedChanges(isChanged, () =>
-    confirm({ title: '提示', content: '联系人尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
-  );
+  useUnsavedChanges(isChanged, '联系人尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -4,11 +4,9 @@ import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
-import { useAction } from '#/components/requests/useAction';
-import { confirm } from '#/kit';
+import { deletion, useAction } from '#/components/requests/useAction';
 import { copyOf } from '#/screens/notice/noticeForm';
 import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests';
-import { onBackPressed } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
@@ -20,13 +18,7 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
   const canSign = status === 1 && isSign === 1 && isScope === 1;
 
-  const deletion = useAction(noticeDelete, { success: '删除成功', close: () => onBackPressed(navigation) });
-  const askAndDelete = () =>
-    confirm({
-      title: '删除提示',
-      content: '删除后无法恢复，确定要删除吗？',
-      onConfirm: () => deletion.run(noticeId),
-    });
+  const removal = useAction(noticeDelete, { asks: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
   const sign = () => navigation.navigate('SignatureScreen', { noticeId });
@@ -35,7 +27,7 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   return (
     <BottomBar>
       {isOwn && <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />}
-      {isOwn && <BarAction title="删除" icon={commonImages.deleteIcon} onPress={askAndDelete} />}
+      {isOwn && <BarAction title="删除" icon={commonImages.deleteIcon} onPress={() => removal.run(noticeId)} />}
       {isOfStaff && type === 1 && <BarAction title="复制" icon={commonImages.copyIcon} onPress={copy} />}
       {canSign && (
         <BarAction title={signUrl ? '修改签字' : '去签字'} icon={noticeImages.signatureIcon} onPress={sign} />

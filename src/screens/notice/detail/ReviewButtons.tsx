@@ -1,15 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Button } from '#/kit';
 import { useReview } from '#/screens/notice/useReview';
-import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId }: { noticeId: Id }) {
-  const navigation = useNavigation<Navigation<'NoticeStack'>>();
-  const review = useReview({ close: () => onBackPressed(navigation), closeAfter: 1000 });
+  const review = useReview({ closes: true, closeAfter: 1000 });
   return (
     <BottomBar>
       <Button

@@ -4,15 +4,14 @@ import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
 import { useAction } from '#/components/requests/useAction';
 import { noticeSignReport } from '#/screens/notice/requests';
-import { onBackPressed } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 
 /** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
-export function SignatureScreen({ route, navigation }: ScreenProps<'NoticeStack', { noticeId: Id }>) {
+export function SignatureScreen({ route }: ScreenProps<'NoticeStack', { noticeId: Id }>) {
   const { noticeId = '' } = route.params ?? {};
   const signing = useAction((signUrl: string) => noticeSignReport(noticeId, { noticeId, signUrl }), {
     success: '提交成功',
-    close: () => onBackPressed(navigation),
+    closes: true,
   });
   const hear = ({ url }: Record<string, unknown>) => {
     if (typeof url === 'string' && url) void signing.run(url);

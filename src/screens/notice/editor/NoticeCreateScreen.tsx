@@ -8,7 +8,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
-import { Button, confirm, KeyboardScrollView, px, TextInput, toast } from '#/kit';
+import { alert, Button, KeyboardScrollView, px, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import { hairlineWidth, themeColors } from '#/theme';
@@ -29,10 +29,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);
-  useUnsavedChanges(isChanged, async () => {
-    if (isPublished) return confirm(leaveQuestion);
-    return (await confirm(draftQuestion)) ? saveDraft() : true;
-  });
+  useUnsavedChanges(isChanged, isPublished ? '修改尚未发布' : () => offerDraft(saveDraft));
 
   const preview = () => {
     const problem = problemOf(form);
@@ -79,13 +76,19 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   );
 }
 
-const draftQuestion = { title: '提示', content: '是否保存为草稿？', confirmText: '保存', cancelText: '不保存' };
-const leaveQuestion = {
-  title: '提示',
-  content: '修改尚未发布，确定离开吗？',
-  confirmText: '离开',
-  cancelText: '继续编辑',
-};
+/** Answers whether to leave. */
+const offerDraft = (saveDraft: () => Promise<boolean>) =>
+  new Promise<boolean>((leave) =>
+    alert({
+      title: '提示',
+      content: '是否保存为草稿？',
+      actions: [
+        { text: '继续填写', onPress: () => leave(false) },
+        { text: '不保存', onPress: () => leave(true) },
+        { text: '保存', onPress: () => leave(saveDraft()) },
+      ],
+    }),
+  );
 
 const styles = StyleSheet.create({
   field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -7,18 +6,14 @@ import { useRequest } from '#/components/requests/useRequest';
 import { CategoryTabs } from '#/screens/notice/CategoryTabs';
 import { announceChoice } from '#/screens/notice/preview/backgroundChoice';
 import { noticeMusicCategory } from '#/screens/notice/requests';
-import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { MusicList } from './MusicList';
 
 /** The whole music library. What is chosen here goes to the preview of the notice, where it plays on. */
-export function MusicIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
+export function MusicIndexScreen() {
   const categories = useRequest(noticeMusicCategory, []);
   const [musicId, setMusicId] = useState<Id>();
-  useConfirmButton('完成', () => {
-    announceChoice({ musicId });
-    onBackPressed(navigation);
-  });
+  useConfirmButton('完成', () => announceChoice({ musicId }));
   return (
     <Container>
       <Loaded request={categories}>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { NoticePage } from '#/screens/notice/NoticePage';
@@ -39,8 +38,6 @@ export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeSt
     },
     { disabled: wasSent },
   );
-  // Whoever left now would not learn whether it was published, and might publish it again.
-  useUnsavedChanges(isBusy, async () => false);
 
   return (
     <Container>

@@ -11,15 +11,15 @@ const HOME = 'TeacherIndexScreen';
 export function usePublishing(navigation: Navigation<'NoticeStack'>) {
   const creating = useAction(create, {
     success: '发布成功',
-    close: (form) => {
+    closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
+    next: (form) => {
       reportTask('send_notify');
-      navigation.reset({ index: 0, routes: [{ name: HOME }] });
       reportUMeng(eventOf(form));
     },
   });
   const editing = useAction(noticeEdit, {
     success: '编辑成功',
-    close: () => {
+    closes: () => {
       navigation.pop(2); // the editor has done its work too
       navigation.navigate(HOME, undefined, { pop: true });
     },

@@ -5,7 +5,6 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { CheckMark, Pressable, px, Text } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, themeColors } from '#/theme';
 import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
@@ -13,14 +12,13 @@ import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
 
 /** Chooses who gets a new notice. Each kind of readers keeps its own choice, and the current one is handed back. */
-export function ScopeScreen({ route, navigation }: ScreenProps<'NoticeStack', ScopeParams>) {
+export function ScopeScreen({ route }: ScreenProps<'NoticeStack', ScopeParams>) {
   const [options, setOptions] = useState(scopeOptions);
   const [type, setType] = useState(1);
 
   useConfirmButton('完成', () => {
     const current = options.find((option) => option.type === type);
     if (current) route.params?.callback?.(type, current.selected, current.placeholder);
-    onBackPressed(navigation);
   });
   const openPicker = ({ type: own, picker }: ScopeOption) => {
     const callback = (answer: Parameters<typeof choose>[1]) =>

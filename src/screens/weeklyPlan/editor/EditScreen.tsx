@@ -7,13 +7,12 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { confirm, Empty, KeyboardScrollView, px, toast } from '#/kit';
+import { Empty, KeyboardScrollView, px, toast } from '#/kit';
 import { changeDay, formOf, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
 import { placeOf, startDay } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
-import { onBackPressed } from '#/services/host';
 import { themeColors } from '#/theme';
 import { DayEditor } from './DayEditor';
 import { SaveBar } from './SaveBar';
@@ -28,12 +27,12 @@ type Params = {
 };
 
 /** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
-export function EditScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', Params>) {
+export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate, callback } = route.params ?? {};
   const [date, setDate] = useState(() => startDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
   const inHand = useWrittenPlan(startDate);
-  const { classId, stored, plan, version, isChanged, update, setSaved } = inHand;
+  const { classId, stored, plan, version, isChanged, isChangedElsewhere, update, setSaved } = inHand;
   usePlanMenu(inHand, date);
 
   const [isUploading, setIsUploading] = useState(false);
@@ -44,9 +43,7 @@ export function EditScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack',
     },
     [update],
   );
-  useUnsavedChanges(isChanged, () =>
-    confirm({ title: '提示', content: '活动尚未保存，确定离开吗？', confirmText: '离开', cancelText: '继续填写' }),
-  );
+  useUnsavedChanges(isChanged, '活动尚未保存');
 
   const send = async (saved: Plan, nextDay?: Date) => {
     await updateWeeklyPlan(formOf(saved, { classId, startDate }));
@@ -54,9 +51,13 @@ export function EditScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack',
     callback?.();
     return nextDay;
   };
-  const goOn = (nextDay?: Date) => nextDay && setDate((now) => (now === date ? nextDay : now));
-  const close = () => onBackPressed(navigation);
-  const saving = useAction(send, { success: '保存成功', ...(plan?.type === 2 ? { close } : { next: goOn }) });
+  const saving = useAction(send, {
+    success: '保存成功',
+    holds: true,
+    // Pictures are for the whole week: nothing is left to do here, unless another week is still being written.
+    closes: plan?.type === 2 && !isChangedElsewhere,
+    next: (nextDay) => nextDay && setDate(nextDay),
+  });
 
   const save = (nextDay?: Date) => {
     Analytics.track('activity_save_click');

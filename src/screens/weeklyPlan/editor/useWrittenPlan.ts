@@ -42,6 +42,8 @@ export function useWrittenPlan(startDate: string) {
     /** Another text means another plan: its fields start anew. */
     version: `${week} ${written?.copies}`,
     isChanged: Object.values(inHand).some(isUnsaved),
+    /** Another week or class holds something unsaved. */
+    isChangedElsewhere: Object.entries(inHand).some(([other, now]) => other !== week && isUnsaved(now)),
     update,
     copy: (other: Plan) => edit(({ plan, copies }) => ({ plan: copyPlan(plan, other), copies: copies + 1 })),
     setSaved: (saved: Plan) => edit(() => ({ saved })),

@@ -1,0 +1,43 @@
+import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { type ContextType, useContext } from 'react';
+import { coverRoot, isOnlyRoot, useOverlayRoot, whenCurrent } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { leaveFreely } from './useUnsavedChanges';
+
+/** The page that a component lies in, for work that ends by closing it. */
+export function usePage() {
+  const navigation = useContext(NavigationContext); // there is none above the screens
+  const route = useContext(NavigationRouteContext);
+  const root = useOverlayRoot();
+  return {
+    /** Nobody leaves it or changes what it holds until the returned function is called. */
+    cover: (text: string) => coverRoot(root, text),
+    /** Whether the host's own page comes next. */
+    isLast: () => isOnlyRoot() && !navigation?.canGoBack(),
+    /** Closes it without a question, in the way of `leave` where going back isn't the way. */
+    close(leave?: () => void) {
+      if (leave) leaveFreely(root, leave);
+      else if (navigation && route) closeScreen(navigation, route.key, root);
+    },
+  };
+}
+
+type Screen = NonNullable<ContextType<typeof NavigationContext>>;
+
+/**
+ * Closes one screen and no other. One that is covered by now goes from below; where it is the first of its stack, it waits
+ * until the user comes back to it, as does the last of a root view, because the host closes what is in front.
+ */
+function closeScreen(screen: Screen, key: string, root: symbol | undefined) {
+  const { routes, key: stack } = screen.getState();
+  const place = routes.findIndex((route) => route.key === key);
+  if (place < 0) return; // the user has left it
+  if (!screen.isFocused()) {
+    if (place > 0) return leaveFreely(root, () => screen.dispatch({ ...StackActions.pop(), target: stack }));
+    const stop = screen.addListener('focus', () => {
+      stop();
+      closeScreen(screen, key, root);
+    });
+  } else if (screen.canGoBack()) leaveFreely(root, screen.goBack);
+  else whenCurrent(root, () => leaveFreely(root, onBackPressed));
+}

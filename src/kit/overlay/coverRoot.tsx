@@ -1,0 +1,23 @@
+import { Keyboard } from 'react-native';
+import { ToastView } from '#/kit/ToastView';
+import { showOverlay } from './overlays';
+
+/** After this long, in ms, who waits is told why. */
+const PATIENCE = 3000;
+/** Longer than any request: what never ends must not keep the user for ever. */
+const LONGEST = 35_000;
+
+/**
+ * Keeps every touch, the keyboard and the back key from a root view until the returned function is called. Nothing of it
+ * is seen at first; `text` tells those who have to wait, or who want to go back.
+ */
+export function coverRoot(root: symbol | undefined, text: string) {
+  Keyboard.dismiss();
+  const explain = () => cover.update({ node: <ToastView text={text} isLoading /> });
+  const cover = showOverlay(null, { root, modal: true, onBack: explain });
+  const timers = [setTimeout(explain, PATIENCE), setTimeout(cover.remove, LONGEST)];
+  return () => {
+    for (const timer of timers) clearTimeout(timer);
+    cover.remove();
+  };
+}

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+import { host, press, pressBackKey } from './userActions';
+
+const FORM = 'EntrustStack?initialRoute=IndexScreen';
+const NOTES = '*/interaction/entrust/*';
+
+const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
+const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
+/** A tap at the place of the back button, whatever lies above it. */
+const tapBack = (page: Page) =>
+  page.getByRole('button', { name: '返回', includeHidden: true }).last().click({ force: true });
+
+test('whoever wants to leave while a form is being sent waits, and meets no question', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'EntrustStack' });
+  await press(page, '添加');
+  await field(page).fill('下午三点来接');
+  await world.faults({ method: 'POST', path: NOTES, delay: 1500, status: 500, times: 1 });
+  await press(page, '提交');
+  await tapBack(page);
+  await pressBackKey(page);
+  await expect(page.getByText('正在提交，请稍候')).toBeVisible();
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await expect(field(page)).toHaveValue('下午三点来接');
+
+  await world.faults({ method: 'POST', path: NOTES, delay: 1500 });
+  await press(page, '提交');
+  await pressBackKey(page);
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await expect(note(page, '下午三点来接')).toHaveCount(1);
+  await expect(page.getByText('确定离开吗')).toHaveCount(0);
+  expect(await world.hostCalls('onBackPressed')).toEqual([]);
+});
+
+test('a late answer closes its own page only, and silences no other form', async ({ page, world }) => {
+  const closings = async () => (await world.hostCalls('onBackPressed')).length;
+  await world.open({ as: 'parent', open: FORM });
+  await field(page).fill('下午三点来接');
+  await world.faults({ method: 'POST', path: NOTES, delay: 2000 });
+  await press(page, '提交');
+  await host(page, 'open', 'rn://ExampleStack?initialRoute=FormPage');
+  await page.getByLabel('姓名').fill('王芳');
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.getByLabel('姓名')).toHaveValue('王芳');
+  expect(await closings()).toBe(0);
+
+  // Back at the note's page, which has done its work, the user is led on to where it was opened.
+  await press(page, '返回');
+  await press(page, '离开');
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+  expect(await closings()).toBe(2);
+});
+
+test('the second tap of a double tap sends nothing, however fast the platform is', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
+  await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
+  await page.getByRole('button', { name: '保存', exact: true }).dblclick({ delay: 80 });
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await press(page, '保存');
+  const saved = async () => (await world.asked('/weekPlans')).filter(({ method }) => method === 'POST').length;
+  await expect.poll(saved).toBe(2);
+});
