@@ -14,6 +14,7 @@ export default defineConfig({
     baseURL: process.env.PREVIEW,
     viewport: { width: 375, height: 667 },
     hasTouch: true,
+    reducedMotion: 'reduce',
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',

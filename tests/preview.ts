@@ -42,8 +42,11 @@ export const test = base.extend<{ world: World }>({
     const address = `/preview/worlds/${name}`;
     const errors: Error[] = [];
     const phones = new Set<Page>();
-    const watch = (each: Page) => each.on('pageerror', (error) => errors.push(error));
-    watch(page);
+    const watch = async (each: Page) => {
+      each.on('pageerror', (error) => errors.push(error));
+      await liftCovers(each);
+    };
+    await watch(page);
 
     const tell = async <Answer>(method: string, path: string, data?: unknown): Promise<Answer> => {
       const answer = await request.fetch(`${address}/${path}`, { method, data });
@@ -54,7 +57,7 @@ export const test = base.extend<{ world: World }>({
     await use({
       name,
       async open(opening = {}, on = page) {
-        if (on !== page && !phones.has(on)) watch(on);
+        if (on !== page && !phones.has(on)) await watch(on);
         phones.add(on);
         const { open, ...rest } = opening;
         const query = new URLSearchParams({ world: name, ...(rest as Record<string, string>) });
@@ -88,5 +91,15 @@ export const test = base.extend<{ world: World }>({
     expect(errors, 'uncaught errors on the page').toEqual([]);
   },
 });
+
+/** What is still arriving takes no touches. A journey's clicks are none of a double tap's: they need not wait for it. */
+function liftCovers(page: Page) {
+  const covers = page.getByTestId('arriving').filter({ visible: true });
+  return page.addLocatorHandler(covers.first(), () =>
+    covers.evaluateAll((all) => {
+      for (const cover of all) cover.style.display = 'none';
+    }),
+  );
+}
 
 export { expect };

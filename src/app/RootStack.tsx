@@ -1,15 +1,15 @@
 import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useLayoutEffect, useRef } from 'react';
 import { DeepLinkContext } from '#/components/navigation/DeepLinkContext';
 import { enterRoot } from '#/components/navigation/navigate';
+import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
 import { Fallback } from '#/components/page/Fallback';
 import { onBackKey } from '#/device/backKey';
 import { pressOverlayBack } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
-import { settings } from '#/settings';
 import type { DeepLinkParams } from '#/utils/links';
 import { linking } from './linking';
 import { stacks } from './stacks';
@@ -45,12 +45,8 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
         onStateChange={observe}
       >
         <Stack.Navigator
-          screenOptions={{
-            headerShown: false,
-            gestureEnabled: settings.os === 'ios',
-            cardStyle: { flex: 1 },
-            cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-          }}
+          layout={coverArrivals}
+          screenOptions={{ ...pageMotion, headerShown: false, cardStyle: { flex: 1 } }}
         >
           {names.map((name) => (
             <Stack.Screen

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { isStray } from './doubleTap';
 import { TouchArea } from './TouchArea';
 
 export type PressableProps = ComponentProps<typeof TouchArea> & {
@@ -7,7 +8,7 @@ export type PressableProps = ComponentProps<typeof TouchArea> & {
   activeOpacity?: number;
 };
 
-/** Every press of the system goes through here, so that analytics hears of it. */
+/** Every press of the system goes through here: analytics hears of it, and a double tap presses one control. */
 export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: PressableProps) {
   return (
     <TouchArea
@@ -16,6 +17,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
       onPress={
         onPress &&
         ((event) => {
+          if (isStray(event)) return;
           reportPress(event);
           onPress(event);
         })

@@ -1,4 +1,5 @@
 export { deviceHeight, deviceWidth, hairlineWidth, px, theme } from '#/theme';
+export { ArrivalCover } from './ArrivalCover';
 export { Avatar } from './Avatar';
 export { Badge } from './Badge';
 export type { BoxProps } from './Box';

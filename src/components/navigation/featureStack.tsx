@@ -1,13 +1,13 @@
-import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { ErrorBoundary } from '#/kit';
-import { settings } from '#/settings';
 import { themeColors } from '#/theme';
 import { parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
+import { coverArrivals, pageMotion } from './pageMotion';
 
 /** What a screen knows of its opening; `Params` are the parameters that it takes, each of which may be left out. */
 export type ScreenRoute<Params> = { key: string; name: string; params?: Partial<Params> };
@@ -74,7 +74,8 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   return (
     <Stack.Navigator
       initialRouteName={opening}
-      screenOptions={{ ...header, title, ...options }}
+      layout={coverArrivals}
+      screenOptions={{ ...pageMotion, ...header, title, ...options }}
       screenLayout={({ options, children }: Layout) => (
         <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
       )}
@@ -116,8 +117,6 @@ const header: StackNavigationOptions = {
   headerLeft: () => <HeadLeft />,
   headerLeftContainerStyle: { paddingLeft: 0 },
   cardStyle: { flex: 1, backgroundColor: '#fff' },
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-  gestureEnabled: settings.os === 'ios',
 };
 
 function pick(params: Record<string, unknown>, names: readonly string[]) {

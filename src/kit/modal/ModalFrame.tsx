@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ArrivalCover } from '#/kit/ArrivalCover';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { deviceHeight, px } from '#/theme';
@@ -44,8 +45,6 @@ export function ModalFrame({
   const [progress] = useState(() => new Animated.Value(0));
   const [layout, setLayout] = useState({ x: 0, y: 0, width: 0, height: deviceHeight });
   const { offset, panHandlers } = useDragDown(layout, position === 'bottom' ? onClose : undefined);
-  // Touches count once it has arrived: the second tap of a hurried thumb was meant for what lies below.
-  const [hasArrived, setHasArrived] = useState(false);
   const closed = useEffectEvent(onClosed);
 
   useEffect(() => {
@@ -55,9 +54,7 @@ export function ModalFrame({
       useNativeDriver: nativeDriver,
     });
     move.start(({ finished }) => {
-      if (!finished) return;
-      setHasArrived(isOpen);
-      if (!isOpen) closed();
+      if (finished && !isOpen) closed();
     });
     return () => move.stop();
   }, [isOpen, progress]);
@@ -72,11 +69,7 @@ export function ModalFrame({
   return (
     <>
       {isModal && <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />}
-      <KeyboardAvoidingView
-        behavior="padding"
-        pointerEvents={isOpen && hasArrived ? 'box-none' : 'none'}
-        style={[styles.area, places[position]]}
-      >
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.area, places[position]]}>
         {isModal && (
           <Pressable
             testID="outside"
@@ -84,7 +77,7 @@ export function ModalFrame({
             accessible={false}
             activeOpacity={1}
             style={styles.backdrop}
-            onPress={onClose && (() => onClose())}
+            onPress={isOpen && onClose ? () => onClose() : undefined}
           />
         )}
         <Animated.View
@@ -94,6 +87,7 @@ export function ModalFrame({
           style={[styles[position], position === 'bottom' && { paddingBottom: insets.bottom }, motions[motion]]}
         >
           {children}
+          <ArrivalCover key={String(isOpen)} />
         </Animated.View>
       </KeyboardAvoidingView>
     </>

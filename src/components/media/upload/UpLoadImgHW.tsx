@@ -8,6 +8,7 @@ import { messageToast, Pressable } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { logNative, type PickerOptions } from '#/services/host';
 import { deviceWidth, unitWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
@@ -68,11 +69,11 @@ export function UpLoadImgHW<Item extends Picture>({
     if (files) current.current.changeHandle?.([...current.current.imageArr, ...files]);
   };
 
+  const keys = keysOf(imageArr.map(({ url }) => url));
   return (
     <View style={styles.grid}>
       {imageArr.map(({ url }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in the list twice
-        <View key={index} style={[styles.tile, custmStyle]}>
+        <View key={keys[index]} style={[styles.tile, custmStyle]}>
           <Pressable
             accessibilityLabel={`查看图片${index + 1}`}
             onPress={() => ImagePreview.show({ images: imageArr, currentIndex: index, download: true })}

@@ -4,6 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Pressable, Text } from '#/kit';
 import { themeColors, unitWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useUploadFile } from './useUploadFile';
 
@@ -39,12 +40,12 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
 
   const add = () => handleImagePicker(maxPhotoCount - photos.length, ({ url }) => setPhotos((list) => [...list, url]));
   const images = photos.map((url) => ({ url }));
+  const keys = keysOf(photos);
   return (
     <View>
       <View style={styles.grid}>
         {photos.map((url, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in the list twice
-          <View key={index} style={styles.tile}>
+          <View key={keys[index]} style={styles.tile}>
             <Pressable
               accessibilityLabel={`查看图片${index + 1}`}
               onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}

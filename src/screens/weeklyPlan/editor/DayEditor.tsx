@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Pressable, px, Text, toast } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
 import { themeColors } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
 import { ActivityCard } from './ActivityCard';
 import { askName } from './askName';
 
@@ -27,11 +28,11 @@ export function DayEditor({ activities, onChange }: Props) {
     if (name) onChange((before) => [...before, { name, content: '' }]);
   };
 
+  const keys = keysOf(activities.map(({ name }) => name));
   return (
     <View style={styles.cards}>
       {activities.map((activity, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: activities have no id, and two may share a name
-        <ActivityCard key={index} index={index} activity={activity} onChange={change} />
+        <ActivityCard key={keys[index]} index={index} activity={activity} onChange={change} />
       ))}
       <Pressable style={styles.add} onPress={add}>
         <Icon name="plus" size={px(18)} color={themeColors.accentText} />

@@ -1,0 +1,17 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { coverLastPress, DOUBLE_TAP } from './doubleTap';
+
+/**
+ * Keeps touches from what has just come until it has arrived and a double tap's time is over: the second tap was meant
+ * for what stood there before. It lies above its neighbours, web pages among them; another `key` covers them anew.
+ */
+export function ArrivalCover() {
+  const [hasArrived, setHasArrived] = useState(false);
+  useLayoutEffect(coverLastPress, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasArrived(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return !hasArrived && <View testID="arriving" collapsable={false} style={StyleSheet.absoluteFill} />;
+}

@@ -1,0 +1,135 @@
+import type { Locator, Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { press, tap, webPage } from './userActions';
+
+type Case = {
+  as: string;
+  open: string;
+  /** Leads to the control that is tapped in a hurry. */
+  road?: (page: Page) => Promise<unknown>;
+  target: (page: Page) => Locator;
+  /** What the first tap alone has done. */
+  outcome: (page: Page, world: World) => Promise<unknown>;
+};
+
+test.use({ reducedMotion: 'no-preference' });
+
+const button = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name, exact: true }).last();
+const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const cases: Record<string, Case> = {
+  'a page that opens takes no tick': {
+    as: 'teacher',
+    open: 'NoticeStack?initialRoute=NoticeCreateScreen',
+    road: (page) => press(page, /^发布范围/),
+    target: button('选择班级'),
+    async outcome(page) {
+      await page.getByRole('checkbox', { name: '小一班' }).click();
+      await expect(button(/^确定/)(page)).toHaveText('确定(1)');
+    },
+  },
+  'a page that comes back publishes nothing': {
+    as: 'teacher',
+    open: 'NoticeStack?initialRoute=NoticeCreateScreen',
+    async road(page) {
+      await page.getByPlaceholder('请输入标题').fill('周五春游');
+      await webPage(page).getByRole('textbox', { name: '正文' }).fill('请带好水壶');
+      await press(page, /^发布范围/);
+      await page.getByRole('radio', { name: '全园可见' }).click();
+      await press(page, '完成');
+      await press(page, '预览');
+      await page.getByRole('tab', { name: '选择音乐' }).click();
+      await press(page, '全部音乐');
+    },
+    target: button('完成'),
+    async outcome(page, world) {
+      await expect(page.getByRole('tab', { name: '选择音乐' })).toBeVisible();
+      await press(page, '返回');
+      await expect(page.getByPlaceholder('请输入标题')).toHaveValue('周五春游');
+      expect((await world.asked('/notices')).filter(({ method }) => method === 'POST')).toEqual([]);
+    },
+  },
+  'a signature page takes no dot': {
+    as: 'parent',
+    open: 'NoticeStack?initialRoute=ParentIndexScreen',
+    road: (page) => tap(page, '小一班家长会通知'),
+    target: button('去签字'),
+    outcome: (page) => expect(webPage(page).getByText('请在此处签名')).toBeVisible(),
+  },
+  'a weekly plan is opened, not overwritten': {
+    as: 'principal',
+    open: 'WeeklyPlanStack',
+    target: button('编辑'),
+    async outcome(page) {
+      await press(page, '返回');
+      await expect(page.getByText('活动尚未保存，确定离开吗？')).toBeHidden();
+      await expect(button('编辑')(page)).toBeVisible();
+    },
+  },
+  'one activity goes': {
+    as: 'principal',
+    open: 'WeeklyPlanStack?date=2025-01-01',
+    road: (page) => press(page, '新建活动'),
+    target: button('删除上午'),
+    async outcome(page) {
+      await expect(activity(page, '上午')).toBeHidden();
+      await expect(activity(page, '下午')).toBeVisible();
+    },
+  },
+  'one picture goes': {
+    as: 'parent',
+    open: 'ExampleStack?initialRoute=UploadPage',
+    async road(page) {
+      await pick(page, () => button('上传图片')(page).click(), photo(40, 30), photo(50, 30), photo(60, 30));
+      await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(3);
+    },
+    target: button('删除图片1'),
+    async outcome(page) {
+      await button('上传图片')(page).click({ trial: true });
+      await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
+    },
+  },
+  'a region is chosen, not the first city in it': {
+    as: 'teacher',
+    open: 'CommonStack?initialRoute=CreateEditAddress',
+    road: (page) => press(page, /^地区/),
+    target: (page) => page.getByRole('radio', { name: '浙江省' }),
+    async outcome(page) {
+      await expect(page.getByRole('radio', { name: '杭州市' })).toBeVisible();
+      await expect(page.getByRole('tab')).toHaveText(['浙江省', '请选择']);
+    },
+  },
+  'a menu opens, and nothing in it': {
+    as: 'parent',
+    open: 'ExampleStack?initialRoute=LongForm',
+    road: (page) => press(page, '表单'),
+    target: button('图片'),
+    async outcome(page) {
+      await expect(page.getByRole('menuitem', { name: '打开摄像头' })).toBeVisible();
+      await page.getByRole('menuitem', { name: '取消' }).click();
+    },
+  },
+};
+
+for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
+  test(title, async ({ page, world }) => {
+    for (const pause of [60, 120, 200, 300]) {
+      await world.open({ as, open });
+      await road?.(page);
+      await tapTwice(page, target(page), pause);
+      await outcome(page, world);
+    }
+  });
+
+/** The two taps of a hurried thumb, at one place. */
+async function tapTwice(page: Page, target: Locator, pause: number) {
+  await target.click({ trial: true }); // waits until it stands still
+  const box = await target.boundingBox();
+  if (!box) throw new Error('There is nothing to tap');
+  const tapOnce = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  const first = tapOnce();
+  await new Promise((done) => setTimeout(done, pause));
+  await tapOnce();
+  await first;
+}
