@@ -36,30 +36,46 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file) && !file.startsWith('assets/'))
+  .map((file) => ({ file, text: readFileSync(join('src', file), 'utf8') }));
+
+/** What a file imports by name, with the path from `src`. */
+const importsOf = ({ file, text }: (typeof files)[number]) =>
+  [...text.matchAll(/^(?:import|export) (?!type )([^'"]*?)from '(\.|#)\/([^']+)'/gm)].map(
+    ({ index, 1: names = '', 2: start, 3: path = '' }) => ({
+      index,
+      names,
+      path: start === '#' ? path : join(dirname(file), path),
+    }),
+  );
+
+/** The tables of screens, and the files of the screens that stand in them. */
+const screens = new Set(
+  files.flatMap((table) => {
+    const shown = new Set(Array.from(table.text.matchAll(/\bscreen: \(\) => (\w+)/g), ([, name]) => name));
+    const imported = importsOf(table).filter(({ names }) => names.split(/\W+/).some((name) => shown.has(name)));
+    return shown.size > 0 ? [table.file.replace(/\.tsx?$/, ''), ...imported.map(({ path }) => path)] : [];
+  }),
+);
+
 const problems: string[] = [];
-for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
-  if (!/\.tsx?$/.test(file) || file.startsWith('assets/')) continue;
-  const text = readFileSync(join('src', file), 'utf8');
+for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;
   const say = (index: number, problem: string) => problems.push(`src/${file}:${line(index)} ${problem}`);
 
   for (const match of text.matchAll(/(?:from|import|Mock\(|mock\() ?'\.\.\//g))
     say(match.index, "what lies outside the file's own folder is imported from the root: '#/components/…'.");
-  for (const match of text.matchAll(/^(?:import|export) (?!type )[^'"]*?from '(\.|#)\/([^']+)'/gm)) {
-    const path = match[1] === '#' ? (match[2] as string) : join(dirname(file), match[2] as string);
+  for (const { index, path } of importsOf({ file, text })) {
     const [from = '', feature] = file.split('/');
     const [to = '', otherFeature] = path.split('/');
     const room = folders[from];
     if (!room || OPEN_TO_ALL.includes(to)) continue;
-    if (to !== from && !room.may.includes(to))
-      say(match.index, `src/${from} may not import src/${to}. ${room.instead}`);
-    if (from === 'screens' && feature !== otherFeature && to === 'screens' && /(Screen|Stack)$/.test(path))
-      say(match.index, `a feature may not import another's screen. ${room.instead}`);
+    if (to !== from && !room.may.includes(to)) say(index, `src/${from} may not import src/${to}. ${room.instead}`);
+    if (from === 'screens' && feature !== otherFeature && to === 'screens' && screens.has(path))
+      say(index, `a feature may not import another's screen. ${room.instead}`);
     if (from === 'app' && to === 'screens' && file !== 'app/stacks.ts')
-      say(
-        match.index,
-        'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.',
-      );
+      say(index, 'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.');
   }
   if (!/(^|\/)requests(\.ts$|\/)|\.test\.ts$/.test(file))
     for (const match of text.matchAll(/^import \{.*\bquestion\b.*\/question'/gm))

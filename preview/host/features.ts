@@ -1,4 +1,9 @@
-type Feature = { title: string; icon: string; link: string; for?: 'parent' | 'teacher' };
+import type { ScreenName, StackName } from '../../src/components/navigation/routes.ts';
+
+/** A stack, or one of its screens. */
+type Link = { [Stack in StackName]: Stack | `${Stack}?initialRoute=${ScreenName<Stack>}` }[StackName];
+
+type Feature = { title: string; icon: string; link: Link; for?: 'parent' | 'teacher' };
 
 /** The home's entries: every feature can be reached from here. */
 export const features: Feature[] = [

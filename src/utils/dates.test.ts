@@ -7,6 +7,7 @@ import {
   getRemainTime,
   jsCoreDateCreator,
   parseTime,
+  startDay,
 } from './dates';
 
 beforeEach(() => {
@@ -52,6 +53,11 @@ describe('parseTime', () => {
   ])('fills %s', (template, text) => {
     expect(parseTime('2024-03-10', template)).toBe(text);
   });
+});
+
+it('opens with the day of a link, or with today', () => {
+  expect(startDay('2024-03-10')).toEqual(new Date(2024, 2, 10));
+  for (const none of [undefined, '', 'soon', '0000-00-00']) expect(startDay(none)).toEqual(new Date());
 });
 
 describe('getAge', () => {

@@ -31,6 +31,13 @@ export function readDate(time?: DateInput | null) {
   return dayjs(Number(time) * (String(time).length === 10 ? 1000 : 1));
 }
 
+/** The day to open with; today when none is given, or none that can be read. */
+export function startDay(given?: DateInput) {
+  const day = readDate(given);
+  // Days before 1970 stand for none, as "0000-00-00" does.
+  return (day.valueOf() > 0 ? day : dayjs()).toDate();
+}
+
 export function twoDigits(value: number) {
   return String(value).padStart(2, '0');
 }

@@ -13,11 +13,15 @@ export type ScreenProps<Stack extends StackName, Params extends object = object>
 };
 
 /** Goes to the screens of the own stack. Widgets get it by `useNavigation<Navigation<'NoticeStack'>>()`. */
-export type Navigation<Stack extends StackName> = Omit<StackNavigationProp<Routes>, 'navigate' | 'push' | 'replace'> & {
+export type Navigation<Stack extends StackName> = Omit<StackNavigationProp<Routes>, keyof Ways<Stack>> & Ways<Stack>;
+
+type Ways<Stack extends StackName> = {
   /** With `pop`, back to the screen where it is open. */
   navigate: Go<Stack, { pop?: boolean }>;
   push: Go<Stack>;
   replace: Go<Stack>;
+  popTo: Go<Stack>;
+  reset: (state: { index: number; routes: { name: ScreenName<Stack> }[] }) => void;
 };
 
 /** Where `navigate` and `push` go in another stack. */

@@ -13,12 +13,13 @@ import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { themeColors } from '#/theme';
+import { startDay } from '#/utils/dates';
 import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
 import { useClassPlan } from './useClassPlan';
 import { WeekCalendar } from './WeekCalendar';
-import { placeOf, startDay } from './week';
+import { placeOf } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {

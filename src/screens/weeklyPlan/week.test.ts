@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { placeOf, startDay, weekLabel } from './week';
+import { placeOf, weekLabel } from './week';
 
 it.each([
   ['2024-09-01', '2024年08月 第4周', '2024-08-26', 6],
@@ -12,10 +12,4 @@ it.each([
   const evening = new Date(`${day}T22:15:00`);
   expect(weekLabel(evening)).toBe(label);
   expect(placeOf(evening)).toEqual({ startDate, dayIndex });
-});
-
-it('opens with the day of the link, or with today', () => {
-  expect(placeOf(startDay('2025-01-01'))).toEqual({ startDate: '2024-12-30', dayIndex: 2 });
-  for (const none of [undefined, '', 'soon', '0000-00-00'])
-    expect(startDay(none).toDateString()).toBe(new Date().toDateString());
 });
