@@ -25,7 +25,7 @@ for (const stack of stacks)
     test(`${stack}, ${platform}`, async ({ world, page }) => {
       test.setTimeout(180_000);
       mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
-      const isQuiet = watchRequests(page);
+      const isQuiet = watchRequests(page, platform === 'failing' ? 1000 : 250);
       const failed = watchDrawing(page);
       await world.open({ as: 'teacher', scene });
       const routes = await routesOf(page, stack);
@@ -67,9 +67,8 @@ function watchDrawing(page: Page) {
   return failed;
 }
 
-/** Answers whether nothing has been loading for a while. */
-function watchRequests(page: Page) {
-  const REST = 250;
+/** Answers whether nothing has been loading for `rest` ms. A platform that fails is asked again after a pause. */
+function watchRequests(page: Page, rest: number) {
   let open = 0;
   let last = 0;
   const count = (change: number) => () => {
@@ -79,7 +78,7 @@ function watchRequests(page: Page) {
   page.on('request', count(1));
   page.on('requestfinished', count(-1));
   page.on('requestfailed', count(-1));
-  return () => open <= 0 && Date.now() - last > REST;
+  return () => open <= 0 && Date.now() - last > rest;
 }
 
 function pictures(stack: string, routes: string[]) {

@@ -79,9 +79,11 @@ export type VipCoupon = {
   packageTitle: string;
 };
 
-/** Gives the user the coupons that are due, and lists them. */
-export const postVipIssue = (data = {}) =>
-  requestClient<{ list: VipCoupon[] }>({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data });
+/** The user's coupons; those that are due are given first. */
+export const postVipIssue = question(
+  (data: object = {}) => ({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data }),
+  ({ list }: { list: VipCoupon[] }) => list,
+);
 
 /** `payMethod`: 1 WeChat Pay, 2 Alipay. The host then takes the payment of `orderNo`. */
 export const createOrder = (data: { packageId: Id; payMethod: number; utm_source: string }) =>
@@ -105,7 +107,7 @@ export type VipGiftCard = {
 
 type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: number; cards: VipGiftCard[] };
 
-/** `collect` 1 first claims the cards that are waiting. */
+/** `collect` 1 first claims the cards that are waiting: asked twice, it claims no more. */
 export const getMemberCards = question(
   (params: { collect?: 0 | 1 } = {}) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params }),
   (cards: MemberCards) => cards,
