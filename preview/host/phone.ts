@@ -29,7 +29,7 @@ export function phone(boot: Boot) {
   // The link is handed over as it stands: only the address's own encoding is undone.
   const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
   if (open !== undefined) void openRootView(decodeURIComponent(open));
-  else void screenLayer(); // so that the first tap opens at once
+  else screenLayer().catch(() => {}); // so that the first tap opens at once
   if (boot.os === 'android')
     addEventListener('keydown', ({ key }) => {
       if (key === 'Escape') pressBack();

@@ -13,16 +13,23 @@ const SLIDE = 220;
 const pages: Page[] = [];
 let lastTag = 0;
 let loading: Promise<ScreenLayer> | undefined;
+let loaded: ScreenLayer | undefined;
 
-/** Loads the system as a host does at its start, once. */
+/** Loads the system as a host does at its start, once; after a failure the next page tries again. */
 export function screenLayer() {
-  loading ??= (async () => {
-    const scripts: string[] = await (await fetch('/preview/scripts')).json();
-    for (const src of scripts)
-      await new Promise((done, fail) => document.head.append(element('script', { src, load: done, error: fail })));
-    return (globalThis as unknown as { screenLayer: ScreenLayer }).screenLayer;
-  })();
+  loading ??= load().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
   return loading;
+}
+
+async function load() {
+  const scripts: string[] = await (await fetch('/preview/scripts')).json();
+  for (const src of scripts)
+    await new Promise((done, fail) => document.head.append(element('script', { src, load: done, error: fail })));
+  loaded = (globalThis as unknown as { screenLayer: ScreenLayer }).screenLayer;
+  return loaded;
 }
 
 export const emit = async (event: string, data?: unknown) => (await screenLayer()).DeviceEventEmitter.emit(event, data);
@@ -30,9 +37,15 @@ export const emit = async (event: string, data?: unknown) => (await screenLayer(
 /** Opens a root view on a deep link, above whatever is open. */
 export async function openRootView(initialRoute: string) {
   const tag = ++lastTag;
-  const page: Page = { box: element('div', { class: 'page root', 'data-root-tag': String(tag) }), tag };
+  const news = element('p', { class: 'note late' }, '正在打包页面，第一次需要一会儿…');
+  const page: Page = { box: element('div', { class: 'page root', 'data-root-tag': String(tag) }, news), tag };
   show(page);
-  const layer = await screenLayer();
+  const layer = await screenLayer().catch(() => undefined);
+  if (!layer) {
+    news.textContent = '页面没能打包，原因见启动预览的终端。改好后请重新打开。';
+    return;
+  }
+  news.remove();
   if (!page.box.isConnected) return; // closed before the system had loaded
   const initialProps = { initialRoute, rootTag: tag };
   const root = layer.AppRegistry.runApplication('HomeSchool', { rootTag: page.box, initialProps });
@@ -72,14 +85,13 @@ export function closeTop() {
     page.box.remove();
     giveTouchesToTop();
   }, SLIDE);
-  if (!loading) return;
-  void emit('SensorsAnalyticsRootVisibilityChanged');
-  if (isRootView()) void emit('activity_on_resume');
+  loaded?.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
+  if (isRootView()) loaded?.DeviceEventEmitter.emit('activity_on_resume');
 }
 
 /** Android's back key: the system decides on its own pages, the host on its own and where the system doesn't listen yet. */
-export async function pressBack() {
-  const events = isRootView() ? (await screenLayer()).DeviceEventEmitter : undefined;
+export function pressBack() {
+  const events = isRootView() ? loaded?.DeviceEventEmitter : undefined;
   if (events?.listenerCount('hardwareBackPress')) events.emit('hardwareBackPress');
   else closeTop();
 }

@@ -104,6 +104,16 @@ test('parents see and change their own child alone', async () => {
   expect(account('rights', 'parent').userInfo.studentName).toBe('李小辰');
 });
 
+test('worlds that nobody has used for long are forgotten, but never the main one', async () => {
+  const statusIn = async (number: number) => (await ask(main, 'GET', `/${number}/api/v1/contact/roles`)).status;
+  const [first, old, used] = ['main', 'old', 'used'].map((name) => platform.world(name).number);
+  for (let index = 0; index < 120; index++) {
+    platform.world(`crowd-${index}`);
+    expect(await statusIn(used ?? 0)).toBe(401);
+  }
+  expect([await statusIn(first ?? 0), await statusIn(old ?? 0)]).toEqual([401, 404]);
+});
+
 test('a request that names no child is answered for the one that the host follows', async () => {
   const classOf = async () => {
     const answer = await api('siblings', 'siblings', 'GET', `/app/v1/weekPlans?startDate=${monday}`);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Moment } from './calendar.ts';
 import type { Fault } from './faults.ts';
+import { counter } from './random.ts';
 import type { Asked } from './request.ts';
 
 export type Ports = { main: number; site: number };
@@ -25,14 +26,30 @@ export type World = {
   requests: Asked[];
 };
 
+/** A world takes half a megabyte or more: so many are kept, the ones that were used last. */
+const KEPT = 100;
+/** Where people are who name no world: it is never forgotten. */
+const MAIN = 'main';
+
 export function createWorlds(ports: Ports) {
+  /** The one that was used last stands last. */
   const worlds = new Map<string, World>();
+  const nextNumber = counter(1);
+
+  function use(world: World) {
+    worlds.delete(world.name);
+    worlds.set(world.name, world);
+    const oldest = [...worlds.keys()].find((name) => name !== MAIN);
+    if (worlds.size > KEPT && oldest) worlds.delete(oldest);
+    return world;
+  }
+
   return {
     /** The world of that name, there from the first time someone names it. */
     named(name: string): World {
       const known = worlds.get(name);
-      if (known) return known;
-      const number = worlds.size + 1;
+      if (known) return use(known);
+      const number = nextNumber();
       const world: World = {
         name,
         number,
@@ -47,10 +64,12 @@ export function createWorlds(ports: Ports) {
         faults: [],
         requests: [],
       };
-      worlds.set(name, world);
-      return world;
+      return use(world);
     },
-    numbered: (number: string | undefined) => [...worlds.values()].find((world) => String(world.number) === number),
+    numbered(number: string | undefined): World | undefined {
+      const found = [...worlds.values()].find((world) => String(world.number) === number);
+      return found && use(found);
+    },
   };
 }
 
