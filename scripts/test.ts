@@ -14,6 +14,8 @@ const checks: Step[] = [
   { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
   { name: 'imports', command: [node, 'scripts/checkImports.ts'] },
+  { name: 'screens, android', command: [node, 'tests/phone/walk.ts', 'android'] },
+  { name: 'screens, ios', command: [node, 'tests/phone/walk.ts', 'ios'] },
   { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot'] },
 ];
 const build: Step = {

@@ -1,7 +1,6 @@
 import 'expo'; // brings what loads the parts of the bundle that `import()` names
 import { AppRegistry, DeviceEventEmitter, TextInput } from 'react-native';
-import type { Screen } from '#/components/navigation/featureStack';
-import { stacks } from './stacks';
+import { routesOf } from './routesOf';
 
 Object.assign(globalThis, {
   screenLayer: {
@@ -11,15 +10,6 @@ Object.assign(globalThis, {
     routesOf,
   },
 });
-
-/** The names of a stack's screens, and of their tabs, for the walk that opens them all. */
-function routesOf(stack: keyof typeof stacks) {
-  const { screens } = stacks[stack]();
-  return Object.entries<Screen>(screens).flatMap(([name, { screen }]) => {
-    const home = screen();
-    return [name, ...('tabs' in home ? Object.keys(home.tabs as object) : [])];
-  });
-}
 
 // react-native-web knows the state of a text input only by its older name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };

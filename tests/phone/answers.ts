@@ -1,0 +1,57 @@
+// What native methods answer. One that isn't named here answers "nothing" in its type: see `modules.ts`.
+import type { Phone } from './phone.ts';
+
+export type Method = (...args: never[]) => unknown;
+/** A native object: its constructor's arguments, and the values of its fields. */
+export type NativeObject = { args: [NativeObject]; fields: Record<string, unknown> };
+
+const WINDOW = { width: 375, height: 667, scale: 2, fontScale: 1 };
+const constants = (values: object) => ({ getConstants: () => values });
+/** Has any method; each answers the same. */
+const anything = (answer: () => unknown) => new Proxy({}, { get: () => answer }) as Record<string, Method>;
+
+/** By module and method. */
+export const nativeAnswers = (phone: Phone): Record<string, Record<string, Method>> => ({
+  NativeMethods: {
+    getDeviceInfo: async () => phone.boot.account.deviceInfo,
+    getUserInfo: async () => phone.boot.account.userInfo,
+    hasPermission: (code: string) => phone.boot.account.permissions.includes(code),
+  },
+  ExpoFetchModule: {
+    async start(this: NativeObject, url: string, options: RequestInit, body: BodyInit | null) {
+      phone.asking++;
+      try {
+        const answer = await fetch(url, { method: options.method, headers: options.headers, body });
+        const { status, statusText, redirected } = answer;
+        const text = await answer.text();
+        const _rawHeaders = [...answer.headers];
+        this.args[0].fields = { status, statusText, redirected, url: answer.url, _rawHeaders, text };
+      } finally {
+        phone.asking--;
+      }
+    },
+    async text(this: NativeObject) {
+      return this.fields.text;
+    },
+  },
+  RNCAsyncStorage: { multiGet: async (keys: string[]) => keys.map((key) => [key, null]) },
+
+  DeviceInfo: constants({
+    Dimensions: { window: WINDOW, screen: WINDOW, windowPhysicalPixels: WINDOW, screenPhysicalPixels: WINDOW },
+  }),
+  PlatformConstants: constants({ reactNativeVersion: {}, osVersion: '18', interfaceIdiom: 'phone', Version: 34 }),
+  NativeMicrotasksCxx: { queueMicrotask: (fn: Method) => queueMicrotask(() => phone.run(fn)) },
+  NativeReactNativeFeatureFlagsCxx: anything(() => undefined), // which leaves each flag as it is in a release
+  // Worklets never run: nothing moves.
+  WorkletsModule: {
+    installTurboModule() {
+      phone.global.__workletsModuleProxy = anything(() => ({}));
+    },
+  },
+  ReanimatedModule: {
+    installTurboModule() {
+      phone.global.__reanimatedModuleProxy = anything(() => ({}));
+      return true;
+    },
+  },
+});

@@ -1,0 +1,23 @@
+// What the walk bundles: the app as phones get it, with the gallery of all controls, which phones don't carry.
+import '../../index';
+import { CommonActions } from '@react-navigation/native';
+import { routesOf } from '#/app/routesOf';
+import { stacks } from '#/app/stacks';
+import { navigationRef } from '#/components/navigation/navigate';
+import type { StackName } from '#/components/navigation/routes';
+import { galleryScreens } from '#/screens/example/gallery/galleryScreens';
+import { galleryScreens as gallery } from '#/screens/example/gallery/galleryScreens.web';
+
+Object.assign(galleryScreens, gallery);
+Object.assign(globalThis, {
+  /** `<Stack>/<Screen>` */
+  allScreens: () =>
+    (Object.keys(stacks) as StackName[]).flatMap((stack) => routesOf(stack).map((route) => `${stack}/${route}`)),
+  /** Shows a screen that only other screens open: a link to it has opened the first of the stack. */
+  goOnTo(screen: string) {
+    const root = navigationRef.current;
+    if (!root || root.getCurrentRoute()?.name === screen) return false;
+    root.dispatch(CommonActions.navigate(screen));
+    return true;
+  },
+});

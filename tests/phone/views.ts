@@ -1,0 +1,81 @@
+// The native views. React Native's renderer never changes a node: it makes new ones from old ones, and hands over the
+// whole tree when a picture is complete.
+import type { Phone } from './phone.ts';
+
+export type ViewNode = {
+  tag: number;
+  name: string;
+  props: { text?: string; onLayout?: unknown };
+  children: ViewNode[];
+  /** React's own record of the view: events are sent to it. */
+  handle: Fiber;
+};
+type Fiber = { type: unknown; return: Fiber | null };
+
+const SIZE = { x: 0, y: 0, width: 375, height: 667 };
+const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
+
+export function nativeViews(phone: Phone) {
+  const known = new Set<number>();
+  let hear = (_handle: Fiber, _event: string, _payload: object) => {};
+
+  /** Every view hears its size once, always the window's, and every web page counts as loaded. */
+  function live() {
+    for (const { tag, name, props, handle } of allViews(phone.views)) {
+      if (known.has(tag)) continue;
+      known.add(tag);
+      if (props.onLayout) phone.run(() => hear(handle, 'topLayout', { target: tag, layout: SIZE }));
+      if (name === 'RNCWebView') phone.run(() => hear(handle, 'topLoadingFinish', { target: tag, ...PAGE }));
+    }
+  }
+
+  return {
+    createNode: (tag: number, name: string, _root: number, props: object | null, handle: Fiber) => ({
+      ...{ tag, name, props: props ?? {}, children: [], handle },
+    }),
+    cloneNodeWithNewProps: (node: ViewNode, props: object) => ({ ...node, props: { ...node.props, ...props } }),
+    cloneNodeWithNewChildren: (node: ViewNode) => ({ ...node, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object) => ({
+      ...{ ...node, props: { ...node.props, ...props }, children: [] },
+    }),
+    createChildSet: () => [],
+    appendChild(parent: ViewNode, child: ViewNode) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
+    completeRoot(_root: number, set: ViewNode[]) {
+      phone.views = set;
+      phone.pictures++;
+      setImmediate(live);
+    },
+    registerEventHandler(fn: typeof hear) {
+      hear = fn;
+    },
+    measure: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
+    measureInWindow: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, SIZE.width, SIZE.height),
+    setNativeProps() {},
+    dispatchCommand() {},
+    unstable_DefaultEventPriority: 0,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 2,
+    unstable_IdleEventPriority: 3,
+    unstable_getCurrentEventPriority: () => 0,
+  };
+}
+
+/** All views of a tree, from top to bottom. */
+export function* allViews(views: ViewNode[]): Generator<ViewNode> {
+  for (const view of views) {
+    yield view;
+    yield* allViews(view.children);
+  }
+}
+
+/** The components that have drawn a view, the innermost first. */
+export function drawnBy({ handle }: ViewNode) {
+  const names: string[] = [];
+  for (let fiber: Fiber | null = handle; fiber; fiber = fiber.return)
+    if (typeof fiber.type === 'function') names.push(fiber.type.name);
+  return names;
+}

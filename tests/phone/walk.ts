@@ -1,0 +1,90 @@
+/**
+ * Opens every screen of every stack with the code that phones run, which the browser never does. React Native's own
+ * renderer draws it; the native side is played. The platform is the preview's.
+ *
+ *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name holds "Notice"
+ *
+ * A new screen joins by being in its stack's table; what its link needs stands in `walkParameters.ts`. Each has a phone
+ * and a school of its own. It fails when anything throws, rejects unheard or calls `console.error`, when a native module
+ * or method doesn't exist, and when the platform's answer isn't shown.
+ *
+ * It can't tell layout, fonts, gestures, animations, what native code does with a value, what Hermes lacks, or what comes
+ * after a tap. Web pages count as loaded.
+ *
+ * New native packages need nothing here: their own interface files say what exists. A method whose answer a screen can't
+ * do without stands in `answers.ts`.
+ */
+import { startPreview } from '../../preview/server.ts';
+import { parameters } from '../walkParameters.ts';
+import { bundleFor, type Os } from './bundle.ts';
+import { readInterfaces } from './interfaces.ts';
+import { type Phone, startPhone } from './phone.ts';
+import { allViews, drawnBy } from './views.ts';
+
+const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
+/** They mostly wait. */
+const PHONES_AT_ONCE = 16;
+/** They show a failed page on purpose: the examples, and a web page that has no address. */
+const SAMPLES = /^ExampleStack|WebViewScreen$/;
+
+const interfaces = readInterfaces(os);
+const bundle = await bundleFor(os);
+const { url } = await startPreview({ scripts: async () => [], answer: (_, res) => void res.writeHead(404).end() });
+
+const faults: { screen: string; fault: string }[] = [];
+const screens = (await allScreens()).filter((screen) => screen.includes(only)).values();
+await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
+
+for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
+  console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
+process.exit(faults.length > 0 ? 1 : 0);
+
+async function allScreens(): Promise<string[]> {
+  const phone = await switchOn('teacher', 'list');
+  const found = phone.run(() => phone.global.allScreens());
+  phone.stop();
+  if (!found) throw new Error(`The app doesn't start on ${os}: ${[...phone.faults].join('; ')}`);
+  return found;
+}
+
+async function visitInTurn() {
+  for (const screen of screens) {
+    const { as = 'teacher', link = '' } = parameters[screen] ?? {};
+    const [stack, route] = screen.split('/');
+    const phone = await switchOn(as, screen);
+    phone.open(`${stack}?initialRoute=${route}${link}`);
+    await rest(phone);
+    if (phone.run(() => phone.global.goOnTo(route))) await rest(phone);
+    phone.stop();
+    for (const fault of [...phone.faults, ...look(phone, screen)]) faults.push({ screen, fault });
+  }
+}
+
+async function switchOn(as: string, world: string) {
+  const page = await (await fetch(`${url}?${new URLSearchParams({ os, as, world })}`)).text();
+  const [, boot = ''] = /window\.boot = (.*?)<\/script>/s.exec(page) ?? [];
+  return startPhone(bundle, interfaces, JSON.parse(boot));
+}
+
+/** Waits until the app has asked and drawn nothing for a while. It counts turns, not time: the machine may be busy. */
+async function rest(phone: Phone) {
+  let pictures = 0;
+  for (let turn = 0, quiet = 0; turn < 1000 && quiet < 16; turn++) {
+    await new Promise((done) => setTimeout(done, 25));
+    quiet = phone.asking === 0 && phone.pictures === pictures ? quiet + 1 : 0;
+    pictures = phone.pictures;
+  }
+}
+
+/** What is wrong with what a screen shows below its header. */
+function* look(phone: Phone, screen: string) {
+  const views = [...allViews(phone.views)].filter((view) => !drawnBy(view).includes('Header'));
+  if (!views.some(({ name, children }) => children.length === 0 && name !== 'RCTView')) yield 'it is blank';
+  for (const view of views) {
+    const text = view.props.text ?? '';
+    const place = [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
+    if (/加载中|点击重试/.test(text) && !SAMPLES.test(screen)) yield `it shows "${text}" (${place})`;
+    const loose = view.children.find((child) => child.name === 'RCTRawText');
+    if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
+  }
+}
