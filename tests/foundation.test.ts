@@ -154,6 +154,32 @@ test('the token reaches no log and no crash report', async ({ world, page }) => 
   expect(logged.join('\n')).not.toContain(token);
 });
 
+test('a crash report has no address’s query, and no picture while a private screen is open', async ({
+  world,
+  page,
+}) => {
+  await world.open({ as: 'teacher', open: 'ExampleStack' });
+  const reportOf = async (words: string) => {
+    await page.evaluate(async (text) => {
+      await fetch('/?mobile=13800000000');
+      dispatchEvent(new ErrorEvent('error', { error: new Error(text) }));
+    }, words);
+    const reports = async () =>
+      (await world.asked('/envelope/')).map(({ body }) => JSON.stringify(body)).filter((text) => text.includes(words));
+    await expect.poll(async () => (await reports()).length).toBe(1);
+    return (await reports())[0] ?? '';
+  };
+  await expect(page.getByRole('heading', { name: 'UI案例' })).toBeVisible();
+  const open = await reportOf('Broken at home');
+  expect(open).toContain('screenshot.jpg');
+  expect(open).toContain(`"url":"${new URL(page.url()).origin}/"`);
+  expect(open).not.toMatch(/mobile=|as=teacher/);
+
+  await press(page, '表单');
+  await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
+  expect(await reportOf('Broken in a form')).not.toContain('screenshot');
+});
+
 test('opening one stack evaluates no other', async ({ world, page }) => {
   await watchModules(page);
   // A word that only the class picker's code holds tells whether it was evaluated.

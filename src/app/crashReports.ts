@@ -1,29 +1,41 @@
 import type { ReactNativeOptions } from '@sentry/react-native';
+import { isPrivate } from '#/components/page/NoPictures';
 import { screenshot } from '#/device/screenshot';
 import { onUncaughtError } from '#/device/uncaughtErrors';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { isDebug, isTeacher } from '#/utils/build';
+import { withoutSecrets } from './withoutSecrets';
 
 type BeforeSend = NonNullable<ReactNativeOptions['beforeSend']>;
 type CrashUser = { id: string; username: string };
 
+/** Where the reports go; "" for nowhere. */
+const dsn = isTeacher ? settings.crashReports.teacher : settings.crashReports.parent;
 const environment = isDebug ? 'test' : 'production';
 /** The first screen is what the user waits for, and the client is heavy: it loads once that screen has had its time. */
 const LOAD_AFTER = 3000;
+/** How long the app may live on after a crash, for its report to leave. */
+const LAST_WORDS = 2000;
 let user: CrashUser | undefined;
 let client: Promise<typeof import('@sentry/react-native')> | undefined;
+let stopListening = () => {};
 
 /** Errors are heard from now on; one that comes before the client is loaded loads it at once. */
 export function startCrashReports() {
-  onUncaughtError((error) => {
-    if (!client) reportCrash(error); // the loaded client listens itself
-  });
+  if (!dsn) return;
+  stopListening = onUncaughtError(reportCrash);
   setTimeout(load, LOAD_AFTER);
 }
 
-export function reportCrash(error: unknown) {
-  void load()?.then((sentry) => sentry.captureException(error));
+/** Resolves when the report has left, or has had its time. */
+export async function reportCrash(error: unknown) {
+  if (!dsn) return;
+  try {
+    const sentry = await load();
+    sentry.captureException(error);
+    await sentry.getClient()?.flush(LAST_WORDS);
+  } catch {} // an error in here would be reported in turn
 }
 
 /** Says whose crash reports these are, from now on. */
@@ -33,8 +45,6 @@ export function tagCrashReports(tag: CrashUser) {
 }
 
 function load() {
-  const dsn = isTeacher ? settings.crashReports.teacher : settings.crashReports.parent;
-  if (!dsn) return undefined;
   client ??= import('@sentry/react-native').then((sentry) => {
     sentry.init({
       dsn,
@@ -45,6 +55,7 @@ function load() {
       enableAutoPerformanceTracing: false,
       beforeSend,
     });
+    stopListening(); // the client does it better
     if (user) sentry.setUser(user);
     return sentry;
   });
@@ -53,18 +64,11 @@ function load() {
 
 const beforeSend: BeforeSend = async (event, hint) => {
   if (event.environment !== 'test' && event.environment !== 'production') return null;
-  const picture = await screenshot().catch(() => undefined);
+  const picture = isPrivate() ? undefined : await screenshot().catch(() => undefined);
   if (picture)
     hint.attachments = [
       ...(hint.attachments ?? []),
       { filename: 'screenshot.jpg', data: picture, contentType: 'image/jpeg' },
     ];
-  return withoutToken(event);
+  return withoutSecrets(event, userStore.getState().Authorization);
 };
-
-/** The user's token may hide anywhere in a report: in a breadcrumb's address or in an error's own words. */
-function withoutToken<T>(event: T): T {
-  const token = userStore.getState().Authorization;
-  if (!token) return event;
-  return JSON.parse(JSON.stringify(event).replaceAll(JSON.stringify(token).slice(1, -1), '[token]'));
-}

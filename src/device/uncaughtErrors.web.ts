@@ -1,4 +1,6 @@
-export function onUncaughtError(listener: (error: unknown) => void) {
-  addEventListener('error', ({ error }) => listener(error));
-  addEventListener('unhandledrejection', ({ reason }) => listener(reason));
+export function onUncaughtError(listener: (error: unknown) => Promise<void>) {
+  const end = new AbortController();
+  addEventListener('error', ({ error }) => void listener(error), end);
+  addEventListener('unhandledrejection', ({ reason }) => void listener(reason), end);
+  return () => end.abort();
 }

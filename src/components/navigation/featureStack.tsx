@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
+import { NoPictures } from '#/components/page/NoPictures';
 import { ErrorBoundary } from '#/kit';
 import { themeColors } from '#/theme';
 import { parseValues } from '#/utils/links';
@@ -26,6 +27,8 @@ export type Screen<Params = object> = {
   ownParamsOnly?: boolean;
   /** Is opened by another screen only: a link that names it opens the first one. */
   neverFirst?: boolean;
+  /** Shows bank cards, identity numbers or health data: crash reports carry no picture while it is open. */
+  isPrivate?: boolean;
 };
 
 /** `Params` holds the parameters of each screen by its name. */
@@ -41,7 +44,7 @@ type Table<Params = Record<string, object>> = {
 };
 
 type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
-type Layout = { options: StackNavigationOptions; children: ReactNode };
+type Layout = { route: { name: string }; options: StackNavigationOptions; children: ReactNode };
 type StackProps = { route: { params?: object } };
 
 /** The navigator of a feature, with its table. */
@@ -76,8 +79,11 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       initialRouteName={opening}
       layout={coverArrivals}
       screenOptions={{ ...pageMotion, ...header, title, ...options }}
-      screenLayout={({ options, children }: Layout) => (
-        <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
+      screenLayout={({ route: { name }, options, children }: Layout) => (
+        <>
+          {screens[name]?.isPrivate && <NoPictures />}
+          <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
+        </>
       )}
     >
       {Object.entries(screens).map(([name, entry]) => {
