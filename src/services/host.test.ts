@@ -54,11 +54,11 @@ test('a link brings every value to the screen unharmed', () => {
     note: undefined,
     empty: '',
   };
-  const link = stackLink('CommonStack', 'WebViewScreen', params).replace('rn://', '');
+  const link = stackLink('CommonStack', 'VideoPlayerScreen', params).replace('rn://', '');
   const { note, ...given } = params;
   expect(readLink(link)).toEqual({
     initialRoute: 'CommonStack',
-    params: { initialRoute: 'WebViewScreen', ...given, id: '7' },
+    params: { initialRoute: 'VideoPlayerScreen', ...given, id: '7' },
   });
 });
 

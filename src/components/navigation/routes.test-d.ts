@@ -31,9 +31,9 @@ export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigat
   // @ts-expect-error: it gets classes, not one name
   push('CommonStack', { screen: 'SelectClassScreen', params: { callback: (name: string) => name } });
 
-  stackLink('CommonStack', 'WebViewScreen', { link: 'https://example.com/' });
+  stackLink('CommonStack', 'VideoPlayerScreen', { url: 'https://example.com/' });
   // @ts-expect-error: no such parameter
-  stackLink('CommonStack', 'WebViewScreen', { url: 'https://example.com/' });
+  stackLink('CommonStack', 'VideoPlayerScreen', { link: 'https://example.com/' });
   // @ts-expect-error: a link holds text only
   stackLink('CommonStack', 'SelectClassScreen', { callback: () => {} });
 }
