@@ -83,6 +83,9 @@ for (const { file, text } of files) {
   if (!file.startsWith('components/requests/'))
     for (const match of text.matchAll(/\bqueryKey\b|\buse\w*Query\(/g))
       say(match.index, 'answers are kept by their question: ask with `useRequest` or `usePaging`.');
+  if (file.startsWith('screens/'))
+    for (const match of text.matchAll(/\buserStore\.getState\b/g))
+      say(match.index, 'a page stays with the child that it was opened for: read it as `userStore((user) => …)`.');
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');

@@ -27,6 +27,7 @@ type Host = {
   open(link: string): void;
   back(): void;
   close(): void;
+  emit(event: string): void;
   switchChild(name?: string): void;
   renewLogin(): void;
   time(time?: string): void;

@@ -7,6 +7,7 @@ import { Fallback } from '#/components/page/Fallback';
 import { onBackKey } from '#/device/backKey';
 import { ErrorBoundary, ThemeProvider } from '#/kit';
 import { onBackPressed } from '#/services/host';
+import { accountKey, PageUser } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
 import { APIProvider } from './APIProvider';
@@ -23,19 +24,26 @@ export function App({ initialRoute, ...root }: AppProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow()}>
       <GestureRoot>
-        <APIProvider>
-          <ThemeProvider theme={lightTheme} onError={reportCrash}>
-            <ErrorBoundary fallback={(retry) => <NoScreens text="发生错误" onRetry={retry} />}>
-              {account.state === 'ready' ? (
-                <RootStack key={account.key} {...root} initialRoute={link.initialRoute} params={link.params} />
-              ) : account.state === 'waiting' ? (
-                <Fallback />
-              ) : (
-                <NoScreens text="暂时无法获取登录信息" onRetry={retry} />
-              )}
-            </ErrorBoundary>
-          </ThemeProvider>
-        </APIProvider>
+        <PageUser value={account.state === 'ready' ? account.user : undefined}>
+          <APIProvider>
+            <ThemeProvider theme={lightTheme} onError={reportCrash}>
+              <ErrorBoundary fallback={(retry) => <NoScreens text="发生错误" onRetry={retry} />}>
+                {account.state === 'ready' ? (
+                  <RootStack
+                    key={accountKey(account.user)}
+                    {...root}
+                    initialRoute={link.initialRoute}
+                    params={link.params}
+                  />
+                ) : account.state === 'waiting' ? (
+                  <Fallback />
+                ) : (
+                  <NoScreens text="暂时无法获取登录信息" onRetry={retry} />
+                )}
+              </ErrorBoundary>
+            </ThemeProvider>
+          </APIProvider>
+        </PageUser>
       </GestureRoot>
     </SafeAreaProvider>
   );

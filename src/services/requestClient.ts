@@ -1,11 +1,21 @@
+import { isCurrentRoot } from '#/kit/overlay/overlays';
 import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
+import { readHostAccount } from './hostAccount';
+import { currentSender, objectionTo } from './pageRequests';
 import { learnTime } from './platformTime';
 
-export type Request = { url: string; method: string; params?: object; data?: unknown };
+export type Request = {
+  url: string;
+  method: string;
+  params?: object;
+  data?: unknown;
+  /** The answer is the same whichever child the host follows: a page of another child may send it too. */
+  isForAnyChild?: boolean;
+};
 
 /** For the whole request, its answer included. */
 const TIMEOUT = 30_000;
@@ -33,13 +43,23 @@ export class RequestError extends Error {
  * `question` names a `gap`: for so long, in ms, it is repeated in silence when the platform can't be reached.
  */
 export async function requestClient<T = unknown>(request: Request, gap = 0): Promise<T> {
+  const page = currentSender();
+  const refuseStranger = () => {
+    const objection = page && objectionTo(request, page);
+    if (objection) throw new RequestError(objection);
+  };
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
   try {
-    return (await sendOver(gap, request, abort.signal)) as T;
+    refuseStranger();
+    const answer = await sendOver(gap, request, abort.signal);
+    if (gap > 0) refuseStranger(); // the host may follow another child by now
+    return answer as T;
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
-    return fail(error instanceof RequestError ? error : new RequestError(noAnswer));
+    const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
+    if (gap > 0 && page && !isCurrentRoot(page.root)) throw failure; // nobody sees what was asked for
+    return fail(failure);
   } finally {
     clearTimeout(limit);
   }
@@ -76,6 +96,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   learnTime(answer);
   const content = readBody(await answer.text(), answer.status);
   if (answer.ok) return content;
+  if (answer.status === 401) readHostAccount().catch(() => {}); // the host may have signed the user in again
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 

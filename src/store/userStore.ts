@@ -1,8 +1,9 @@
-import { create } from 'zustand';
+import { createContext, useContext } from 'react';
+import { createStore, type StoreApi, type UseBoundStore, useStore } from 'zustand';
 import { settings } from '#/settings';
 import { isDebug } from '#/utils/build';
 
-/** Who is signed in, as the host reports it when a root view opens. Mixed-case names are those of request headers. */
+/** Who is signed in, as the host reports it. Mixed-case names are those of request headers. */
 type Account = {
   /** 1 parent, 2 principal or administrator, 3 other staff; 0 until known. */
   userRole: number;
@@ -41,8 +42,8 @@ export type UserState = Account &
     balance: number | string;
   };
 
-/** In memory only: every start asks the host anew. */
-export const userStore = create<UserState>()((set) => ({
+/** What the host said last, in memory only: every start asks it anew. */
+const newest = createStore<UserState>()((set) => ({
   userRole: 0,
   jointMode: 0,
   instId: '',
@@ -84,6 +85,23 @@ export const userStore = create<UserState>()((set) => ({
   setIsAuditAccount: (isAuditAccount) => set({ isAuditAccount }),
   setBrandCard: (brandCard) => set({ brandCard }),
 }));
+
+/** Whose page a component lies in. */
+export const PageUser = createContext<UserState | undefined>(undefined);
+
+function usePageUser<Part = UserState>(select = (user: UserState) => user as Part): Part {
+  const page = useContext(PageUser);
+  return useStore(newest, (now) => select(page ?? now));
+}
+
+/**
+ * Who is signed in. A component that reads it, `userStore((user) => user.studentId)`, gets the user and the child that its
+ * page was opened for, whomever the host follows by now; `getState` knows that one.
+ */
+export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<StoreApi<UserState>>;
+
+/** Names the user and the child. */
+export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
 export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;

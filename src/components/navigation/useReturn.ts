@@ -13,7 +13,7 @@ export function useReturn(run: () => void) {
     useCallback(() => {
       if (!isOpening.current) runNow();
       isOpening.current = false;
-      const resuming = DeviceEventEmitter.addListener('activity_on_resume', () => runNow());
+      const resuming = DeviceEventEmitter.addListener('user_has_returned', () => runNow());
       return () => resuming.remove();
     }, []),
   );

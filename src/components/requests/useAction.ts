@@ -2,6 +2,7 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { confirm, type DialogCard, toast } from '#/kit';
 import { RequestError } from '#/services/requestClient';
+import { useSender } from './useSender';
 
 /** How long the second tap of a double tap may take, in ms: an action lasts as long, or that tap would begin it anew. */
 const DOUBLE_TAP = 350;
@@ -38,6 +39,7 @@ export function useAction<Args extends unknown[], Answer>(
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false); // a second tap can come before the first has drawn
   const page = usePage();
+  const sender = useSender();
 
   const start = async (...args: Args): Promise<boolean> => {
     if (isRunning.current) return false;
@@ -54,7 +56,7 @@ export function useAction<Args extends unknown[], Answer>(
 
     let answer: Answer | false;
     try {
-      answer = await send(...args);
+      answer = await sender.send(() => send(...args));
     } catch (error) {
       if (!(error instanceof RequestError)) toast.middle('操作失败，请稍后再试');
       await end();

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { Question } from '#/services/question';
 import { JUST_ASKED, type RequestState } from './useRequest';
+import { useSender } from './useSender';
 
 type Page = { page: number; pageSize: number };
 
@@ -31,10 +32,11 @@ export function usePaging<Args extends unknown[] | [], Row>(
   argsOf: (page: Page) => NoInfer<Args>,
   { pageSize = 10, when = true }: Options = {},
 ): RequestState<readonly Row[]> & More & { data: readonly Row[] } {
+  const { account, send } = useSender();
   const options = {
-    queryKey: ['pages', question.id, argsOf({ page: 1, pageSize })],
+    queryKey: ['pages', account, question.id, argsOf({ page: 1, pageSize })],
     queryFn: async ({ pageParam }: { pageParam: number }) => {
-      const rows = await question(...argsOf({ page: pageParam, pageSize }));
+      const rows = await send(() => question(...argsOf({ page: pageParam, pageSize })));
       return Array.isArray(rows) ? (rows as readonly Row[]) : [];
     },
     initialPageParam: 1,

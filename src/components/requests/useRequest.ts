@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
+import { useSender } from './useSender';
 
 type Options = {
   /** Waits with the question until this holds. */
@@ -27,9 +28,10 @@ export function useRequest<Args extends unknown[], Answer>(
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
 ): RequestState<Answer> {
+  const { account, send } = useSender();
   const options = {
-    queryKey: [isEdited ? 'edited' : 'answer', question.id, args],
-    queryFn: () => question(...args),
+    queryKey: [isEdited ? 'edited' : 'answer', account, question.id, args],
+    queryFn: () => send(() => question(...args)),
     staleTime: JUST_ASKED,
     ...(isEdited && { gcTime: 0 }),
     retry: false, // the question has repeated itself

@@ -27,12 +27,18 @@ export const apiGetEntrustDetail = question(
     url: eduUrl`/v1/interaction/entrust/details/${params.entrustId}`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   ({ data }: { data: EntrustNoteDetail }) => data,
 );
 
 export const apiDelEntrustItem = (data: { entrustId: Id }) =>
-  requestClient({ url: eduUrl`/v1/interaction/entrust/${data.entrustId}`, method: 'delete', data });
+  requestClient({
+    url: eduUrl`/v1/interaction/entrust/${data.entrustId}`,
+    method: 'delete',
+    data,
+    isForAnyChild: true,
+  });
 
 export const apiAddEntrust = ({ studentId, content }: { studentId: Id; content: string }) =>
   requestClient({ url: eduUrl`/v1/interaction/entrust/${studentId}`, method: 'post', data: { content } });

@@ -94,7 +94,7 @@ export type AreaItem = { areaCode: Id; name: string; level: number };
 
 /** The areas below one; 0 asks for the provinces. */
 export const getArea = question(
-  (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params }),
+  (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params, isForAnyChild: true }),
   ({ data }: { data: AreaItem[] }) => data,
 );
 
@@ -131,11 +131,11 @@ export const getVolcengineTosCredential = question(
 );
 
 export const sendSms = (data: { reCode: '86'; mobile: string; userType: 1 }) =>
-  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'post', data });
+  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'post', data, isForAnyChild: true });
 
 /** Fails when the code is wrong. */
 export const checkSms = (data: { reCode: '86'; mobile: string; verifyCode: string }) =>
-  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'patch', data });
+  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'patch', data, isForAnyChild: true });
 
 export type AddressRecord = AddressForm & {
   id: Id;
@@ -186,6 +186,7 @@ const toShop = (method: 'get' | 'post' | 'patch' | 'delete', url: string, param:
   url: eduUrl`/v1/crm/query`,
   method: 'post',
   data: { param, method, url },
+  isForAnyChild: true,
 });
 
 type FromShop<Payload> = { data: { data: Payload } };

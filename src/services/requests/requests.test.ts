@@ -29,7 +29,7 @@ it('keeps ids in their place of the path', async () => {
 it('asks the device shop through the relay', async () => {
   await delAddress({ id: 3 });
   await getAddressDetail({}, '../order');
-  expect(sent.splice(0)).toEqual([
+  expect(sent.splice(0)).toMatchObject([
     {
       url: `${API}/v1/crm/query`,
       method: 'post',

@@ -19,6 +19,8 @@ export function PagesPage() {
   const [name, setName] = useState('小明');
   const [link, setLink] = useState('');
   const open = (target: Target<'CommonStack'>) => push('CommonStack', target);
+  const { instId, userId, studentId } = userStore();
+  const mall = webUrl`/point/redirect?instId=${instId}&userId=${userId}&studentId=${studentId}`;
 
   return (
     <GalleryPage>
@@ -52,7 +54,12 @@ export function PagesPage() {
         />
       </Example>
       <Example name="网页">
-        <Button title="积分商城" onPress={openMall} />
+        <Button
+          title="积分商城"
+          onPress={() =>
+            open({ screen: 'WebViewScreen', params: { title: '积分商城', taskId: 'see_mall', link: mall } })
+          }
+        />
         <TextInput value={link} onChangeText={setLink} placeholder="网页地址" boxed />
         <Button title="打开网页" onPress={() => open({ screen: 'WebViewScreen', params: { title: '网页', link } })} />
       </Example>
@@ -64,12 +71,6 @@ export function PagesPage() {
       </Example>
     </GalleryPage>
   );
-}
-
-function openMall() {
-  const { instId, userId, studentId } = userStore.getState();
-  const link = webUrl`/point/redirect?instId=${instId}&userId=${userId}&studentId=${studentId}`;
-  push('CommonStack', { screen: 'WebViewScreen', params: { title: '积分商城', taskId: 'see_mall', link } });
 }
 
 function Conversation() {

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { useSender } from '#/components/requests/useSender';
 import { Empty } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { detailMessage } from '#/screens/notice/pageMessages';
@@ -54,10 +55,10 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
 
 /** Each look at the notice counts as a reading, also the one after a return from another screen. */
 function useReading(noticeId: Id) {
-  useFocusEffect(
-    useCallback(() => {
-      reportUMeng('notice_details');
-      if (noticeId !== '') noticeReadReport(noticeId).catch(() => {}); // the request client has said why
-    }, [noticeId]),
-  );
+  const { send } = useSender();
+  const report = useEffectEvent((read: Id) => {
+    reportUMeng('notice_details');
+    if (read !== '') send(() => noticeReadReport(read)).catch(() => {}); // the request client has said why
+  });
+  useFocusEffect(useCallback(() => report(noticeId), [noticeId]));
 }

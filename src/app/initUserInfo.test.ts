@@ -1,0 +1,19 @@
+import { expect, it, vi } from 'vitest';
+import { getVipStatus } from '#/services/requests/member';
+import { userStore } from '#/store/userStore';
+import { prepareAccount } from './initUserInfo';
+
+vi.mock('#/services/requests/member', () => ({ getVipStatus: vi.fn() }));
+vi.mock('#/store', () => import('#/store/userStore'));
+vi.mock('./crashReports', () => ({ tagCrashReports: vi.fn() }));
+
+it('a late answer makes no member of another child', async () => {
+  const answer = Promise.withResolvers<{ isOpen: boolean; openEndDate: number }>();
+  vi.mocked(getVipStatus).mockReturnValue(answer.promise);
+  userStore.setState({ userId: '525', studentId: '521' });
+  const first = prepareAccount();
+  userStore.setState({ studentId: '522' });
+  answer.resolve({ isOpen: true, openEndDate: 1_800_000_000 });
+  await first;
+  expect(userStore.getState()).toMatchObject({ isVip: false, vipEndDate: '' });
+});

@@ -1,0 +1,38 @@
+import { accountKey, userStore } from '#/store/userStore';
+import { type DeviceInfo, getDeviceInfo, getUserInfo, type UserInfo } from './host';
+
+/** Asks the host who is signed in, and stores it: all at once, or nothing. */
+export async function readHostAccount() {
+  const device = await getDeviceInfo();
+  const user = await getUserInfo();
+  const before = userStore.getState();
+  const now = { ...before, ...accountOf(user, device) };
+  // Membership is asked for anew for each child; until the answer has come, nobody is taken for a member.
+  userStore.setState(accountKey(now) === accountKey(before) ? now : { ...now, isVip: false, vipEndDate: '' });
+}
+
+/** The host's records as the store holds them. A host may give ids as numbers, and leave out what it doesn't know. */
+function accountOf(user: Partial<UserInfo>, device: Partial<DeviceInfo>) {
+  const { userAvatar, Env, AcceptLanguage } = userStore.getInitialState();
+  return {
+    userRole: Number(user.userRole) || 0,
+    isAuditAccount: !(user.isAuditAccount === false || user.isAuditAccount === 0),
+    instId: text(user.instId),
+    instName: text(user.instName),
+    mobile: text(user.mobile),
+    userId: text(user.parentId) || text(user.teacherId),
+    userAvatar: text(user.avatar) || userAvatar,
+    studentId: text(user.studentId),
+    jointMode: user.jointMode ?? 0,
+    studentName: text(user.studentName),
+    userName: text(user.teacherName) || text(user.parentName),
+    Authorization: text(device.Authorization),
+    Version: text(device.Version),
+    appType: Number(device['App-Type']) || 0,
+    Env: text(device.Env) || Env,
+    AcceptLanguage: text(device['Accept-Language']) || AcceptLanguage,
+    brandCard: user.isLimitBindCard as number,
+  };
+}
+
+const text = (value: string | number | undefined) => String(value || '');

@@ -1,0 +1,27 @@
+import { beforeEach, expect, it } from 'vitest';
+import { userStore } from '#/store/userStore';
+import { objectionTo } from './pageRequests';
+
+beforeEach(() => userStore.setState({ instId: '1', userId: '525', studentId: '522', studentName: '陈一鸣' }));
+
+const url = 'https://school/v1/leaves';
+const page = (change = {}) => ({ user: { ...userStore.getState(), studentId: '521', ...change } });
+
+it.each([
+  ['names no child', { url, params: { page: 1 } }, false],
+  ['names another one', { url, data: { studentId: 522 } }, false],
+  ['holds the id in a text', { url, data: { reason: '房间521' } }, false],
+  ['names it in the address', { url: `${url}/521` }, true],
+  ['names it as a number, deep inside', { url, data: { children: [{ id: 521 }] } }, true],
+  ['is the same for every child', { url, isForAnyChild: true }, true],
+])('a page of a child that the host has left sends what %s: %j %s', (_, request, maySend) => {
+  const objection = objectionTo({ method: 'post', ...request }, page());
+  expect(objection).toBe(maySend ? undefined : '当前已切换到陈一鸣，请重新打开本页');
+});
+
+it('a page of the child that the host follows sends everything, one of another user nothing', () => {
+  expect(objectionTo({ method: 'get', url }, page({ studentId: '522' }))).toBeUndefined();
+  const shared = { method: 'get', url: `${url}/521`, isForAnyChild: true };
+  for (const other of [{ userId: '526' }, { instId: '2' }])
+    expect(objectionTo(shared, page(other))).toBe('登录账号已更换，请重新打开本页');
+});

@@ -1,0 +1,37 @@
+import { type UserState, userStore } from '#/store/userStore';
+import type { Request } from './requestClient';
+
+/** The page that sends something: whose it is, and the root view that it lies in. */
+export type Sender = { user: UserState; root?: symbol };
+
+let sender: Sender | undefined;
+
+/** Lets the request client know which page sends what `send` sends before its first wait. */
+export function sendFrom<Answer>(page: Sender, send: () => Answer): Answer {
+  sender = page;
+  try {
+    return send();
+  } finally {
+    sender = undefined;
+  }
+}
+
+export const currentSender = () => sender;
+
+/**
+ * Why a page may not send this, in words for the user. The platform answers a request that names no child for the one that
+ * the host follows now: a page of another child would show or change the wrong one.
+ */
+export function objectionTo(request: Request, { user }: Sender) {
+  const host = userStore.getState();
+  if (user.instId !== host.instId || user.userId !== host.userId) return '登录账号已更换，请重新打开本页';
+  if (user.studentId === host.studentId || request.isForAnyChild || names(request, user.studentId)) return undefined;
+  return `当前已切换到${host.studentName}，请重新打开本页`;
+}
+
+const names = ({ url, params, data }: Request, id: string) => holds([url.split('/'), params, data], id);
+
+const holds = (value: unknown, id: string): boolean =>
+  typeof value === 'object' && value !== null
+    ? Object.values(value).some((inner) => holds(inner, id))
+    : String(value) === id;

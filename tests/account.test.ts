@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+import { host, press } from './userActions';
+
+const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
+const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
+
+/** The host follows the second child and opens a page for that one, which the user then closes. */
+async function lookAtSibling(page: Page, link: string) {
+  const above = page.locator('[data-root-tag="2"]');
+  await host(page, 'switchChild', '陈一鸣');
+  await host(page, 'open', `rn://${link}`);
+  await expect(above.getByRole('heading').first()).toBeVisible();
+  await host(page, 'back');
+  await expect(above).toHaveCount(0);
+}
+
+test('what is written for a child goes to that child, whomever the host follows by now', async ({ page, world }) => {
+  await world.open({ as: 'siblings', open: 'EntrustStack' });
+  await press(page, '添加');
+  await field(page).fill('有点咳嗽');
+  await lookAtSibling(page, 'EntrustStack');
+
+  await press(page, '提交');
+  await expect(note(page, '有点咳嗽')).toContainText('陈一诺的妈妈');
+  const written = (await world.asked()).filter(({ method }) => method === 'POST').map(({ path }) => path);
+  expect(written).toEqual([expect.stringMatching(/entrust\/521$/)]);
+  await note(page, '有点咳嗽').click();
+  await press(page, '删除');
+  await press(page, '确定');
+  await expect(page.getByText('删除成功')).toBeVisible();
+});
+
+test('a page asks nothing that would be answered for another child, and says so', async ({ page, world }) => {
+  const asked = async () => (await world.asked('/weekPlans')).length;
+  await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
+  await expect.poll(asked).toBe(1);
+  await lookAtSibling(page, 'WeeklyPlanStack');
+  expect(await asked()).toBe(2); // an answer for the first child is none for the second
+  await press(page, '下一周');
+  await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
+  await host(page, 'switchChild', '陈一诺');
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '点击重试');
+  await expect.poll(asked).toBe(3);
+});
+
+test('a renewed login is used at once, and nothing is sent twice', async ({ page, world }) => {
+  const answers = async () =>
+    (await world.asked()).filter(({ method }) => method === 'POST').map(({ headers }) => headers.authorization);
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await field(page).fill('下午三点来接');
+  await host(page, 'renewLogin');
+  await press(page, '提交');
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await answers()).toHaveLength(1);
+  await expect(field(page)).toHaveValue('下午三点来接');
+  await press(page, '提交');
+  await expect(page.getByText('添加成功')).toBeVisible();
+  expect(new Set(await answers()).size).toBe(2);
+
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await field(page).fill('带了一把伞');
+  await host(page, 'renewLogin');
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '提交');
+  await expect(page.getByText('添加成功')).toBeVisible();
+});
