@@ -22,6 +22,8 @@ export type More = {
   loadMore: () => void;
 };
 
+export type Pages<Row> = RequestState<readonly Row[]> & More & { data: readonly Row[] };
+
 /**
  * Drives a `PagedList`: pages from 1, and reloads when the screen gains focus. `argsOf` says what a page is asked with;
  * when that changes, a late answer to the earlier question can't land under the new one.
@@ -31,7 +33,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   question: Question<Args, readonly Row[]>,
   argsOf: (page: Page) => NoInfer<Args>,
   { pageSize = 10, when = true }: Options = {},
-): RequestState<readonly Row[]> & More & { data: readonly Row[] } {
+): Pages<Row> {
   const { account, send } = useSender();
   const options = {
     queryKey: ['pages', account, question.id, argsOf({ page: 1, pageSize })],

@@ -33,7 +33,7 @@ export function useRequest<Args extends unknown[], Answer>(
     queryKey: [isEdited ? 'edited' : 'answer', account, question.id, args],
     queryFn: () => send(() => question(...args)),
     staleTime: JUST_ASKED,
-    ...(isEdited && { gcTime: 0 }),
+    ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
     retry: false, // the question has repeated itself
   };
   const cache = useQueryClient();

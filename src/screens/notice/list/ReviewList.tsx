@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
-import type { usePaging } from '#/components/requests/usePaging';
+import type { Pages } from '#/components/requests/usePaging';
 import { CheckMark, toast } from '#/kit';
 import type { NoticeItem } from '#/screens/notice/requests';
 import { useReview } from '#/screens/notice/useReview';
@@ -14,7 +14,7 @@ import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
 
 /** Notices that wait for review: a tap opens one, ticked ones are decided on together. */
-export function ReviewList({ list }: { list: ReturnType<typeof usePaging<unknown[], NoticeItem>> }) {
+export function ReviewList({ list }: { list: Pages<NoticeItem> }) {
   const choice = useChoice(list.data.map(({ noticeId }) => noticeId));
   const review = useReview({
     next: () => {
