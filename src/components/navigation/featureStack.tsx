@@ -19,7 +19,7 @@ export type Screen<Params = object> = {
    * type of a table must not depend on the insides of its screens, which name the tables again.
    */
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
-  /** Reads those of a link's values that are no texts to the screen, as `{ type: Number }`. */
+  /** Turns texts of a link into what the screen takes, as `{ type: Number }`; all others stay texts. */
   parse?: { [Name in keyof NoInfer<Params>]?: (text: string) => Params[Name] };
   title?: string;
   options?: StackNavigationOptions;
