@@ -90,6 +90,12 @@ const cases: Record<string, Case> = {
       await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
     },
   },
+  'a recording begins, and goes on': {
+    as: 'parent',
+    open: 'CommonStack?initialRoute=AudioRecorderScreen',
+    target: button('开始录音'),
+    outcome: (page) => expect(page.getByText(/^00:01:/)).toBeVisible(),
+  },
   'a region is chosen, not the first city in it': {
     as: 'teacher',
     open: 'CommonStack?initialRoute=CreateEditAddress',

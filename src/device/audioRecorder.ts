@@ -1,7 +1,10 @@
 import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync, setAudioModeAsync } from 'expo-audio';
+import { settings } from '#/settings';
 import type { Recording } from './mediaTypes';
 
-const quality = RecordingPresets.HIGH_QUALITY; // AAC, two channels
+/** AAC, two channels. A recorder wants the options of its own system among the common ones. */
+const { ios, android, web: _, ...common } = RecordingPresets.HIGH_QUALITY;
+const options = { ...common, ...(settings.os === 'ios' ? ios : android) };
 
 /** Starts to record the microphone; `onPosition` hears the length of the take, in ms, ten times a second. */
 export async function startRecording(onPosition: (ms: number) => void): Promise<Recording> {
@@ -9,8 +12,8 @@ export async function startRecording(onPosition: (ms: number) => void): Promise<
   if (!granted) throw new Error('The microphone is not allowed');
   await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
 
-  const recorder = new AudioModule.AudioRecorder(quality);
-  await recorder.prepareToRecordAsync(quality);
+  const recorder = new AudioModule.AudioRecorder(options);
+  await recorder.prepareToRecordAsync();
   recorder.record();
   const reports = setInterval(() => onPosition(Math.round(recorder.getStatus().durationMillis)), 100);
 

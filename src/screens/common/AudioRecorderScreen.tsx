@@ -45,7 +45,8 @@ export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params
           <SmallButton title="重录" isShown={hasTake} onPress={recorder.restart}>
             <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
           </SmallButton>
-          <Pressable accessibilityLabel={large.name} onPress={large.onPress}>
+          {/* Each is a button of its own, which a double tap on the one before doesn't press. */}
+          <Pressable key={large.name} accessibilityLabel={large.name} onPress={large.onPress}>
             <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>
           <SmallButton title="发送" isShown={hasTake} onPress={sending.run}>

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { startRecording } from '#/device/audioRecorder';
+import { deleteFile } from '#/device/deleteFile';
 import type { Recording } from '#/device/mediaTypes';
 import { toast } from '#/kit';
 
@@ -14,7 +15,7 @@ export function useVoiceRecorder() {
   const hasClosed = useRef(false);
 
   const turnOff = useCallback(() => {
-    recording.current?.stop().catch(() => {}); // what a closed screen recorded is wanted by nobody
+    recording.current?.stop().then(deleteFile, () => {}); // what a closed screen recorded is wanted by nobody
   }, []);
   useEffect(() => {
     hasClosed.current = false;
@@ -75,7 +76,7 @@ export function useVoiceRecorder() {
     /** Drops the take and begins a new one. */
     restart: () =>
       once(async () => {
-        await end('idle');
+        deleteFile((await end('idle')) ?? '');
         await new Promise((done) => setTimeout(done, 100)); // the phone needs a moment to free the microphone
         if (!hasClosed.current) await begin();
       }),
