@@ -151,6 +151,9 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await press(page, '新建空白通知');
   await write(page, '', '请填写尺码');
   await press(page, '返回');
+  await press(page, '取消');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await press(page, '返回');
   await press(page, '保存');
   await expect(page.getByText('请填写标题')).toBeVisible();
   await title(page).fill('园服登记');

@@ -138,6 +138,26 @@ test('pictures of last week are shown again, until they are deleted', async ({ p
   await expect(page.getByRole('button', { name: '编辑', exact: true })).toHaveCount(0);
 });
 
+test('saved pictures leave alone what is written for another week', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
+  await press(page, '小一班');
+  await page.getByRole('radio', { name: '大班' }).click();
+  await page.getByRole('radio', { name: '大二班' }).click();
+  await press(page, '确定');
+  await press(page, '下一周');
+  await press(page, '新建活动');
+  await press(page, '下一周');
+  await activity(page, '上午').fill('包饺子');
+  await press(page, '上一周');
+  await press(page, '更多');
+  await page.getByRole('menuitem', { name: '复制上一周' }).click();
+  await press(page, '删除图片2');
+  await press(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await press(page, '下一周');
+  await expect(activity(page, '上午')).toHaveValue('包饺子');
+});
+
 test('those who may not write see no way to it', async ({ page, world }) => {
   await world.open({ as: 'nurse', open: 'WeeklyPlanStack' });
   await expect(page.getByText('上午').first()).toBeVisible();

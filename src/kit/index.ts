@@ -17,6 +17,7 @@ export { actionSheet } from './dialogs/actionSheet';
 export { alert } from './dialogs/alert';
 export { confirm, prompt } from './dialogs/ask';
 export { DialogCard } from './dialogs/DialogCard';
+export { DOUBLE_TAP } from './doubleTap';
 export { Empty } from './Empty';
 export { ErrorBlock } from './ErrorBlock';
 export { ErrorBoundary } from './ErrorBoundary';

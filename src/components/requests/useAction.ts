@@ -1,11 +1,9 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
-import { confirm, type DialogCard, toast } from '#/kit';
+import { confirm, type DialogCard, DOUBLE_TAP, toast } from '#/kit';
 import { RequestError } from '#/services/requestClient';
 import { useSender } from './useSender';
 
-/** How long the second tap of a double tap may take, in ms: an action lasts as long, or that tap would begin it anew. */
-const DOUBLE_TAP = 350;
 /** Long enough to read a short message. */
 const READING_TIME = 1000;
 
@@ -45,6 +43,7 @@ export function useAction<Args extends unknown[], Answer>(
     if (isRunning.current) return false;
     isRunning.current = true;
     setIsBusy(true);
+    // However fast the platform is: the second tap would begin it anew.
     const doubleTap = new Promise((done) => setTimeout(done, DOUBLE_TAP));
     const uncover = holds ? page.cover('正在提交，请稍候') : undefined;
     const end = async () => {
