@@ -118,10 +118,14 @@ export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boole
 
 const header: StackNavigationOptions = {
   headerTitleAlign: 'center',
-  headerTitleStyle: { color: themeColors.gray500, fontSize: 16 },
+  // As the header's button has it, or the two would stand at different heights.
+  headerTitleStyle: { color: themeColors.gray500, fontSize: 16, lineHeight: 24, fontFamily: 'System' },
   headerShadowVisible: false,
   headerLeft: () => <HeadLeft />,
-  headerLeftContainerStyle: { paddingLeft: 0 },
+  // A long title gives way to the buttons at its sides.
+  headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 4 },
+  headerLeftContainerStyle: { minWidth: 48 },
+  headerRightContainerStyle: { minWidth: 100 },
   cardStyle: { flex: 1, backgroundColor: '#fff' },
 };
 
