@@ -29,7 +29,7 @@ function Mark({ value }: Pick<Props, 'value'>) {
   if (value === true) return <View style={[styles.dot, fill]} />;
   return (
     <View style={[styles.mark, fill]}>
-      <Text variant="p5" color="white" fontWeight="bold">
+      <Text variant="p5" color="white" fontWeight="bold" numberOfLines={1}>
         {typeof value === 'number' && value > 99 ? '99+' : value}
       </Text>
     </View>

@@ -46,7 +46,12 @@ export function SearchBar({
   };
   if (!editable) {
     return (
-      <Pressable aria-label={placeholder || '搜索'} onPress={onPress} style={[styles.field, style]}>
+      <Pressable
+        aria-label={placeholder || '搜索'}
+        hitSlop={{ top: 4, bottom: 4 }}
+        onPress={onPress}
+        style={[styles.field, style]}
+      >
         <Icon name="magnifying-glass" size={px(16)} color={themeColors.gray300} />
         <Text variant="p2" color="gray300" numberOfLines={1}>
           {text || placeholder}
@@ -109,5 +114,5 @@ const styles = StyleSheet.create({
   },
   open: { flex: 1 },
   input: { flex: 1 },
-  text: { height: px(36), fontSize: px(14) },
+  text: { fontSize: px(14) }, // 44 high for a finger, more than the field
 });

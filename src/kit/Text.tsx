@@ -1,4 +1,4 @@
-import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
+import { Text as PlainText, type TextProps as PlainTextProps, type TextStyle } from 'react-native';
 import type { Theme } from '#/theme';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
@@ -9,5 +9,8 @@ export type TextProps = PlainTextProps & ThemedProps & { variant?: keyof Theme['
 export function Text({ variant = 'defaults', color = 'text', style, ...props }: TextProps) {
   const theme = useTheme();
   const [themed, rest] = themedStyle(theme, { color, ...props });
-  return <PlainText {...rest} style={[theme.textVariants[variant], themed, style]} />;
+  return <PlainText {...rest} style={[asOnPhones, theme.textVariants[variant], themed, style]} />;
 }
+
+/** A browser would squeeze a text that stands beside another one, and let a long word run out. */
+const asOnPhones = { flexShrink: 0, overflowWrap: 'anywhere' } as TextStyle;

@@ -30,9 +30,18 @@ test.each<[ButtonInput, object]>([
   [{ size: 'small' }, { variant: 'p2', paddingVertical: 4, loadingIconSize: 12 }],
   [
     { type: 'secondary' },
-    { textColor: 'primaryColor', backgroundColor: 'transparent', borderColor: '#FFCA2C', borderWidth: 0.5 },
+    {
+      textColor: 'primaryColor',
+      backgroundColor: 'transparent',
+      borderColor: '#FFCA2C',
+      borderWidth: 0.5,
+      paddingVertical: 7.5,
+    },
   ],
-  [{ type: 'secondary', bordered: false }, { borderWidth: 0 }],
+  [
+    { type: 'secondary', bordered: false },
+    { borderWidth: 0, paddingVertical: 8 },
+  ],
   [
     { type: 'secondary', disabled: true },
     { textColor: 'gray300', backgroundColor: '#E5E5E5', borderColor: '#E5E5E5' },

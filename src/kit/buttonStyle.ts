@@ -14,9 +14,9 @@ export type ButtonInput = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 const sizes = {
-  large: { variant: 'p0', padding: 'x3', loadingIconSize: px(20) },
-  default: { variant: 'p1', padding: 'x2', loadingIconSize: px(16) },
-  small: { variant: 'p2', padding: 'x1', loadingIconSize: px(12) },
+  large: { variant: 'p0', padding: 'x3', loadingIconSize: px(20), slop: 0 },
+  default: { variant: 'p1', padding: 'x2', loadingIconSize: px(16), slop: 3 },
+  small: { variant: 'p2', padding: 'x1', loadingIconSize: px(12), slop: 8 },
 } as const;
 
 /** How a button looks and behaves under a theme. */
@@ -33,7 +33,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
     onPress,
     ...pressable
   } = input;
-  const { variant, padding, loadingIconSize } = sizes[size];
+  const { variant, padding, loadingIconSize, slop } = sizes[size];
   const { textColor, indicatorColor, ...box } = type === 'primary' ? primary() : secondary();
 
   function primary() {
@@ -61,6 +61,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
     indicatorColor,
     loadingIconSize,
     pressableProps: {
+      hitSlop: { top: slop, bottom: slop }, // 44 high for a finger
       ...pressable,
       disabled,
       'aria-busy': loading,
@@ -73,7 +74,8 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
           justifyContent: 'center',
           width,
           borderRadius,
-          paddingVertical: spacing[padding],
+          // An outline lies within it: a button with one is as high as its neighbour.
+          paddingVertical: spacing[padding] - ('borderWidth' in box ? box.borderWidth : 0),
           paddingHorizontal: width === 'auto' ? px(16) : 0,
           ...box,
         },

@@ -30,9 +30,10 @@ type Props = DialogContent & {
   children?: ReactNode;
 };
 
-/** The white card of every dialog, with its buttons side by side at the foot. */
+/** The white card of every dialog. Two short buttons share a line at its foot, others have one each. */
 export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
   const hasHead = Boolean(title || icon);
+  const isStacked = actions.length > 2 || actions.some(({ text }) => text.length > 7);
   return (
     <View role="alertdialog" aria-label={title} style={styles.card}>
       <ScrollView
@@ -49,14 +50,14 @@ export function DialogCard({ title, content, icon, actions, buttonStyle, textSty
         {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
         {children}
       </ScrollView>
-      <View style={styles.actions}>
+      <View style={!isStacked && styles.line}>
         {actions.map(({ text, onPress, isQuiet, isDisabled, isBusy }, index) => (
           <Pressable
             key={text}
             activeOpacity={1}
             disabled={isDisabled || isBusy}
             onPress={onPress}
-            style={[styles.button, index > 0 && styles.next, buttonStyle]}
+            style={[styles.button, !isStacked && styles.share, !isStacked && index > 0 && styles.next, buttonStyle]}
           >
             {isBusy && <Spinner size={16} />}
             <Text color={isQuiet || isDisabled ? 'gray300' : 'primary200'} style={[styles.label, textStyle]}>
@@ -75,9 +76,18 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 30 * unitWidth, paddingHorizontal: 30 * unitWidth },
   title: { fontSize: 30 * unitWidth, fontWeight: 'bold', color: themeColors.gray500, textAlign: 'center' },
   text: { fontSize: 28 * unitWidth, lineHeight: 40 * unitWidth, color: themeColors.gray400, textAlign: 'center' },
-  actions: { flexDirection: 'row', borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
-  button: { flex: 1, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center', padding: 14 },
-  next: { borderLeftWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  line: { flexDirection: 'row' },
+  button: {
+    flexDirection: 'row',
+    gap: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 14,
+    borderTopWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+  },
+  share: { flex: 1 },
+  next: { borderLeftWidth: hairlineWidth },
   label: {
     fontSize: 28 * unitWidth,
     textAlign: 'center',

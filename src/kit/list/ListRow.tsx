@@ -44,7 +44,7 @@ export function ListRow({ isDisabled = false, onPress, 'aria-expanded': isExpand
       aria-expanded={isExpanded}
       activeOpacity={1}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: themeColors.gray50 }]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {body}
     </Pressable>
@@ -80,7 +80,7 @@ function Content({
             title
           )}
           {note && (
-            <Text variant="p4" color="gray300">
+            <Text variant="p4" color="gray300" numberOfLines={1} style={styles.note}>
               {note}
             </Text>
           )}
@@ -128,6 +128,8 @@ const styles = StyleSheet.create({
     height: hairlineWidth,
     backgroundColor: themeColors.gray100,
   },
+  // Darker than a page, or the card would look cut in two.
+  pressed: { backgroundColor: themeColors.gray100 },
   left: { paddingVertical: px(8) },
   texts: { gap: 2, paddingVertical: px(12) },
   rest: { flex: 1 },
@@ -135,6 +137,7 @@ const styles = StyleSheet.create({
   besideControl: { flexShrink: 1, maxWidth: '70%' },
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shrink: { flexShrink: 1 },
+  note: { maxWidth: '70%' },
   value: { maxWidth: '62%', textAlign: 'right' },
   right: { alignItems: 'flex-end' },
   arrow: { width: px(12), height: px(12), resizeMode: 'contain' },

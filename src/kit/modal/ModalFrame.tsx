@@ -103,7 +103,7 @@ const places = {
 const styles = StyleSheet.create({
   backdrop: StyleSheet.absoluteFill,
   area: { flex: 1 },
-  center: { maxHeight: '100%' },
+  center: { maxHeight: '88%' },
   bottom: {
     maxHeight: '90%',
     borderTopLeftRadius: px(12),

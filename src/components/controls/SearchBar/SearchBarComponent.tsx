@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
   text: {
     flex: 1,
+    height: 44, // for a finger, more than the field
     marginLeft: 10,
     padding: 0,
     fontSize: 14,

@@ -57,8 +57,8 @@ function Questions({ onAnswer }: Props) {
   const download = () =>
     alert({
       title: '提示',
-      content: '导出完成，请下载或复制链接至浏览器中打开查看',
-      actions: ['下载', '复制链接'].map((text) => ({ text, onPress: () => onAnswer(text) })),
+      content: '导出完成，请下载或复制链接至浏览器中打开查看：https://example.com/exports/contact-book-2024-spring.pdf',
+      actions: ['下载', '复制链接', '下次再说'].map((text) => ({ text, onPress: () => onAnswer(text) })),
     });
   const offer = () =>
     actionSheet({

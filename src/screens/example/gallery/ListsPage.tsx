@@ -42,11 +42,11 @@ export function ListsPage() {
         </ListSection>
         <ListSection title="人员与审批">
           <ListRow
-            title="陈小雨"
+            title="欧阳陈小雨（名字很长，一行里放不下）"
             note="小一班"
             description="查看时间：2024-03-05 09:30"
             left={<Avatar uri={settings.exampleFace} />}
-            onPress={say('陈小雨')}
+            onPress={say('欧阳陈小雨')}
           />
           <ListRow
             title="这是一个很长很长的审批名称，一行放不下的时候会折到第二行"
