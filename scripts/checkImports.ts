@@ -59,6 +59,9 @@ const screens = new Set(
   }),
 );
 
+/** The names that phones read out: TypeScript lets every attribute with a hyphen pass. */
+const spoken = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(/aria-\w+/g);
+
 const problems: string[] = [];
 for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;
@@ -86,6 +89,9 @@ for (const { file, text } of files) {
   if (file.startsWith('screens/'))
     for (const match of text.matchAll(/\buserStore\.getState\b/g))
       say(match.index, 'a page stays with the child that it was opened for: read it as `userStore((user) => …)`.');
+  if (!file.endsWith('.web.tsx'))
+    for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
+      if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');

@@ -274,7 +274,7 @@ test('music is heard one song at a time, and no longer than the preview', async 
   });
   const heard = (count: number) =>
     expect.poll(() => page.evaluate(() => (window as unknown as { heard(): number }).heard())).toBe(count);
-  const song = (name: string) => page.getByRole('button', { name, exact: true });
+  const song = (name: string) => page.getByRole('radio', { name, exact: true });
 
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
@@ -282,7 +282,7 @@ test('music is heard one song at a time, and no longer than the preview', async 
   await chooseWholeSchool(page);
   await press(page, '预览');
   await page.getByRole('tab', { name: '选择音乐' }).click();
-  await expect(song('无音乐')).toHaveAttribute('aria-pressed', 'true');
+  await expect(song('无音乐')).toBeChecked();
   await song('铃儿响叮当').click();
   await song('新年好').click();
   await heard(1);

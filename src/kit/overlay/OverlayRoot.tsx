@@ -79,7 +79,6 @@ const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered }: Lay
   return (
     <View
       collapsable={false}
-      aria-modal={entry.modal}
       aria-hidden={entry.isHidden || isCovered}
       pointerEvents={entry.isHidden ? 'none' : entry.modal ? 'auto' : 'box-none'}
       style={[StyleSheet.absoluteFill, { zIndex: level }, entry.isHidden && styles.hidden]}

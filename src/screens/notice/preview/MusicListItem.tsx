@@ -52,7 +52,8 @@ type TileProps = {
 function Tile({ name, width, isLit, isStacked = false, onPress, children }: TileProps) {
   return (
     <Pressable
-      aria-pressed={isLit}
+      role="radio"
+      aria-checked={isLit}
       onPress={onPress}
       style={[styles.tile, { width, backgroundColor: themeColors.gray50 }, isStacked ? styles.stacked : styles.line]}
     >
