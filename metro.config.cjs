@@ -9,4 +9,11 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// What the navigator asks of it before a page moves is empty in a browser, but would evaluate all of React Native there.
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === '../InteractionManager'
+    ? { type: 'empty' }
+    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+
 module.exports = config;

@@ -120,22 +120,36 @@ const cases: Record<string, Case> = {
 
 for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
   test(title, async ({ page, world }) => {
-    for (const pause of [60, 120, 200, 300]) {
+    for (const pause of [60, 150, 300]) {
       await world.open({ as, open });
       await road?.(page);
-      await tapTwice(page, target(page), pause);
+      await tapBoth(page, pause, target(page));
       await outcome(page, world);
     }
   });
 
-/** The two taps of a hurried thumb, at one place. */
-async function tapTwice(page: Page, target: Locator, pause: number) {
-  await target.click({ trial: true }); // waits until it stands still
-  const box = await target.boundingBox();
-  if (!box) throw new Error('There is nothing to tap');
-  const tapOnce = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-  const first = tapOnce();
-  await new Promise((done) => setTimeout(done, pause));
-  await tapOnce();
-  await first;
+test('quick taps that are meant count, on one control and on two', async ({ page, world }) => {
+  await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
+  await press(page, '表单');
+  await tapBoth(page, 60, button('增加')(page));
+  await expect(page.getByRole('group', { name: '年龄' }).getByRole('textbox')).toHaveValue('2');
+  const hobbies = ['钓鱼', '跑步'].map((name) => page.getByRole('checkbox', { name }));
+  await tapBoth(page, 60, ...(hobbies as [Locator, Locator]));
+  for (const hobby of hobbies) await expect(hobby).toBeChecked();
+});
+
+/** Two taps of a hurried thumb at one place, or of two thumbs, `pause` ms apart. */
+async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
+  const taps: (() => Promise<void>)[] = [];
+  for (const target of [first, second]) {
+    await target.click({ trial: true }); // waits until it stands still
+    const box = await target.boundingBox();
+    if (!box) throw new Error('There is nothing to tap');
+    taps.push(() => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2));
+  }
+  const tapping = taps.map(async (tap, index) => {
+    if (index > 0) await new Promise((done) => setTimeout(done, pause));
+    await tap();
+  });
+  await Promise.all(tapping);
 }

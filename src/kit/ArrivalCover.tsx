@@ -13,5 +13,8 @@ export function ArrivalCover() {
     const timer = setTimeout(() => setHasArrived(true), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, []);
-  return !hasArrived && <View testID="arriving" collapsable={false} style={StyleSheet.absoluteFill} />;
+  return !hasArrived && <View testID="arriving" collapsable={false} style={styles.cover} />;
 }
+
+// An Android's gestures go through what has no colour at all.
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,.004)' } });

@@ -2,7 +2,7 @@
 const COVERED_AFTER = 1000;
 
 /**
- * For a picker or a question that takes a moment to appear: a hasty second tap opens no other one, and is answered with
+ * For a picker of the phone, which takes a moment to appear: a hasty second tap opens no other one, and is answered with
  * nothing. After that moment it opens again, whether or not the first has ever answered.
  */
 export function openOnce<Args extends unknown[], Answer>(open: (...args: Args) => Promise<Answer>) {

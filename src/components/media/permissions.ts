@@ -1,7 +1,6 @@
 import { hasRight, requestRight } from '#/device/permission';
 import { confirm, toast } from '#/kit';
 import { settings } from '#/settings';
-import { openOnce } from '#/utils/openOnce';
 
 /** Goes on once pictures may be saved on the phone. */
 export const getStoragePermissions = (onGranted: () => void) => goOnWith('storage', onGranted);
@@ -31,13 +30,13 @@ function goOnWith(right: keyof typeof texts, onGranted: () => void) {
 const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasRight(right);
 
 /** Says why before the system asks: a user who refuses it there is not asked again. */
-const ask = openOnce(async (right: keyof typeof texts, onGranted: () => void) => {
+async function ask(right: keyof typeof texts, onGranted: () => void) {
   const { title, content, blocked, refused } = texts[right];
   if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;
   const answer = await requestRight(right).catch(() => undefined);
   if (answer === 'granted') onGranted();
   else if (answer) toast.middle(answer === 'never_ask_again' ? blocked : refused);
-});
+}
 
 const texts = {
   storage: {

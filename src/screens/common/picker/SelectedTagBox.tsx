@@ -13,7 +13,7 @@ type Props<T extends Item> = {
 
 /**
  * The chosen classes or people above a picker, each with a badge that takes it back. It keeps its room while nobody is
- * chosen: otherwise the first tick would push the rows down, and a quick second tap would meet another one.
+ * chosen, or the first tick would push the rows down.
  */
 export const SelectedTagBox = memo(TagBox) as typeof TagBox;
 
