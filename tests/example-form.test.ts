@@ -24,6 +24,12 @@ test('an empty form names what is missing and may be left', async ({ page }) => 
     '请输入个人网站',
     '请输入用户名',
   ]);
+  // The button stands at the end of a long page, which goes back to the first field, each time.
+  const name = page.getByLabel('姓名');
+  await expect(name).toBeInViewport();
+  await name.click();
+  await submit(page).click();
+  await expect(name).toBeInViewport();
   await pressBackKey(page);
   await expect(submit(page)).toBeHidden();
   await expect(question(page)).toBeHidden();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { px } from '#/theme';
 import { FieldLabel } from './FieldLabel';
 import { ListRow } from './list/ListRow';
+import { useRefusedField } from './refusedFields';
 import { Text } from './Text';
 
 type Props = Omit<ComponentProps<typeof ListRow>, 'right' | 'title'> & {
@@ -17,8 +18,9 @@ type Props = Omit<ComponentProps<typeof ListRow>, 'right' | 'title'> & {
 
 /** One field of a form: a row of a `ListSection` that also says what is wrong with it. */
 export function FormItem({ problem, children, isStacked = false, ...row }: Props) {
+  const field = useRefusedField(problem);
   return (
-    <View style={styles.item}>
+    <View ref={field} style={styles.item}>
       <ListRow {...row} right={isStacked ? undefined : children} />
       {isStacked && (
         <View style={styles.below}>

@@ -1,19 +1,22 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { settings } from '#/settings';
+import { RefusedFields, useRefusedFields } from './refusedFields';
 
 /**
  * A page with fields: the one being typed in stays in sight above the keyboard, and buttons act while that is open.
  * An iPhone's scroll view makes room by itself; Android's scrolls to the field when it gets smaller. Sheets and dialogs
- * keep clear of the keyboard as a whole: a plain `ScrollView` serves in them.
+ * keep clear of the keyboard as a whole: a plain `ScrollView` serves in them. A refused form scrolls to its first
+ * `FormItem` with a problem.
  */
 export function KeyboardScrollView(props: ScrollViewProps) {
-  const page = useRef<ComponentRef<typeof View>>(null);
+  const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
+  const { page, fields } = useRefusedFields();
   return (
     <View
-      ref={page}
-      onLayout={() => page.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY))}
+      ref={area}
+      onLayout={() => area.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY))}
       style={{ flex: 1 }}
     >
       <KeyboardAvoidingView
@@ -22,7 +25,9 @@ export function KeyboardScrollView(props: ScrollViewProps) {
         keyboardVerticalOffset={top}
         style={{ flex: 1 }}
       >
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+        <RefusedFields value={fields}>
+          <ScrollView ref={page} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+        </RefusedFields>
       </KeyboardAvoidingView>
     </View>
   );

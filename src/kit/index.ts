@@ -48,6 +48,7 @@ export type { PressableProps } from './Pressable';
 export { Pressable, reportPress } from './Pressable';
 export { ProgressRing } from './ProgressRing';
 export { RadioList } from './RadioList';
+export { showFirstProblem } from './refusedFields';
 export { SearchBar } from './SearchBar';
 export { Segments } from './Segments';
 export { Slider } from './Slider';

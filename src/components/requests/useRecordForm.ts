@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { toast } from '#/kit';
+import { useEffect, useState } from 'react';
+import { showFirstProblem, toast } from '#/kit';
 import type { Question } from '#/services/question';
 import { useAction } from './useAction';
 import { useRequest } from './useRequest';
@@ -34,12 +34,16 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
   const [edits, setEdits] = useState<Partial<Form>>({});
   const [savedEdits, setSavedEdits] = useState(edits);
-  const [wasRefused, setWasRefused] = useState(false);
+  // How often it was refused since the last time that nothing was wrong.
+  const [refusals, setRefusals] = useState(0);
+  useEffect(() => {
+    if (refusals > 0) showFirstProblem();
+  }, [refusals]);
 
   const isRead = isNew || stored.data !== undefined;
   const form = { ...empty, ...(stored.data && record?.read(stored.data)), ...edits };
   const found = check?.(form);
-  const problems: Problems<Form> = wasRefused && typeof found === 'object' ? found : {};
+  const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
 
   const send = async () => {
@@ -51,7 +55,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
-    setWasRefused(Boolean(firstProblem));
+    setRefusals(firstProblem ? refusals + 1 : 0);
     if (firstProblem) return toast.middle(firstProblem);
     return void saving.run();
   };
