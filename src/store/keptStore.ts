@@ -9,7 +9,7 @@ type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 /** A store that outlives the app. Each user of the device has a state of their own: it changes with the account. */
 export function keptStore<State extends object>(name: string, start: (keep: Keep<State>, get: () => State) => State) {
-  const store = create<State>()((_, get) => start((change) => keep(change), get));
+  const store = create<State>()((_, get) => start(keep, get));
   const put = store.setState;
 
   let owner: string;
@@ -17,36 +17,37 @@ export function keptStore<State extends object>(name: string, start: (keep: Keep
   /** What has been changed before the kept state was there; it is then changed in that. */
   let early: Change<State>[] | undefined;
 
-  const read = async () => {
-    const mine = [] as Change<State>[];
-    early = mine;
-    try {
-      const text = await ownStorage.getItem(name);
-      if (early !== mine) return;
-      put({ ...store.getInitialState(), ...JSON.parse(text ?? '{}').state }, true);
-      for (const change of mine) put(change);
-    } finally {
-      if (early === mine) early = undefined;
-    }
-  };
-  const begin = () => {
+  function begin() {
     owner = currentOwner();
     put(store.getInitialState(), true);
     reading = read();
     reading.catch(() => {}); // those who wait hear of it
-  };
+  }
 
-  const keep: Keep<State> = async (change) => {
-    const mine = reading;
+  async function read() {
+    const changes: Change<State>[] = [];
+    early = changes;
+    try {
+      const text = await ownStorage.getItem(name);
+      if (early !== changes) return; // another user is there by now
+      put({ ...store.getInitialState(), ...JSON.parse(text ?? '{}').state }, true);
+      for (const change of changes) put(change);
+    } finally {
+      if (early === changes) early = undefined;
+    }
+  }
+
+  async function keep(change: Change<State>): Promise<boolean> {
+    const readBefore = reading;
     put(change);
     early?.push(change);
-    await mine.catch(() => {});
-    if (reading !== mine) return false; // another user is there by now
+    await readBefore.catch(() => {});
+    if (reading !== readBefore) return false; // another user is there by now
     return ownStorage.setItem(name, JSON.stringify({ state: store.getState() })).then(
       () => true,
       () => false,
     );
-  };
+  }
 
   begin();
   userStore.subscribe(() => {
