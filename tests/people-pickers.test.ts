@@ -19,23 +19,23 @@ test('children come back with their class, newest first, and are chosen when it 
 }) => {
   await world.open(CALLER);
   await choose(page, '学生');
-  await box(page, '陈初晴').click();
-  await box(page, '邓亦凡').click();
-  await box(page, '蔡明轩').click();
-  await press(page, '移除邓亦凡');
-  await expect(box(page, '邓亦凡')).not.toBeChecked();
+  await box(page, '董安然').click();
+  await box(page, '丁晨曦').click();
+  await box(page, '曹诗涵').click();
+  await press(page, '移除丁晨曦');
+  await expect(box(page, '丁晨曦')).not.toBeChecked();
   await press(page, '确定(2)');
-  await result(page, '小一班：蔡明轩、陈初晴');
+  await result(page, '小一班：曹诗涵、董安然');
 
   await choose(page, '学生');
-  await expect(box(page, '陈初晴')).toBeChecked();
+  await expect(box(page, '董安然')).toBeChecked();
   await press(page, '小班小一班');
   await page.getByRole('radio', { name: '小二班' }).click();
   await press(page, '确定');
   await expect(page.getByText('确定(0)')).toBeVisible();
   await page.getByRole('checkbox').first().click();
   await press(page, '返回');
-  await result(page, '小一班：蔡明轩、陈初晴');
+  await result(page, '小一班：曹诗涵、董安然');
 });
 
 test('a late answer does not put the children of one class under another', async ({ page, world }) => {
@@ -57,10 +57,10 @@ test('a late answer does not put the children of one class under another', async
 test('one child alone changes places with the next', async ({ page, world }) => {
   await world.open(CALLER);
   await choose(page, '一名学生');
-  for (const name of ['陈初晴', '蔡明轩', '蔡明轩']) await box(page, name).click();
-  await expect(box(page, '陈初晴')).not.toBeChecked();
+  for (const name of ['董安然', '曹诗涵', '曹诗涵']) await box(page, name).click();
+  await expect(box(page, '董安然')).not.toBeChecked();
   await press(page, '确定(1)');
-  await result(page, '蔡明轩');
+  await result(page, '曹诗涵');
 });
 
 test('all 500 of the staff are chosen at once, and one of them taken back', async ({ page, world }) => {
@@ -138,7 +138,7 @@ test('somebody who was missing in an earlier answer is not lost from the choice'
   await page.clock.install(); // an answer of this very second would not be asked for again
   await world.open(CALLER);
   await choose(page, '老师');
-  await box(page, '陈慧敏').click();
+  await box(page, '林慧敏').click();
   await press(page, '确定(1)');
 
   await world.faults({ path: '/v1/contact/staffs', body: { list: [{ id: 1, name: '何静' }] } });
@@ -157,7 +157,7 @@ test('a choice stays as it was while its list can not be read', async ({ page, w
   await page.clock.install();
   await world.open(CALLER);
   for (const [row, name] of [
-    ['老师', '陈慧敏'],
+    ['老师', '林慧敏'],
     ['班级', '小一班'],
   ] as const) {
     await choose(page, row);
@@ -176,8 +176,8 @@ test('a choice stays as it was while its list can not be read', async ({ page, w
 
 test('a picker whose list can not be loaded says so, and loads it at a tap', async ({ page, world }) => {
   for (const [screen, path, found] of [
-    ['SelectStudentScreen', '/v1/contact/school/departments', '陈初晴'],
-    ['SelectStudentScreen', '/v1/contact/students/enrollment', '陈初晴'],
+    ['SelectStudentScreen', '/v1/contact/school/departments', '董安然'],
+    ['SelectStudentScreen', '/v1/contact/students/enrollment', '董安然'],
     ['SelectTeacherScreen', '/v1/contact/staffs', '全部老师'],
     ['SelectDepartmentScreen', '/v1/contact/departments', '教学部'],
     ['SelectRoleScreen', '/v1/contact/roles', '财务'],

@@ -74,7 +74,7 @@ export const test = base.extend<{ world: World }>({
       id: (name) => tell('get', `id?name=${encodeURIComponent(name)}`),
       async time(time) {
         await tell('post', 'time', { time });
-        for (const phone of phones) await host(phone, 'time');
+        for (const phone of phones) if (!phone.isClosed()) await host(phone, 'time');
       },
       faults: (...faults) => tell('post', 'faults', faults),
       async asked(path = '') {

@@ -1,4 +1,3 @@
-import { moment } from './core/calendar.ts';
 import type { Fault } from './core/faults.ts';
 import { id, optional, read, text } from './core/fields.ts';
 import { refuse } from './core/reply.ts';
@@ -21,9 +20,11 @@ export function control(world: World, topic: string, { method, query, body }: As
       return payOrder(world, read(body, { orderNo: text('订单号') }).orderNo);
     case 'GET id':
       return idOf(world, String(query.name));
-    case 'POST time':
-      setTime(world, read(body, { time: optional(text('时间')) }).time);
+    case 'POST time': {
+      const { time } = read(body, { time: optional(text('时间')) });
+      if (time) world.setTime(time);
       return { timeShift: world.timeShift };
+    }
     case 'POST child': {
       const { as, childId } = read(body, { as: text('账号'), childId: id('孩子') });
       if (!accountOf(world, as).children.some((child) => child.id === childId)) refuse(404, `${as} has no such child`);
@@ -38,14 +39,6 @@ export function control(world: World, topic: string, { method, query, body }: As
     default:
       return refuse(405, `${method} ${topic}`);
   }
-}
-
-/** Sets a world's time to a text such as "2026-11-30 18:00"; without one it stays as it is. */
-export function setTime(world: World, text?: string) {
-  if (!text) return;
-  const time = moment(text);
-  if (!time.isValid()) refuse(400, `${text} is no time: write it as 2026-11-30 18:00.`);
-  world.setTime(time);
 }
 
 const kinds: Record<keyof Fault, string> = {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { api, apiAs } from './api.ts';
-import { control, setTime } from './control.ts';
+import { control } from './control.ts';
 import { exchange } from './core/exchange.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
@@ -59,16 +59,9 @@ export function createPlatform(ports: Ports) {
     if (!name) return undefined;
     const world = worlds.named(decodeURIComponent(name));
     // Whoever prepares a school is neither listed nor disturbed.
-    if (rest)
-      return { path: rest, origin: page, answer: (asked) => apiAs(accountOf(begun(world), topic), world, asked) };
+    if (rest) return { path: rest, origin: page, answer: (asked) => apiAs(accountOf(world, topic), world, asked) };
     return { path, origin: page, answer: (asked) => control(world, topic, asked) };
   }
-
-  /** A school begins when it is first needed; what it then holds is decided for good. */
-  const begun = (world: World, scene = 'usual') => {
-    world.scene ??= scene;
-    return world;
-  };
 
   return {
     /** Answers what is the platform's on the main port; false when the address isn't its own. */
@@ -88,8 +81,8 @@ export function createPlatform(ports: Ports) {
     /** The world of that name, at that time; its first page decides what the school holds: "usual", "empty" or "large". */
     world(name: string, scene?: string, time?: string) {
       const world = worlds.named(name);
-      setTime(world, time);
-      begun(world, scene);
+      if (time) world.setTime(time);
+      world.scene ??= scene;
       return { number: world.number, timeShift: world.timeShift, accounts: accountsOf(world) };
     },
   };

@@ -1,6 +1,10 @@
-/** Chance that falls the same way every time, so that a school looks alike after every start. */
-export function randomFrom(seed: number) {
-  let state = seed;
+/**
+ * Chance that falls the same way every time, so that a school looks alike after every start. It depends on what it is
+ * about alone, `randomFrom('entrust', student.id)`: what else there is, and who has asked before, changes nothing.
+ */
+export function randomFrom(...about: (string | number)[]) {
+  let state = 0;
+  for (const sign of about.join()) state = Math.imul(state ^ sign.charCodeAt(0), 0x01000193) + 1;
   // mulberry32
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;

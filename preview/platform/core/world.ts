@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Moment } from './calendar.ts';
 import type { Fault } from './faults.ts';
 import { counter } from './random.ts';
+import { refuse } from './reply.ts';
 import type { Asked } from './request.ts';
 
 export type Ports = { main: number; site: number };
@@ -11,11 +12,12 @@ export type World = {
   name: string;
   /** Stands for the world in every address; a name could hold "test", which the app looks for in addresses. */
   number: number;
-  /** What the school holds when it begins: "usual", "empty" or "large". The first page decides. */
+  /** What the school holds: "usual", "empty" or "large". It is settled once anything of the school is needed. */
   scene?: string;
   /** What time it is in this world, on its phones as well. It runs on from wherever it is set. */
   now(): Moment;
-  setTime(time: Moment): void;
+  /** Makes it a time such as "2026-11-30 18:00". */
+  setTime(text: string): void;
   /** How much later than on this computer it is here, in milliseconds. */
   timeShift: number;
   /** Where its pictures, its stored files and its mobile site are. */
@@ -55,7 +57,9 @@ export function createWorlds(ports: Ports) {
         number,
         timeShift: 0,
         now: () => dayjs(Date.now() + world.timeShift),
-        setTime: (time) => {
+        setTime(text) {
+          const time = dayjs(text);
+          if (!time.isValid()) refuse(400, `${text} is no time: write it as 2026-11-30 18:00.`);
           world.timeShift = time.valueOf() - Date.now();
         },
         mediaUrl: `http://localhost:${ports.main}`,
@@ -77,6 +81,7 @@ export function createWorlds(ports: Ports) {
 export function perWorld<T>(make: (world: World) => T): (world: World) => T {
   const made = new WeakMap<World, { state: T }>();
   return (world) => {
+    world.scene ??= 'usual';
     const known = made.get(world) ?? { state: make(world) };
     made.set(world, known);
     return known.state;

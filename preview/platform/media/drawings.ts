@@ -23,7 +23,7 @@ export const iconSvg = (name: string, ground = '#fff1d6') =>
 
 /** A landscape with one thing in the middle: what a camera would see of a day in the school. */
 export function photoSvg(name: string) {
-  const random = randomFrom([...name].reduce((sum, sign) => sum * 31 + sign.charCodeAt(0), 7));
+  const random = randomFrom(name);
   const [sky, far, near] = random.pick([
     ['#cfeaff', '#bfe3b4', '#8fcf94'],
     ['#ffe7c9', '#ffd59a', '#f5b971'],

@@ -3,7 +3,7 @@ import type { Kind } from '../school/names.ts';
 
 /** A drawn head on a soft ground: the same one for the same kind and number. */
 export function faceSvg(kind: Kind, number: number): string {
-  const random = randomFrom(number * 97 + kind.length * 13 + kind.charCodeAt(0));
+  const random = randomFrom(kind, number);
   const look = looks[kind];
   const hair = random.pick(look.hair);
   const skin = random.pick(['#ffe3cf', '#fdd9bf', '#f9cfb0']);

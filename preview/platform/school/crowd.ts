@@ -1,6 +1,6 @@
 import { randomFrom } from '../core/random.ts';
 import type { Colleague, Family } from './cast.ts';
-import { familyName, fullName } from './names.ts';
+import { childName, familyName, fullName } from './names.ts';
 import type { Class } from './records.ts';
 
 /** The people nobody signs in as. Who they are depends on their id alone, so that one more of them changes no other. */
@@ -8,7 +8,7 @@ import type { Class } from './records.ts';
 /** The class's family of that number: child 10100121 and its parents belong to the twelfth of class 101. */
 export function anyFamily({ id, name: className }: Class, number: number): Family {
   const first = id * 100_000 + number * 10;
-  const random = randomFrom(first);
+  const random = randomFrom('family', first);
   const surname = familyName(random);
   const kind = random.pick(['boy', 'girl'] as const);
   const parents: Family['parents'] = [
@@ -18,13 +18,13 @@ export function anyFamily({ id, name: className }: Class, number: number): Famil
     { id: first + 8, name: fullName(random, 'grandpa', surname), kind: 'grandpa', relation: 3 },
   ];
   return {
-    children: [{ id: first + 1, name: fullName(random, kind, surname), kind, className }],
+    children: [{ id: first + 1, name: childName(surname, kind, id + number), kind, className }],
     parents: parents.slice(0, random.between(1, 4)),
   };
 }
 
 export function anyColleague(id: number, role: string, department: string, className?: string): Colleague {
-  const random = randomFrom(id);
+  const random = randomFrom('colleague', id);
   const kind = /保安|厨师/.test(role) || random.chance(0.1) ? 'man' : 'woman';
   return { id, name: fullName(random, kind), kind, role, department, className };
 }

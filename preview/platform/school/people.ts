@@ -17,7 +17,7 @@ export function peopleOf(world: World, school: School) {
   return {
     addFamily({ children, parents: relatives }: Family) {
       for (const { id, account, name, kind } of relatives) {
-        const random = randomFrom(id);
+        const random = randomFrom('person', id);
         parents.set(id, {
           id,
           account,
@@ -28,7 +28,7 @@ export function peopleOf(world: World, school: School) {
         });
       }
       for (const { id, name, kind, className } of children) {
-        const random = randomFrom(id);
+        const random = randomFrom('person', id);
         const entryDate = schoolYear(now, -'小中大'.indexOf(className.charAt(0)));
         students.set(id, {
           id,
@@ -51,7 +51,7 @@ export function peopleOf(world: World, school: School) {
     },
 
     addColleague({ id, account, name, kind, role, department, className }: Colleague) {
-      const random = randomFrom(id);
+      const random = randomFrom('person', id);
       const entryDate = schoolYear(now, -random.between(1, 20));
       staff.set(id, {
         id,

@@ -12,7 +12,7 @@ import type { Note } from './records.ts';
 import { makeNotes } from './seeds.ts';
 
 /** Newest first. */
-const notes = perWorld(makeNotes);
+export const notes = perWorld(makeNotes);
 
 export const entrustRoutes = [
   staffRoute('get', '/v1/interaction/entrust/teacher/list/:classId', ({ world, params, query }) =>

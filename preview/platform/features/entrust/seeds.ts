@@ -1,33 +1,30 @@
 import { counter, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
-import { allClasses, enrolled, school, studentsOf } from '../../school/school.ts';
+import { enrolled, school } from '../../school/school.ts';
 import type { Note } from './records.ts';
 
-/** Notes of the last days from every class; those of today, one from each family that one can sign in to, wait to be read. */
+/**
+ * Notes of the last days from every class. The families that one can sign in to have written today as well, which waits
+ * to be read: note 1 is the first family's.
+ */
 export function makeNotes(world: World) {
   const { parents } = school(world);
   const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
   const known = enrolled(world).filter(isKnown);
-  const others = allClasses(world).flatMap(({ id }) => studentsOf(world, id).slice(2, 4 + (id % 5)));
 
-  const today = known.map((student, index) => ({
-    ...noteOf(student, index + 1),
-    parentId: student.family[0]?.parentId ?? 0,
-    time: world
+  const today = known.map((student, index) => {
+    const time = world
       .now()
       .subtract(index + 1, 'minute')
-      .unix(),
-    isRead: false,
-  }));
-  const before = [...known, ...others].map((student): Note => {
-    const random = randomFrom(student.id);
-    return {
-      ...noteOf(student, student.id),
-      parentId: random.pick(student.family).parentId,
-      time: world.now().subtract(random.between(1, 5), 'day').hour(7).minute(random.below(60)).unix(),
-      isRead: true,
-    };
+      .unix();
+    return { ...noteOf(student, index + 1), parentId: student.family[0]?.parentId ?? 0, time, isRead: false };
+  });
+  const before = enrolled(world).flatMap((student): Note[] => {
+    const random = randomFrom('entrust', student.id);
+    if (!random.chance(0.2) && !known.includes(student)) return [];
+    const time = world.now().subtract(random.between(1, 5), 'day').hour(7).minute(random.below(60)).unix();
+    return [{ ...noteOf(student, student.id), parentId: random.pick(student.family).parentId, time, isRead: true }];
   });
   return { list: [...today, ...before].sort((a, b) => b.time - a.time), nextId: counter(10_001) };
 }

@@ -101,7 +101,7 @@ function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
       .map((id) => parents.get(id) ?? staff.get(id))
       .find((person) => person && person.lastLoginTime > 0);
     if (!reader || notice.reactions.has(reader.id)) continue;
-    const random = randomFrom(notice.noticeId * 1000 + reader.id);
+    const random = randomFrom('notice', notice.noticeId, reader.id);
     if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
     const readTime = random.between(notice.createTime, Math.min(now, notice.createTime + 86_400));
     const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));

@@ -22,7 +22,7 @@ export const earnings = perWorld((world): Earning[] => {
   const people = [...parents.values(), ...staff.values()].filter(({ account }) => account);
   return people
     .flatMap(({ id }) => {
-      const random = randomFrom(id);
+      const random = randomFrom('point', id);
       const tasks = tasksOf(parents.has(id) ? 'parent' : 'teacher').filter(
         ({ taskId, daily }) => daily && !taskId.startsWith('sign'),
       );

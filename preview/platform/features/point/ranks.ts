@@ -62,7 +62,7 @@ function earned(world: World, people: { id: number; account?: string }[], { from
     return sum(earnedBy(world, ids).filter(({ time }) => time >= from && time < to));
   }
   const days = Math.max(0, Math.min(to, world.now().unix()) - from) / 86_400;
-  const random = randomFrom((people[0]?.id ?? 0) + from);
+  const random = randomFrom('point', people[0]?.id ?? 0, from);
   return days > 0 ? random.below(12) + Math.round((days * random.below(60)) / 10) : 0;
 }
 

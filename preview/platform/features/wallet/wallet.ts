@@ -57,7 +57,7 @@ export const wallet = perWorld((world): Wallet => {
   };
   made.cards = [bankInfo, { bankId: 2, type: 2, ...school, interBankNo: '102331000018', bankNo: '1202020000005678' }];
 
-  const random = randomFrom(19);
+  const random = randomFrom('wallet');
   for (let day = 75; day > 0; day--) {
     const time = world.now().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
     if (day === 75 || day === 10)

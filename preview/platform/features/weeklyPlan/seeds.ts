@@ -12,7 +12,8 @@ export function makePlans(world: World) {
       if (name === '中三班' && weeksAgo === 0) return [];
       const startDate = thisMonday.subtract(weeksAgo, 'week').format('YYYY-MM-DD');
       const plan = { id: classId * 10 + weeksAgo, classId, startDate };
-      if (name !== '大二班') return [{ ...plan, type: 1, content: makeWeek(randomFrom(plan.id)), img: '' }];
+      if (name !== '大二班')
+        return [{ ...plan, type: 1, content: makeWeek(randomFrom('weeklyPlan', plan.id)), img: '' }];
       const photos = ['artist-palette', 'open-book', 'soccer-ball', 'seedling'].slice(weeksAgo);
       const img = photos.map((photo) => `${world.mediaUrl}/production/photos/${photo}.jpg`).join(',');
       return [{ ...plan, type: 2, content: [], img }];
