@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { confirm, Empty, Icon, Pressable } from '#/kit';
+import { deletion, useAction } from '#/components/requests/useAction';
+import { Empty, Icon, Pressable } from '#/kit';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
 import { aroundCards, NoticeCard } from './NoticeCard';
@@ -22,17 +23,14 @@ export function DraftList() {
 
 function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
-  const remove = async () => {
-    if (await confirm({ title: '删除提示', content: '删除后无法恢复，确定要删除吗？' }))
-      useNoticeStore.getState().removeDraftItem(draft.draftId);
-  };
+  const removal = useAction(async () => useNoticeStore.getState().removeDraftItem(draft.draftId), { asks: deletion });
   return (
     <View>
       <NoticeCard
         notice={draft}
         onPress={() => navigate('NoticeCreateScreen', { templateData: draft, type: draft.type })}
       />
-      <Pressable aria-label="删除草稿" hitSlop={20} onPress={remove} style={styles.deletion}>
+      <Pressable aria-label="删除草稿" hitSlop={20} onPress={removal.run} style={styles.deletion}>
         <Icon name="x-circle-fill" size={px(20)} color={themeColors.dangerColor} />
       </Pressable>
     </View>
