@@ -63,7 +63,7 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await press(page, '欢聚');
   await expect(webPage(page).locator('#head')).toBeVisible();
   await page.getByRole('tab', { name: '选择音乐' }).click();
-  await press(page, '新年好');
+  await page.getByRole('radio', { name: '新年好' }).click();
   await press(page, '完成');
 
   await expect(page.getByText('发布成功')).toBeVisible();
