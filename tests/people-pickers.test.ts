@@ -88,6 +88,18 @@ test('a letter brings its first child right below its heading, however far down'
   const start = await place('C');
   const isAtTop = (name: string) => expect.poll(() => place(name)).toEqual(start);
 
+  // It doesn't run there past all the rows on the way.
+  const steps = page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        let count = 0;
+        addEventListener('scroll', () => count++, { capture: true });
+        addEventListener('scrollend', () => done(count), { capture: true });
+      }),
+  );
+  await touch(page, 'Z');
+  expect(await steps).toBeLessThan(5);
+
   for (const name of ['Z', 'L', 'X']) {
     await touch(page, name);
     await isAtTop(name);

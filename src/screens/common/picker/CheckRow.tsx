@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { Tick } from './Tick';
@@ -16,10 +16,11 @@ type Props = {
   level?: number;
   picture?: ImageSourcePropType;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A row that is chosen with a tap anywhere on it. */
-export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level = 0, picture, onPress }: Props) {
+export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level = 0, picture, onPress, style }: Props) {
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
@@ -27,7 +28,7 @@ export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level 
       aria-checked={isChecked}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast]}
+      style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast, style]}
     >
       <Tick isChecked={isChecked} />
       {picture && <Image source={picture} style={styles.picture} />}

@@ -66,11 +66,13 @@ const Letter = memo(function Letter({ letter, isCurrent }: { letter: string; isC
   );
 });
 
+/** What the index takes of the rows below it. */
+export const LETTERS_WIDTH = 50;
 const CELL = 20;
 const HEIGHT = CELL * letterKeyArr.length;
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 50, justifyContent: 'center' },
+  edge: { position: 'absolute', top: 0, bottom: 0, right: 0, width: LETTERS_WIDTH, justifyContent: 'center' },
   // On a short window the letters move together.
   letters: { height: HEIGHT, flexShrink: 1 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },

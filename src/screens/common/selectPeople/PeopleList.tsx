@@ -46,7 +46,8 @@ export const PeopleList = memo(function PeopleList({ request, sections, choice, 
   const jump = useCallback(
     (letter: string) => {
       const offset = tops[rows.indexOf(letter)];
-      if (offset !== undefined) list.current?.scrollToOffset({ offset });
+      // A list that runs there passes thousands of rows, and is white until it has drawn the last ones.
+      if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: false });
     },
     [rows, tops],
   );

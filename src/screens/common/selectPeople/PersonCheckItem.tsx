@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { LETTERS_WIDTH } from './LetterList';
 import type { PickerPerson } from './letterSections';
 import type { PeopleChoiceStore } from './peopleChoice';
 
@@ -15,6 +16,9 @@ export const PersonCheckItem = memo(function PersonCheckItem({ person, choice, o
       picture={commonImages.babyHeaderIcon}
       isChecked={isChecked}
       onPress={() => onPress(person)}
+      style={besideLetters}
     />
   );
 });
+
+const besideLetters = { paddingRight: LETTERS_WIDTH };
