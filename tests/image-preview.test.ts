@@ -52,6 +52,22 @@ test('a tap, a swipe down, the arrow and the back key close the preview, and not
   await expect(place(page, '4 / 20')).toBeVisible();
 });
 
+test('an enlarged picture follows the finger up and down, and stays open', async ({ page, world }) => {
+  await world.open(opening);
+  await show(page, 4);
+  await page.mouse.dblclick(middle.x, middle.y);
+  const box = async () => (await picture(page, 4).boundingBox()) ?? { y: 0, height: 0 };
+  await expect.poll(async () => (await box()).height).toBe(3 * 667);
+  const { y } = await box();
+  for (const pointer of ['finger', 'mouse'] as const) {
+    await move(page, pointer, 0, 200);
+    await expect.poll(async () => (await box()).y, pointer).toBeGreaterThan(y + 30);
+    await move(page, pointer, 0, -200);
+    await expect.poll(async () => (await box()).y, pointer).toBeLessThan(y - 30);
+  }
+  await expect(place(page, '4 / 20')).toBeVisible();
+});
+
 test('the picture in view is saved under the time of saving', async ({ page, world }) => {
   await page.clock.install({ time: new Date('2024-03-05T14:07:09+08:00') });
   await world.open(opening);

@@ -1,6 +1,6 @@
-import { useId } from 'react';
+import { useCallback, useId, useState } from 'react';
 import { View } from 'react-native';
-import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
+import { GestureViewer, useGestureViewerEvent, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { ImageHeader } from './ImageHeader';
 import { useDragWatch } from './useDragWatch';
 import { ZoomedPicture } from './ZoomedPicture';
@@ -17,6 +17,13 @@ export function PicturePager({ images, currentIndex = 0, download, onClose }: Pr
   // A preview that fades out still has its viewer, which must not share the state of the next one's.
   const id = useId();
   const viewer = useGestureViewerState(id);
+  // In a browser the swipe down would take the finger that moves an enlarged picture.
+  const [isEnlarged, setIsEnlarged] = useState(false);
+  useGestureViewerEvent(
+    id,
+    'zoomChange',
+    useCallback(({ scale }) => setIsEnlarged(scale > 1), []),
+  );
   const { wasDrag, handlers } = useDragWatch();
   return (
     <View {...handlers} style={{ flex: 1 }}>
@@ -31,6 +38,7 @@ export function PicturePager({ images, currentIndex = 0, download, onClose }: Pr
           if (!wasDrag()) onClose();
         }}
         onDismiss={onClose}
+        dismiss={{ enabled: !isEnlarged }}
         renderItem={({ url }, index, { setItemDimensions }) => (
           <ZoomedPicture url={url} label={`图片${index + 1}`} onSize={setItemDimensions} />
         )}
