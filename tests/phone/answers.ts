@@ -7,8 +7,8 @@ export type NativeObject = { args: [NativeObject]; fields: Record<string, unknow
 
 const WINDOW = { width: 375, height: 667, scale: 2, fontScale: 1 };
 const constants = (values: object) => ({ getConstants: () => values });
-/** Has any method; each answers the same. */
-const anything = (answer: () => unknown) => new Proxy({}, { get: () => answer }) as Record<string, Method>;
+/** Has any method, and does nothing. What is to be created is an empty object. */
+const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
 
 /** By module and method. */
 export const nativeAnswers = (phone: Phone): Record<string, Record<string, Method>> => ({
@@ -41,16 +41,16 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
   }),
   PlatformConstants: constants({ reactNativeVersion: {}, osVersion: '18', interfaceIdiom: 'phone', Version: 34 }),
   NativeMicrotasksCxx: { queueMicrotask: (fn: Method) => queueMicrotask(() => phone.run(fn)) },
-  NativeReactNativeFeatureFlagsCxx: anything(() => undefined), // which leaves each flag as it is in a release
-  // Worklets never run: nothing moves.
+  NativeReactNativeFeatureFlagsCxx: silent as Record<string, Method>, // which leaves each flag as it is in a release
+  // Worklets never run: nothing moves, and a shared value keeps its first one.
   WorkletsModule: {
     installTurboModule() {
-      phone.global.__workletsModuleProxy = anything(() => ({}));
+      phone.global.__workletsModuleProxy = silent;
     },
   },
   ReanimatedModule: {
     installTurboModule() {
-      phone.global.__reanimatedModuleProxy = anything(() => ({}));
+      phone.global.__reanimatedModuleProxy = silent;
       return true;
     },
   },

@@ -21,7 +21,9 @@ export async function bundleFor(os: Os) {
         ...['--entry-file', 'tests/phone/entry.ts', '--bundle-output', code, '--sourcemap-output', map],
       ],
       { env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
-    );
+    ).catch(({ stderr }) => {
+      throw new Error(`The app can't be bundled for ${os}.\n${stderr}`);
+    });
     return {
       os,
       script: new vm.Script(readFileSync(code, 'utf8'), { filename: 'app.js' }),

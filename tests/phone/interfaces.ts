@@ -5,12 +5,14 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import type { Os } from './bundle.ts';
 
-/** React Native's and the project's own modules: what each method answers while nobody plays it. */
-type TurboModules = Record<string, Record<string, () => unknown>>;
-/** Expo's modules. What a class of a module has counts as the module's. */
-type ExpoModules = Record<string, { kind: string; name: string }[]>;
+/** What each method answers while nobody plays it: "nothing", in its type. */
+export type Methods = Record<string, () => unknown>;
 
-export type Interfaces = { turbo: TurboModules; expo: ExpoModules };
+/** The modules that a phone has, by name. What a class of Expo's modules has counts as the module's. */
+export type Interfaces = {
+  turbo: Record<string, Methods>;
+  expo: Record<string, { methods: Methods; fields: string[]; classes: string[] }>;
+};
 
 export const readInterfaces = (os: Os): Interfaces => ({ turbo: readTurboModules(os), expo: readExpoModules(os) });
 
@@ -40,7 +42,7 @@ function readTurboModules(os: Os) {
   });
   const { modules } = combineSchemasInFileList(['node_modules/react-native/src', ...folders], os, /\.test\./);
 
-  const found: TurboModules = {};
+  const found: Interfaces['turbo'] = {};
   for (const { type, moduleName, aliasMap, spec } of Object.values<Schema>(modules)) {
     if (type !== 'NativeModule') continue;
     const methods = spec.methods.map(({ name, typeAnnotation }) => {
@@ -53,7 +55,6 @@ function readTurboModules(os: Os) {
   return found;
 }
 
-/** "Nothing", in the type that a method answers. */
 function sample(type: Type | undefined, aliases: Record<string, Type>): unknown {
   const { type: kind = '', name = '', properties = [], elementType } = type ?? {};
   if (kind === 'TypeAliasTypeAnnotation') return sample(aliases[name], aliases);
@@ -69,26 +70,33 @@ function sample(type: Type | undefined, aliases: Record<string, Type>): unknown 
 }
 
 function readExpoModules(os: Os) {
-  const found: ExpoModules = {};
+  const found: Interfaces['expo'] = {};
   const files = os === 'android' ? 'android/src/main/**/*.kt' : 'ios/**/*.swift';
   for (const config of globSync('node_modules/{*,@*/*}/expo-module.config.json'))
     for (const file of globSync(`${dirname(config)}/${files}`)) {
       const text = readFileSync(file, 'utf8');
-      const [, marked] = /@ExpoModule\("(\w+)"\)/.exec(text) ?? [];
-      const [, named] = /^\s*Name\("?(\w+)/m.exec(text) ?? [];
-      const [, constant] = new RegExp(`\\b${named} = "(\\w+)"`).exec(text) ?? [];
-      const name = marked ?? constant ?? named;
+      const [, written, constant] = /(?:@ExpoModule|^\s*Name)\((?:"(\w+)"|(\w+))\)/m.exec(text) ?? [];
+      const name = written ?? new RegExp(`\\b${constant} = "(\\w+)"`).exec(text)?.[1];
       if (name === undefined) continue;
-      const members = text.matchAll(marked ? markedMembers : namedMembers);
-      found[name] = Array.from(members, ([, kind = '', member = '']) => ({ kind, name: member }));
+      const all = (pattern: RegExp) => Array.from(text.matchAll(pattern), ([, member = '']) => member);
+      found[name] = {
+        methods: Object.fromEntries(
+          Array.from(text.matchAll(functions), ([all, called, marked]) => [called ?? marked, nothing(all)]),
+        ),
+        fields: all(/\bProperty(?:<.*?>)?\("(\w+)"/g),
+        classes: all(/\bClass(?:<.*?>)?\((?:"|.*?\b)(\w+)(?:"|::class|\.self)/g),
+      };
     }
   return found;
 }
 
-/** `@JS suspend fun openAsync(…)`, `@JS var name: …` */
-const markedMembers = /@JS\b[^{]*?\b(fun|func|val|var) (\w+)/g;
-/** `AsyncFunction("open")`, `Property("name")`, `Class("File", …)`, `Class(File::class)` */
-const namedMembers =
-  /\b(?:Static)?(Function|AsyncFunction|Property|Constant|Class)(?:<.*?>)?\((?:"|.*?\b)(\w+)(?:"|::class|\.self)/g;
+/** `AsyncFunction("open") { … }`, or `@JS suspend fun openAsync(…)` */
+const functions = /\b(?:Static)?(?:Async)?Function(?:<.*?>)?\("(\w+)"|@JS\b[^{]*?\bfunc? (\w+)/g;
+
+/** Whoever is asked for a permission gives it. */
+const nothing = (definition: string) => () => {
+  if (/Permissions?Async/.test(definition)) return Promise.resolve({ granted: true, status: 'granted' });
+  return /Async|suspend/.test(definition) ? Promise.resolve() : undefined;
+};
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));

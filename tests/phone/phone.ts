@@ -2,13 +2,13 @@
 // side offers there, and keeps the native views that come out.
 import vm from 'node:vm';
 import type { Boot } from '../../preview/boot.ts';
-import type { Bundle } from './bundle.ts';
+import type { Bundle, Os } from './bundle.ts';
 import type { Interfaces } from './interfaces.ts';
 import { nativeModules } from './modules.ts';
 import { nativeViews, type ViewNode } from './views.ts';
 
 export type Phone = {
-  os: Bundle['os'];
+  os: Os;
   /** The app's global object. */
   global: vm.Context;
   boot: Boot;
@@ -76,7 +76,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
     };
   Object.assign(global, {
     global,
-    HermesInternal: { hasPromise: () => true },
+    HermesInternal: { hasPromise: () => true }, // else React Native brings promises of its own, which don't tell
     TextEncoder,
     atob,
     setTimeout: timer(setTimeout),
@@ -85,9 +85,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
     clearInterval,
     requestAnimationFrame: (fn: (time: number) => void) => global.setTimeout(() => fn(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
-    nativePerformanceNow: () => performance.now(),
     nativeRuntimeScheduler: scheduler(phone),
-    nativeLoggingHook() {},
     /** Hears `console.error`, and every error that a boundary or nobody has caught. */
     RN$handleException(error: unknown) {
       phone.fault(error);

@@ -11,6 +11,7 @@ export type ViewNode = {
   handle: Fiber;
 };
 type Fiber = { type: unknown; return: Fiber | null };
+type Measured = (...box: number[]) => void;
 
 const SIZE = { x: 0, y: 0, width: 375, height: 667 };
 const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
@@ -30,14 +31,12 @@ export function nativeViews(phone: Phone) {
   }
 
   return {
-    createNode: (tag: number, name: string, _root: number, props: object | null, handle: Fiber) => ({
-      ...{ tag, name, props: props ?? {}, children: [], handle },
-    }),
-    cloneNodeWithNewProps: (node: ViewNode, props: object) => ({ ...node, props: { ...node.props, ...props } }),
-    cloneNodeWithNewChildren: (node: ViewNode) => ({ ...node, children: [] }),
-    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object) => ({
-      ...{ ...node, props: { ...node.props, ...props }, children: [] },
-    }),
+    createNode(tag: number, name: string, _root: number, props: object | null, handle: Fiber): ViewNode {
+      return { tag, name, props: props ?? {}, children: [], handle };
+    },
+    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewChildren: (view: ViewNode) => ({ ...view, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: ViewNode, props: object) => ({ ...withProps(view, props), children: [] }),
     createChildSet: () => [],
     appendChild(parent: ViewNode, child: ViewNode) {
       parent.children.push(child);
@@ -52,8 +51,8 @@ export function nativeViews(phone: Phone) {
     registerEventHandler(fn: typeof hear) {
       hear = fn;
     },
-    measure: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
-    measureInWindow: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, SIZE.width, SIZE.height),
+    measure: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
+    measureInWindow: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height),
     setNativeProps() {},
     dispatchCommand() {},
     unstable_DefaultEventPriority: 0,
@@ -63,6 +62,8 @@ export function nativeViews(phone: Phone) {
     unstable_getCurrentEventPriority: () => 0,
   };
 }
+
+const withProps = (view: ViewNode, props: object) => ({ ...view, props: { ...view.props, ...props } });
 
 /** All views of a tree, from top to bottom. */
 export function* allViews(views: ViewNode[]): Generator<ViewNode> {
