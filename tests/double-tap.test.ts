@@ -119,20 +119,22 @@ const cases: Record<string, Case> = {
 };
 
 for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
-  test(title, async ({ page, world }) => {
-    for (const pause of [60, 150, 300]) {
+  for (const pause of [60, 150, 300])
+    test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
       await world.open({ as, open });
       await road?.(page);
       await tapBoth(page, pause, target(page));
       await outcome(page, world);
-    }
-  });
+    });
 
 test('quick taps that are meant count, on one control and on two', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
   await press(page, '表单');
   await tapBoth(page, 60, button('增加')(page));
-  await expect(page.getByRole('group', { name: '年龄' }).getByRole('textbox')).toHaveValue('2');
+  const age = page.getByRole('group', { name: '年龄' }).getByRole('textbox');
+  await expect(age).toHaveValue('2');
+  await button('增加')(page).press('Enter');
+  await expect(age).toHaveValue('3');
   const hobbies = ['钓鱼', '跑步'].map((name) => page.getByRole('checkbox', { name }));
   await tapBoth(page, 60, ...(hobbies as [Locator, Locator]));
   for (const hobby of hobbies) await expect(hobby).toBeChecked();

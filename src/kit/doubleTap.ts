@@ -13,6 +13,7 @@ let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 
  * finger since: the next row after a deletion, a window that opened, or what lay below one that closed.
  */
 export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {
+  if (!nativeEvent) return false; // a key of a browser
   // The time of the touch itself: a busy phone may hear of it late.
   const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent;
   const isNear = time - last.time < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < NEAR;

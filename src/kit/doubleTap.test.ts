@@ -1,0 +1,29 @@
+import type { GestureResponderEvent } from 'react-native';
+import { expect, test } from 'vitest';
+import { coverLastPress, isStray } from './doubleTap';
+
+const tap = (control: string, timestamp: number, pageX = 100, rest = {}) =>
+  isStray({
+    currentTarget: control,
+    nativeEvent: { pageX, pageY: 50, timestamp, ...rest },
+  } as unknown as GestureResponderEvent);
+
+test('the second tap of a double tap presses what the first one met, and nothing that has come there since', () => {
+  const taps = [
+    tap('plus', 1000),
+    tap('plus', 1100), // a stepper counts both
+    tap('next row', 1300),
+    tap('other thumb', 1310, 160),
+    tap('next row', 1500),
+    tap('later', 1900),
+    tap('browser says single', 2000, 100, { detail: 1 }),
+  ];
+  expect(taps).toEqual([false, false, true, false, false, false, false]);
+});
+
+test('a phone that was busy sends the second tap to a control that is covered by now', () => {
+  expect(tap('open', 5000)).toBe(false);
+  coverLastPress();
+  expect(tap('open', 5200)).toBe(true);
+  expect(tap('open', 5400)).toBe(false);
+});
