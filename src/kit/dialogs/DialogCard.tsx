@@ -6,7 +6,7 @@ import { Text } from '#/kit/Text';
 import { settings } from '#/settings';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
-type DialogAction = {
+export type DialogAction = {
   text: string;
   onPress?: () => void;
   /** The way out, beside what the dialog is about. */
@@ -30,7 +30,10 @@ type Props = DialogContent & {
   children?: ReactNode;
 };
 
-/** The white card of every dialog. Two short buttons share a line at its foot, others have one each. */
+/**
+ * The white card of every dialog. Two short buttons share a line at its foot; others have one each, the last of them on
+ * top, where the main one belongs.
+ */
 export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
   const hasHead = Boolean(title || icon);
   const isStacked = actions.length > 2 || actions.some(({ text }) => text.length > 7);
@@ -51,7 +54,7 @@ export function DialogCard({ title, content, icon, actions, buttonStyle, textSty
         {children}
       </ScrollView>
       <View style={!isStacked && styles.line}>
-        {actions.map(({ text, onPress, isQuiet, isDisabled, isBusy }, index) => (
+        {(isStacked ? [...actions].reverse() : actions).map(({ text, onPress, isQuiet, isDisabled, isBusy }, index) => (
           <Pressable
             key={text}
             activeOpacity={1}
@@ -84,7 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 14,
     borderTopWidth: hairlineWidth,
-    borderColor: themeColors.gray100,
+    borderColor: '#CCD0D5',
   },
   share: { flex: 1 },
   next: { borderLeftWidth: hairlineWidth },

@@ -1,15 +1,15 @@
 import { openModal } from '#/kit/modal/openModal';
-import { DialogCard, type DialogContent } from './DialogCard';
+import { type DialogAction, DialogCard, type DialogContent } from './DialogCard';
 
 type Notice = DialogContent & {
-  /** Each closes the notice, and then does what it says. */
-  actions?: readonly { text: string; onPress?: () => void }[];
+  /** The way out first, the main one last. Each closes the notice, and then does what it says. */
+  actions?: readonly Pick<DialogAction, 'text' | 'isQuiet' | 'onPress'>[];
 };
 
 /** Says something that the user has to answer; nothing but its buttons closes it. */
 export function alert({ actions = [{ text: '确定' }], ...card }: Notice) {
-  const choices = actions.map(({ text, onPress }) => ({
-    text,
+  const choices = actions.map(({ onPress, ...look }) => ({
+    ...look,
     onPress: () => {
       if (modal.close()) onPress?.();
     },

@@ -58,7 +58,11 @@ function Questions({ onAnswer }: Props) {
     alert({
       title: '提示',
       content: '导出完成，请下载或复制链接至浏览器中打开查看：https://example.com/exports/contact-book-2024-spring.pdf',
-      actions: ['下载', '复制链接', '下次再说'].map((text) => ({ text, onPress: () => onAnswer(text) })),
+      actions: ['下次再说', '复制链接', '下载'].map((text, index) => ({
+        text,
+        isQuiet: index === 0,
+        onPress: () => onAnswer(text),
+      })),
     });
   const offer = () =>
     actionSheet({

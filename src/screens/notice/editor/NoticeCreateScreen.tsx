@@ -83,7 +83,7 @@ const offerDraft = (saveDraft: () => Promise<boolean>) =>
       title: '提示',
       content: '是否保存为草稿？',
       actions: [
-        { text: '取消', onPress: () => leave(false) },
+        { text: '取消', isQuiet: true, onPress: () => leave(false) },
         { text: '不保存', onPress: () => leave(true) },
         { text: '保存', onPress: () => leave(saveDraft()) },
       ],
