@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
 import { Button } from '#/components/controls/Button';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/DraggableBox';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '#/kit';
@@ -11,7 +14,7 @@ import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Gradient buttons, rings, a review of several rows, the search of the lists, and a box that floats over the page. */
+/** Gradient buttons, rings, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -45,6 +48,16 @@ export function WidgetsPage() {
         </Example>
         <Example name="批量审核" flush>
           <Review onDecide={press} />
+        </Example>
+        <Example name="底部操作栏" flush>
+          <BottomBar>
+            <BarAction title="编辑" icon={commonImages.editIcon} onPress={press} />
+            <BarAction title="复制" icon={commonImages.copyIcon} onPress={press} />
+          </BottomBar>
+          <BottomBar>
+            <PlainButton size="large" type="secondary" title="拒绝" onPress={press} />
+            <PlainButton size="large" title="同意" onPress={press} />
+          </BottomBar>
         </Example>
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
