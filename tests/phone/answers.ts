@@ -1,4 +1,4 @@
-// What native methods answer. One that isn't named here answers "nothing" in its type: see `modules.ts`.
+// What native methods answer. One that isn't named here answers "nothing" in its type: see `interfaces.ts`.
 import type { Phone } from './phone.ts';
 
 export type Method = (...args: never[]) => unknown;
@@ -7,7 +7,7 @@ export type NativeObject = { args: [NativeObject]; fields: Record<string, unknow
 
 const WINDOW = { width: 375, height: 667, scale: 2, fontScale: 1 };
 const constants = (values: object) => ({ getConstants: () => values });
-/** Has any method, and does nothing. What is to be created is an empty object. */
+/** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
 const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
 
 /** By module and method. */

@@ -81,7 +81,10 @@ function readExpoModules(os: Os) {
       const all = (pattern: RegExp) => Array.from(text.matchAll(pattern), ([, member = '']) => member);
       found[name] = {
         methods: Object.fromEntries(
-          Array.from(text.matchAll(functions), ([all, called, marked]) => [called ?? marked, nothing(all)]),
+          Array.from(text.matchAll(functions), ([definition, called, marked]) => [
+            called ?? marked,
+            nothing(definition),
+          ]),
         ),
         fields: all(/\bProperty(?:<.*?>)?\("(\w+)"/g),
         classes: all(/\bClass(?:<.*?>)?\((?:"|.*?\b)(\w+)(?:"|::class|\.self)/g),

@@ -11,8 +11,9 @@
  * It can't tell layout, fonts, gestures, animations, what native code does with a value, what Hermes lacks, or what comes
  * after a tap. Web pages count as loaded.
  *
- * New native packages need nothing here: their own interface files say what exists. A method whose answer a screen can't
- * do without stands in `answers.ts`.
+ * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
+ * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
+ * asks for something new: the error names it, and it belongs into `phone.ts` or `views.ts`.
  */
 import { startPreview } from '../../preview/server.ts';
 import { parameters } from '../walkParameters.ts';
