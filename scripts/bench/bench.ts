@@ -30,8 +30,7 @@ await Promise.all([
 const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
 const rows: Record<string, string> = {};
 for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 })) {
-  const app = await medians(builtBundle(`${folder}/app`), slowdown);
-  const shell = await medians(shellBundle(`${folder}/shell.js`), slowdown);
+  const { app, shell } = await medians(slowdown);
   rows[`first real content${device}`] = compare(app.firstContent, shell.firstContent, 'ms');
   rows[`script time until then${device}`] = compare(app.scriptTime, shell.scriptTime, 'ms');
   if (slowdown > 1) continue;
@@ -63,19 +62,29 @@ async function longTasks(bundle: Bundle) {
   return Object.fromEntries(Object.keys(usual).map((name) => [name, line(name)]));
 }
 
-async function medians(bundle: Bundle, slowdown: number): Promise<Opening> {
-  const preview = await startPreview(bundle);
-  const url = `${preview.url}?as=teacher&open=${encodeURIComponent(OPEN)}`;
-  await openingOf(browser, url, FIRST_CONTENT, slowdown); // fills the caches of server and disk
-  const runs: Opening[] = [];
-  for (let run = 0; run < RUNS; run++) runs.push(await openingOf(browser, url, FIRST_CONTENT, slowdown));
-  preview.close();
-  const median = (name: keyof Opening) => runs.map((run) => run[name]).sort((a, b) => a - b)[RUNS / 2] as number;
+/** App and shell take turns, so that the machine's load gets into both alike. */
+async function medians(slowdown: number) {
+  const previews = {
+    app: await startPreview(builtBundle(`${folder}/app`)),
+    shell: await startPreview(shellBundle(`${folder}/shell.js`)),
+  };
+  const open = ({ url }: { url: string }) =>
+    openingOf(browser, `${url}?as=teacher&open=${encodeURIComponent(OPEN)}`, FIRST_CONTENT, slowdown);
+  const runs: { app: Opening; shell: Opening }[] = [];
+  for (let run = 0; run <= RUNS; run++) runs.push({ app: await open(previews.app), shell: await open(previews.shell) });
+  runs.shift(); // it has filled the caches of server and disk
+  for (const preview of Object.values(previews)) preview.close();
+  return { app: median(runs.map(({ app }) => app)), shell: median(runs.map(({ shell }) => shell)) };
+}
+
+function median(runs: Opening[]): Opening {
+  const middle = (name: keyof Opening) =>
+    runs.map((run) => run[name]).sort((a, b) => a - b)[runs.length >> 1] as number;
   return {
-    firstContent: median('firstContent'),
-    scriptTime: median('scriptTime'),
-    sent: median('sent'),
-    modules: median('modules'),
+    firstContent: middle('firstContent'),
+    scriptTime: middle('scriptTime'),
+    sent: middle('sent'),
+    modules: middle('modules'),
   };
 }
 
