@@ -20,7 +20,7 @@ export type AppProps = { initialRoute?: string; rootTag?: number };
 
 export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
-  const { account, retry } = useAccount(link.params);
+  const { account, retry } = useAccount(link);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow()}>
       <GestureRoot>

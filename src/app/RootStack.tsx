@@ -12,7 +12,7 @@ import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/b
 import { onBackPressed } from '#/services/host';
 import type { DeepLinkParams } from '#/utils/links';
 import { linking } from './linking';
-import { stacks } from './stacks';
+import { stackOf, stacks } from './stacks';
 
 type Props = { initialRoute?: string; params?: DeepLinkParams; rootTag?: number };
 
@@ -40,7 +40,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
         ref={container}
         linking={linking}
         fallback={<Fallback />}
-        initialState={{ routes: [{ name: names.find((name) => name === initialRoute) ?? 'AttendanceTab', params }] }}
+        initialState={{ routes: [{ name: stackOf(initialRoute), params }] }}
         onReady={observe}
         onStateChange={observe}
       >

@@ -48,6 +48,10 @@ export const stacks = {
   ExampleStack: () => ExampleStack,
 } satisfies Record<keyof PlannedStacks, () => NotBuilt> & Record<string, () => FeatureStack>;
 
+/** The stack that a link names; the first one where it names none. */
+export const stackOf = (link = ''): StackName => (link in stacks ? (link as StackName) : 'AttendanceTab');
+
+type StackName = keyof typeof stacks;
 type NotBuilt = FeatureStack<{ NotBuiltScreen: object }>;
 
 function notBuilt(title: string) {

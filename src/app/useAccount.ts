@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { readHostAccount } from '#/services/hostAccount';
 import { accountKey, type UserState, userStore } from '#/store/userStore';
-import type { DeepLinkParams } from '#/utils/links';
+import type { readLink } from '#/utils/links';
 import { prepareAccount, storeFriendsOpen } from './initUserInfo';
+import { stackOf, stacks } from './stacks';
 
 /** How long the loading page is shown before it says that the host doesn't answer. */
 const HOST_ANSWER_LIMIT = 3000;
@@ -18,25 +19,27 @@ let isKnown = false;
  * (the parent has switched to the other child), its screens start anew. From then on it stays with its user and child,
  * whatever the host opens above it, and takes over what is new about them, such as a renewed login.
  */
-export function useAccount(params: DeepLinkParams | undefined) {
+export function useAccount({ initialRoute, params }: ReturnType<typeof readLink>) {
   const [account, setAccount] = useState<Account>(() => {
     storeFriendsOpen(params);
     return isKnown ? { state: 'ready', user: userStore.getState() } : { state: 'waiting' };
   });
 
-  const ask = () => {
+  // Asked before the waiting page is drawn.
+  const [answer, setAnswer] = useState(askHost);
+  useEffect(() => {
     const fail = () => setAccount((now) => (now.state === 'ready' ? now : { state: 'failed' }));
     const limit = setTimeout(fail, HOST_ANSWER_LIMIT);
-    readHostAccount()
-      .then(() => {
-        isKnown = true;
-        setAccount({ state: 'ready', user: userStore.getState() });
-        prepareAccount().catch(() => {}); // each step has said its failure, or has none that matters
-      }, fail)
-      .finally(() => clearTimeout(limit));
-  };
-
-  useEffect(ask, []);
+    void answer.then((isRead) => {
+      clearTimeout(limit);
+      if (!isRead) return fail();
+      isKnown = true;
+      stacks[stackOf(initialRoute)]().askAhead(params);
+      setAccount({ state: 'ready', user: userStore.getState() });
+      prepareAccount().catch(() => {}); // each step has said its failure, or has none that matters
+    });
+    return () => clearTimeout(limit);
+  }, [answer, initialRoute, params]);
   useEffect(
     () =>
       userStore.subscribe((user) =>
@@ -49,7 +52,14 @@ export function useAccount(params: DeepLinkParams | undefined) {
 
   const retry = () => {
     setAccount({ state: 'waiting' });
-    ask();
+    setAnswer(askHost);
   };
   return { account, retry };
 }
+
+/** Answers whether the host has said who is signed in. */
+const askHost = () =>
+  readHostAccount().then(
+    () => true,
+    () => false,
+  );

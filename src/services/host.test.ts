@@ -15,18 +15,27 @@ vi.mock('./native/NativeMethods', () => ({
 vi.mock('./native/NativeMultipleImagePicker', () => ({ NativeMultipleImagePicker: host.picker }));
 
 const closeRootView = vi.fn();
+let time = 0;
+vi.spyOn(performance, 'now').mockImplementation(() => time);
 beforeEach(() => {
+  time += 1000;
   closeRootView.mockClear();
   host.NativeMethods = { onBackPressed: closeRootView };
 });
-
 test('going back closes the root view only when no screen is left', () => {
   const goBack = vi.fn();
   onBackPressed({ canGoBack: () => true, goBack });
   expect([goBack.mock.calls.length, closeRootView.mock.calls.length]).toEqual([1, 0]);
   onBackPressed({ canGoBack: () => false, goBack });
+  expect([goBack.mock.calls.length, closeRootView.mock.calls.length]).toEqual([1, 1]);
+
+  // The second tap of a double tap would close the root view below as well.
+  time += 300;
   onBackPressed();
-  expect([goBack.mock.calls.length, closeRootView.mock.calls.length]).toEqual([1, 2]);
+  expect(closeRootView).toHaveBeenCalledTimes(1);
+  time += 100;
+  onBackPressed();
+  expect(closeRootView).toHaveBeenCalledTimes(2);
 });
 
 test('the picker gets every option, those of the caller first', async () => {

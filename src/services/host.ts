@@ -35,9 +35,19 @@ type Navigation = { canGoBack(): boolean; goBack(): void };
 
 /** Goes back one screen; from the first one, or without `navigation`, out of the root view. */
 export function onBackPressed(navigation?: Navigation) {
-  const close = () => host().onBackPressed();
   if (navigation?.canGoBack()) navigation.goBack();
-  else if (![...closingGuards].some((guard) => guard(close))) close();
+  else if (![...closingGuards].some((guard) => guard(closeRootView))) closeRootView();
+}
+
+/** How long a host may take to close a root view, in ms: asked again meanwhile, it would close the one below as well. */
+const CLOSING_TIME = 350;
+let lastClosing = Number.NEGATIVE_INFINITY;
+
+function closeRootView() {
+  const now = performance.now();
+  if (now - lastClosing < CLOSING_TIME) return;
+  lastClosing = now;
+  host().onBackPressed();
 }
 
 /** Answers true to hold back the closing of the root view, and then calls `close` itself, later or never. */

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useQueryClient } from '@tanstack/react-query';
-import { type ComponentType, type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { NoPictures } from '#/components/page/NoPictures';
 import { ErrorBoundary } from '#/kit';
@@ -21,6 +21,8 @@ export type Screen<Params = object> = {
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
   /** Turns texts of a link into what the screen takes, as `{ type: Number }`; all others stay texts. */
   parse?: { [Name in keyof NoInfer<Params>]?: (text: string) => Params[Name] };
+  /** Sends ahead what the screen asks first, for links that open it: `({ id }) => askAhead(noticeDetail, id)`. */
+  asks?: (params: Partial<NoInfer<Params>>) => void;
   title?: string;
   options?: StackNavigationOptions;
   /** Takes its own parameters only, never those of the stack. */
@@ -48,7 +50,11 @@ type Layout = { route: { name: string }; options: StackNavigationOptions; childr
 type StackProps = { route: { params?: object } };
 
 /** The navigator of a feature, with its table. */
-export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) & Pick<Table<Params>, 'screens'>;
+export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
+  Pick<Table<Params>, 'screens'> & {
+    /** Sends what the screen that a link opens asks first, before anything is drawn. */
+    askAhead: (params: object) => void;
+  };
 
 type Navigator = ReturnType<typeof createStackNavigator>;
 
@@ -58,21 +64,33 @@ export function featureStack<Params extends object>(table: Table<Params>): Featu
   const { screens } = table;
   return Object.assign((props: StackProps) => <FeatureStack {...props} table={table as Table} Stack={Stack} />, {
     screens,
+    askAhead(params: object) {
+      const { asks, parse } = (table as Table).screens[openingOf(table as Table, { ...params })] ?? {};
+      asks?.(parseValues({ ...params }, parse));
+    },
   });
 }
 
+/** The screen that a stack opens with. */
+function openingOf({ first = '', screens }: Table, { screen, initialRoute }: StackParams) {
+  const openable = Object.keys(screens).filter((name) => !screens[name]?.neverFirst);
+  const wanted = screen ?? initialRoute ?? first;
+  return (openable.includes(wanted) ? wanted : openable[0]) ?? '';
+}
+
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
-  const { first = '', title, screens, linkParams = [], options } = table;
+  const { title, screens, linkParams, options } = table;
   const link = useContext(DeepLinkContext);
   const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
-  const [opening] = useState(() => {
-    const openable = Object.keys(screens).filter((name) => !screens[name]?.neverFirst);
-    const wanted = screen ?? given.initialRoute ?? first;
-    return openable.includes(wanted) ? wanted : openable[0];
-  });
-  // Initial parameters go to every instance that is opened while they are set: the stack's are for the first one.
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => startTransition(() => setIsOpen(true)), []);
+  const [opening] = useState(() => openingOf(table, { screen, ...given }));
+  const paramsOf = (name: string, more?: object) =>
+    parseValues({ ...pick(link, linkParams), ...more }, screens[name]?.parse);
+  // Initial parameters go to each instance of a screen that is opened while they are there, but the stack's are for the
+  // first one. They are then taken out of their record: drawing the stack again without them would slow its opening.
+  const [openingParams] = useState(() => paramsOf(opening, screens[opening]?.ownParamsOnly ? {} : given));
+  useEffect(() => {
+    for (const name of Object.keys(openingParams)) if (!linkParams?.includes(name)) delete openingParams[name];
+  }, [openingParams, linkParams]);
 
   return (
     <Stack.Navigator
@@ -86,18 +104,15 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
         </>
       )}
     >
-      {Object.entries(screens).map(([name, entry]) => {
-        const stackParams = !isOpen && name === opening && !entry.ownParamsOnly ? given : undefined;
-        return (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={entry.screen as () => ComponentType<object>}
-            initialParams={parseValues({ ...pick(link, linkParams), ...stackParams }, entry.parse)}
-            options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
-          />
-        );
-      })}
+      {Object.entries(screens).map(([name, entry]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={entry.screen as () => ComponentType<object>}
+          initialParams={name === opening ? openingParams : paramsOf(name)}
+          options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
+        />
+      ))}
     </Stack.Navigator>
   );
 }
@@ -129,6 +144,6 @@ const header: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: '#fff' },
 };
 
-function pick(params: Record<string, unknown>, names: readonly string[]) {
+function pick(params: Record<string, unknown>, names: readonly string[] = []) {
   return Object.fromEntries(names.filter((name) => name in params).map((name) => [name, params[name]]));
 }

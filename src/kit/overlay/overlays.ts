@@ -71,7 +71,8 @@ export function overlaysOf(root: symbol | undefined): readonly OverlayEntry[] {
 export function openRoot(root: symbol) {
   roots = [...roots, root];
   // What was shown while no root view was open appears in the first one.
-  setEntries(entries.map((entry) => (entry.root ? entry : { ...entry, root })));
+  if (entries.some((entry) => !entry.root))
+    setEntries(entries.map((entry) => (entry.root ? entry : { ...entry, root })));
 }
 
 export const isCurrentRoot = (root: symbol | undefined) => root === roots.at(-1);

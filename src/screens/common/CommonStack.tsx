@@ -1,4 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { askAhead } from '#/services/question';
+import { getGradeClassList } from '#/services/requests/common';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { AddressScreen } from './address/AddressScreen';
 import { CreateEditAddress } from './address/CreateEditAddress';
@@ -20,7 +22,12 @@ export const CommonStack = featureStack({
   title: '选择班级',
   first: 'SelectStudentScreen',
   screens: {
-    SelectClassScreen: { title: '选择班级', screen: () => SelectClassScreen, ownParamsOnly: true },
+    SelectClassScreen: {
+      title: '选择班级',
+      screen: () => SelectClassScreen,
+      ownParamsOnly: true,
+      asks: ({ isFull = false }) => askAhead(getGradeClassList, isFull),
+    },
     SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, ownParamsOnly: true },
     SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, ownParamsOnly: true },
     SelectDepartmentScreen: { title: '选择部门', screen: () => SelectDepartmentScreen, ownParamsOnly: true },
