@@ -3,7 +3,7 @@ import { readHostAccount } from '#/services/hostAccount';
 import { accountKey, type UserState, userStore } from '#/store/userStore';
 import type { readLink } from '#/utils/links';
 import { prepareAccount, storeFriendsOpen } from './initUserInfo';
-import { stackOf, stacks } from './stacks';
+import { prepareScreen } from './prepareScreen';
 
 /** How long the loading page is shown before it says that the host doesn't answer. */
 const HOST_ANSWER_LIMIT = 3000;
@@ -19,9 +19,10 @@ let isKnown = false;
  * (the parent has switched to the other child), its screens start anew. From then on it stays with its user and child,
  * whatever the host opens above it, and takes over what is new about them, such as a renewed login.
  */
-export function useAccount({ initialRoute, params }: ReturnType<typeof readLink>) {
+export function useAccount(link: ReturnType<typeof readLink>) {
   const [account, setAccount] = useState<Account>(() => {
-    storeFriendsOpen(params);
+    storeFriendsOpen(link.params);
+    if (isKnown) void prepareScreen(link);
     return isKnown ? { state: 'ready', user: userStore.getState() } : { state: 'waiting' };
   });
 
@@ -30,16 +31,16 @@ export function useAccount({ initialRoute, params }: ReturnType<typeof readLink>
   useEffect(() => {
     const fail = () => setAccount((now) => (now.state === 'ready' ? now : { state: 'failed' }));
     const limit = setTimeout(fail, HOST_ANSWER_LIMIT);
-    void answer.then((isRead) => {
+    void answer.then(async (isRead) => {
       clearTimeout(limit);
       if (!isRead) return fail();
+      await prepareScreen(link);
       isKnown = true;
-      stacks[stackOf(initialRoute)]().askAhead(params);
       setAccount({ state: 'ready', user: userStore.getState() });
-      prepareAccount().catch(() => {}); // each step has said its failure, or has none that matters
+      setTimeout(() => prepareAccount().catch(() => {})); // after the screen; each step has said its failure, or has none
     });
     return () => clearTimeout(limit);
-  }, [answer, initialRoute, params]);
+  }, [answer, link]);
   useEffect(
     () =>
       userStore.subscribe((user) =>

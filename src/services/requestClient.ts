@@ -58,7 +58,7 @@ export async function requestClient<T = unknown>(request: Request, gap = 0): Pro
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
     const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
-    if (gap > 0 && page && !isCurrentRoot(page.root)) throw failure; // nobody sees what was asked for
+    if (gap > 0 && page?.root && !isCurrentRoot(page.root)) throw failure; // nobody sees what was asked for
     return fail(failure);
   } finally {
     clearTimeout(limit);

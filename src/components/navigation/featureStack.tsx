@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { NoPictures } from '#/components/page/NoPictures';
+import type { AskAhead } from '#/components/requests/useRequest';
 import { ErrorBoundary } from '#/kit';
 import { themeColors } from '#/theme';
 import { parseValues } from '#/utils/links';
@@ -21,8 +22,11 @@ export type Screen<Params = object> = {
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
   /** Turns texts of a link into what the screen takes, as `{ type: Number }`; all others stay texts. */
   parse?: { [Name in keyof NoInfer<Params>]?: (text: string) => Params[Name] };
-  /** Sends ahead what the screen asks first, for links that open it: `({ id }) => askAhead(noticeDetail, id)`. */
-  asks?: (params: Partial<NoInfer<Params>>) => void;
+  /**
+   * What the screen asks first: `({ noticeId = '' }) => asksFor(noticeDetail, [noticeId])`. A link that opens it sends that
+   * at once, and the screen is drawn with the answer. Worth a line where hosts open many links.
+   */
+  asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
   title?: string;
   options?: StackNavigationOptions;
   /** Takes its own parameters only, never those of the stack. */
@@ -52,8 +56,8 @@ type StackProps = { route: { params?: object } };
 /** The navigator of a feature, with its table. */
 export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
   Pick<Table<Params>, 'screens'> & {
-    /** Sends what the screen that a link opens asks first, before anything is drawn. */
-    askAhead: (params: object) => void;
+    /** Sends what the screen that a link opens asks first, and evaluates the screen's file meanwhile. */
+    prepare: (params: object, ...asking: Parameters<AskAhead>) => Promise<void>;
   };
 
 type Navigator = ReturnType<typeof createStackNavigator>;
@@ -64,9 +68,12 @@ export function featureStack<Params extends object>(table: Table<Params>): Featu
   const { screens } = table;
   return Object.assign((props: StackProps) => <FeatureStack {...props} table={table as Table} Stack={Stack} />, {
     screens,
-    askAhead(params: object) {
-      const { asks, parse } = (table as Table).screens[openingOf(table as Table, { ...params })] ?? {};
-      asks?.(parseValues({ ...params }, parse));
+    async prepare(params: object, ...asking: Parameters<AskAhead>) {
+      const entry = (table as Table).screens[openingOf(table as Table, { ...params })];
+      const ask = entry?.asks?.(entry.ownParamsOnly ? {} : parseValues({ ...params }, entry.parse));
+      const answer = ask?.(...asking);
+      entry?.screen();
+      await answer;
     },
   });
 }

@@ -2,8 +2,8 @@ import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { Question } from '#/services/question';
-import { JUST_ASKED, type RequestState } from './useRequest';
-import { useSender } from './useSender';
+import { type AskAhead, hasJustFailed, JUST_ASKED, type RequestState } from './useRequest';
+import { type Sender, useSender } from './useSender';
 
 type Page = { page: number; pageSize: number };
 
@@ -34,23 +34,12 @@ export function usePaging<Args extends unknown[] | [], Row>(
   argsOf: (page: Page) => NoInfer<Args>,
   { pageSize = 10, when = true }: Options = {},
 ): Pages<Row> {
-  const { account, send } = useSender();
-  const options = {
-    queryKey: ['pages', account, question.id, argsOf({ page: 1, pageSize })],
-    queryFn: async ({ pageParam }: { pageParam: number }) => {
-      const rows = await send(() => question(...argsOf({ page: pageParam, pageSize })));
-      return Array.isArray(rows) ? (rows as readonly Row[]) : [];
-    },
-    initialPageParam: 1,
-    getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
-      last.length < pageSize ? undefined : pages.length + 1,
-    staleTime: JUST_ASKED,
-    retry: false, // the question has repeated itself
-  };
+  const options = optionsOf(question, argsOf, pageSize, useSender());
   const cache = useQueryClient();
+  const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
-  if (when && !cache.getQueryState(options.queryKey)) void cache.prefetchInfiniteQuery(options);
-  const query = useInfiniteQuery({ ...options, enabled: when });
+  if (when && !state) void cache.prefetchInfiniteQuery(options);
+  const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
   useReturn(() => when && void refetch());
@@ -66,3 +55,31 @@ export function usePaging<Args extends unknown[] | [], Row>(
     loadMore: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
   };
 }
+
+/** For a stack's table: the list that a screen asks for by `usePaging` first. */
+export const asksForPages =
+  <Args extends unknown[] | [], Row>(
+    question: Question<Args, readonly Row[]>,
+    argsOf: (page: Page) => NoInfer<Args>,
+    pageSize = 10,
+  ): AskAhead =>
+  (cache, sender) =>
+    cache.prefetchInfiniteQuery(optionsOf(question, argsOf, pageSize, sender));
+
+const optionsOf = <Args extends unknown[] | [], Row>(
+  question: Question<Args, readonly Row[]>,
+  argsOf: (page: Page) => Args,
+  pageSize: number,
+  { account, send }: Sender,
+) => ({
+  queryKey: ['pages', account, question.id, argsOf({ page: 1, pageSize })],
+  queryFn: async ({ pageParam }: { pageParam: number }) => {
+    const rows = await send(() => question(...argsOf({ page: pageParam, pageSize })));
+    return Array.isArray(rows) ? (rows as readonly Row[]) : [];
+  },
+  initialPageParam: 1,
+  getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
+    last.length < pageSize ? undefined : pages.length + 1,
+  staleTime: JUST_ASKED,
+  retry: false, // the question has repeated itself
+});

@@ -1,7 +1,7 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
-import { useSender } from './useSender';
+import { type Sender, useSender } from './useSender';
 
 type Options = {
   /** Waits with the question until this holds. */
@@ -28,18 +28,12 @@ export function useRequest<Args extends unknown[], Answer>(
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
 ): RequestState<Answer> {
-  const { account, send } = useSender();
-  const options = {
-    queryKey: [isEdited ? 'edited' : 'answer', account, question.id, args],
-    queryFn: () => send(() => question(...args)),
-    staleTime: JUST_ASKED,
-    ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
-    retry: false, // the question has repeated itself
-  };
+  const options = optionsOf(question, args, useSender(), isEdited);
   const cache = useQueryClient();
+  const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
-  if (when && !cache.getQueryState(options.queryKey)) void cache.prefetchQuery(options);
-  const query = useQuery({ ...options, enabled: when });
+  if (when && !state) void cache.prefetchQuery(options);
+  const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   return {
     // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
     data: isRefusal(query.error) ? undefined : query.data,
@@ -48,6 +42,32 @@ export function useRequest<Args extends unknown[], Answer>(
     reload: () => query.refetch(),
   };
 }
+
+/** For a stack's table: what a screen asks by `useRequest` first. */
+export const asksFor =
+  <Args extends unknown[], Answer>(question: Question<Args, Answer>, args: NoInfer<Args>): AskAhead =>
+  (cache, sender) =>
+    cache.prefetchQuery(optionsOf(question, args, sender));
+
+const optionsOf = <Args extends unknown[], Answer>(
+  question: Question<Args, Answer>,
+  args: Args,
+  { account, send }: Sender,
+  isEdited = false,
+) => ({
+  queryKey: [isEdited ? 'edited' : 'answer', account, question.id, args],
+  queryFn: () => send(() => question(...args)),
+  staleTime: JUST_ASKED,
+  ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
+  retry: false, // the question has repeated itself
+});
+
+/** Sends a question before the screen that asks it is drawn. */
+export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
+
+/** A question that was sent ahead and failed isn't sent again when its screen is there. */
+export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
+  state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
 
 const isRefusal = (error: unknown) =>
   error instanceof RequestError && error.status !== undefined && error.status >= 400 && error.status < 500;

@@ -1,15 +1,18 @@
 import { use } from 'react';
 import { useOverlayRoot } from '#/kit';
 import { sendFrom } from '#/services/pageRequests';
-import { accountKey, PageUser, userStore } from '#/store/userStore';
+import { accountKey, PageUser, type UserState, userStore } from '#/store/userStore';
 
 /** Sends requests as the page that a component lies in: for its user and its child, or not at all. */
 export function useSender() {
   const user = use(PageUser) ?? userStore.getState();
-  const root = useOverlayRoot();
-  return {
-    /** Tells the answers for one account from those for another. */
-    account: accountKey(user),
-    send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
-  };
+  return senderFor(user, useOverlayRoot());
 }
+
+export type Sender = ReturnType<typeof senderFor>;
+
+export const senderFor = (user: UserState, root?: symbol) => ({
+  /** Tells the answers for one account from those for another. */
+  account: accountKey(user),
+  send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
+});

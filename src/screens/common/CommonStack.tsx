@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { askAhead } from '#/services/question';
+import { asksFor } from '#/components/requests/useRequest';
 import { getGradeClassList } from '#/services/requests/common';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { AddressScreen } from './address/AddressScreen';
@@ -26,7 +26,7 @@ export const CommonStack = featureStack({
       title: '选择班级',
       screen: () => SelectClassScreen,
       ownParamsOnly: true,
-      asks: ({ isFull = false }) => askAhead(getGradeClassList, isFull),
+      asks: ({ isFull = false }) => asksFor(getGradeClassList, [isFull]),
     },
     SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, ownParamsOnly: true },
     SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, ownParamsOnly: true },

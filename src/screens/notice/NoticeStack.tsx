@@ -1,4 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { asksForPages } from '#/components/requests/usePaging';
+import { asksFor } from '#/components/requests/useRequest';
 import { NoticeDetailScreen } from './detail/NoticeDetailScreen';
 import { SignatureScreen } from './detail/SignatureScreen';
 import { NoticeCreateScreen } from './editor/NoticeCreateScreen';
@@ -7,6 +9,7 @@ import { ParentIndexScreen } from './list/ParentIndexScreen';
 import { TeacherIndexScreen } from './list/TeacherIndexScreen';
 import { MusicIndexScreen } from './music/MusicIndexScreen';
 import { NoticePreviewScreen } from './preview/NoticePreviewScreen';
+import { noticeDetail, noticeList } from './requests';
 import { ScopeScreen } from './scope/ScopeScreen';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
 import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';
@@ -19,9 +22,18 @@ const isApproval = (text: string) => text === 'true';
 export const NoticeStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '校园通知', screen: () => TeacherIndexScreen },
-    ParentIndexScreen: { title: '校园通知', screen: () => ParentIndexScreen },
+    ParentIndexScreen: {
+      title: '校园通知',
+      screen: () => ParentIndexScreen,
+      asks: () => asksForPages(noticeList, (page) => [{ ...page, classIds: [] }]),
+    },
     NoticeCreateScreen: { title: '发布通知', screen: () => NoticeCreateScreen, parse: { type: Number } },
-    NoticeDetailScreen: { title: '通知详情', screen: () => NoticeDetailScreen, parse: { isApproval } },
+    NoticeDetailScreen: {
+      title: '通知详情',
+      screen: () => NoticeDetailScreen,
+      parse: { isApproval },
+      asks: ({ noticeId = '' }) => asksFor(noticeDetail, [noticeId]),
+    },
     NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen },
     TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen },
