@@ -61,6 +61,7 @@ test('a screen that can’t be drawn leaves the others as they are, and a tap as
 });
 
 test('a platform that is down, slow or answers with a page says so, and a tap tries again', async ({ world, page }) => {
+  const asked = async () => (await world.asked('/v1/contact/school/departments')).length;
   for (const [fault, words] of [
     [{ status: 502, body: '<html>Bad Gateway</html>' }, '系统错误，请稍后再试'],
     [{ status: 200, body: '<html>请登录无线网络</html>' }, '系统错误，请稍后再试'],
@@ -68,9 +69,12 @@ test('a platform that is down, slow or answers with a page says so, and a tap tr
     [{ drop: true }, '网络连接失败，请检查网络'],
   ] as const) {
     await world.faults({ path: '/v1/contact/school/departments', ...fault });
+    const before = await asked();
     await world.open({ as: 'teacher', open: SELECT_CLASS });
     await expect(page.getByRole('alert').getByText(words)).toBeVisible();
     await expect(page.getByText('发生错误')).toBeVisible();
+    // It was asked before the screen was there, and not again by the screen itself.
+    if ('status' in fault && fault.status < 500) expect(await asked()).toBe(before + 1);
     await world.faults();
     await page.getByText('点击重试').click();
     await expect(page.getByText('全部班级')).toBeVisible();
