@@ -26,7 +26,7 @@ import { cardRoutes } from './features/wallet/cards.ts';
 import { moneyRoutes } from './features/wallet/money.ts';
 import { topUpRoutes } from './features/wallet/topUps.ts';
 import { planRoutes } from './features/weeklyPlan/plans.ts';
-import { accountsOf } from './school/accounts.ts';
+import { accountByToken } from './school/accounts.ts';
 import { credentialRoutes } from './storage/credential.ts';
 
 /** Every feature's table. */
@@ -58,8 +58,7 @@ const routes = [
 ].flat();
 
 export function api(world: World, asked: Asked) {
-  const token = asked.headers.authorization;
-  const user = accountsOf(world).find(({ deviceInfo }) => deviceInfo.Authorization === token);
+  const user = accountByToken(world, asked.headers.authorization);
   return apiAs(user ?? refuse(401, '登录已失效，请重新登录'), world, asked);
 }
 

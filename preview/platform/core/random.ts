@@ -22,9 +22,3 @@ export function randomFrom(...about: (string | number)[]) {
 }
 
 export type Random = ReturnType<typeof randomFrom>;
-
-/** Numbers from `first` on, one at a call. */
-export function counter(first: number) {
-  let next = first;
-  return () => next++;
-}

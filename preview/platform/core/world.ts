@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Moment } from './calendar.ts';
+import { counter } from './counter.ts';
 import type { Fault } from './faults.ts';
-import { counter } from './random.ts';
 import { refuse } from './reply.ts';
 import type { Asked } from './request.ts';
 

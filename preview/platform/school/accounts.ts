@@ -18,6 +18,10 @@ export function accountsOf(world: World): Account[] {
 export const accountOf = (world: World, name: string) =>
   accountsOf(world).find((account) => account.name === name) ?? refuse(404, `No account ${name}`);
 
+/** Whose login a token is, if it still holds. */
+export const accountByToken = (world: World, token = '') =>
+  accountsOf(world).find(({ deviceInfo }) => deviceInfo.Authorization === token);
+
 function parentAccount(world: World, parent: Parent, name: string): Account {
   const children = [...school(world).students.values()].filter(({ family }) =>
     family.some(({ parentId }) => parentId === parent.id),

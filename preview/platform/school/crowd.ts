@@ -3,7 +3,7 @@ import type { Colleague, Family } from './cast.ts';
 import { childName, familyName, fullName } from './names.ts';
 import type { Class } from './records.ts';
 
-/** The people nobody signs in as. Who they are depends on their id alone, so that one more of them changes no other. */
+// The people nobody signs in as. Who they are depends on their id alone, so that one more of them changes no other.
 
 /** The class's family of that number: child 10100121 and its parents belong to the twelfth of class 101. */
 export function anyFamily({ id, name: className }: Class, number: number): Family {

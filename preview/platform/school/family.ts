@@ -18,9 +18,12 @@ export function ownStudent(asker: Asker, id: number | string): Student {
   return maySee(asker, student) ? student : refuse(403, '只能查看自己的孩子');
 }
 
-/** The relatives of the child that a parent follows, the parent among them. */
-export const familyOf = (world: World, { userInfo }: Account) =>
-  school(world).students.get(Number(userInfo.studentId))?.family ?? [];
+/** The child that a parent follows. */
+export const followedChild = (world: World, { userInfo }: Account) =>
+  school(world).students.get(Number(userInfo.studentId));
+
+/** The relatives of that child, the parent among them. */
+export const familyOf = (world: World, user: Account) => followedChild(world, user)?.family ?? [];
 
 export function classInfo(world: World, { classId }: Student) {
   const found = allClasses(world).find(({ id }) => id === classId);

@@ -1,5 +1,5 @@
 import { moment } from '../core/calendar.ts';
-import { counter } from '../core/random.ts';
+import { counter } from '../core/counter.ts';
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
 

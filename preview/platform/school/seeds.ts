@@ -1,4 +1,4 @@
-import { counter } from '../core/random.ts';
+import { counter } from '../core/counter.ts';
 import type { World } from '../core/world.ts';
 import { colleagues, families } from './cast.ts';
 import { anyColleague, anyFamily } from './crowd.ts';

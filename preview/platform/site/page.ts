@@ -5,8 +5,11 @@ import type { World } from '../core/world.ts';
 /** Text as it may stand in a page. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The frame of every page of the mobile site. What the page posts to `ReactNativeWebView` reaches the app as text. */
-export const pageOf = (world: World, title: string, body: string) => `<!doctype html>
+/** A page of the mobile site. What it posts to `ReactNativeWebView` reaches the app as text. */
+export const sitePage = (world: World, title: string, body: string) =>
+  new Reply(sitePageHtml(world, title, body), 'text/html');
+
+export const sitePageHtml = (world: World, title: string, body: string) => `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">

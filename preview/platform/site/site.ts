@@ -8,8 +8,8 @@ import { invitationCode } from '../features/contactList/site/qrcode.ts';
 import { echoPage } from '../features/example/site/echo.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
-import { accountsOf } from '../school/accounts.ts';
-import { escapeHtml, pageOf, pageScript } from './page.ts';
+import { accountByToken } from '../school/accounts.ts';
+import { escapeHtml, pageScript, sitePage } from './page.ts';
 import { openSession } from './session.ts';
 
 const siteRoutes = [
@@ -47,7 +47,7 @@ function plainPage({ world, asked, visitor }: Visit) {
   const about = visitor ? `${visitor.label} 正在浏览` : '未登录';
   const picture = `<img alt="" src="${world.mediaUrl}/production/icons/kite.png">`;
   const body = `<main>${picture}<h1>${escapeHtml(asked.path)}</h1><p>${escapeHtml(about)}</p></main>`;
-  return new Reply(pageOf(world, asked.path, body), 'text/html');
+  return sitePage(world, asked.path, body);
 }
 
 /** The token comes as a header, in a cookie or in the address, as each screen likes it. */
@@ -59,6 +59,5 @@ function visitorOf(world: World, { headers, query }: Asked) {
     query.Authorization,
     query.authorization,
   ].join();
-  const token = places.match(/token-[\w-]+/)?.[0];
-  return accountsOf(world).find(({ deviceInfo }) => deviceInfo.Authorization === token);
+  return accountByToken(world, places.match(/token-[\w-]+/)?.[0]);
 }

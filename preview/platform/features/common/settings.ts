@@ -1,6 +1,7 @@
 import { number, read } from '../../core/fields.ts';
 import { route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
 import { school } from '../../school/school.ts';
 
 /** The school's settings by code. */
@@ -22,9 +23,8 @@ export const settingRoutes = [
   })),
 
   route('get', '/v1/contact/institution/user/relation', ({ world, user }) => {
-    const { students, staff } = school(world);
-    const classId = students.get(Number(user.userInfo.studentId))?.classId ?? 0;
-    const teachers = [...staff.values()].filter(({ classIds }) => classIds.includes(classId));
+    const classId = followedChild(world, user)?.classId ?? 0;
+    const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
     return { data: { relationTeacher: teachers.map(({ id, name }) => ({ id, name })) } };
   }),
 

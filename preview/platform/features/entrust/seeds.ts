@@ -1,4 +1,5 @@
-import { counter, randomFrom } from '../../core/random.ts';
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';

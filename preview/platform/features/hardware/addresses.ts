@@ -1,5 +1,5 @@
+import { counter } from '../../core/counter.ts';
 import { id, mobile, number, oneOf, optional, read, text } from '../../core/fields.ts';
-import { counter } from '../../core/random.ts';
 import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';

@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import type { Moment } from '../../core/calendar.ts';
+import { counter } from '../../core/counter.ts';
 import { id, number, optional, read } from '../../core/fields.ts';
-import { counter } from '../../core/random.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';

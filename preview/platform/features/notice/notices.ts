@@ -1,5 +1,5 @@
 import { userIdOf } from '../../core/account.ts';
-import { counter } from '../../core/random.ts';
+import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Call } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';

@@ -3,7 +3,7 @@ import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import type { School, Staff } from '../../school/records.ts';
 import { allClasses, school } from '../../school/school.ts';
-import { pageOf } from '../../site/page.ts';
+import { sitePageHtml } from '../../site/page.ts';
 import { keepObject } from '../../storage/store.ts';
 import { addresseesOf } from './addressees.ts';
 import type { Notice } from './records.ts';
@@ -87,7 +87,7 @@ const articleAt = (world: World, title: string, html: string) =>
     world,
     '/articles/vegetables.html',
     Buffer.from(
-      pageOf(world, title, `<style>body{padding:16px;background:#fff}img{width:100%;height:auto}</style>${html}`),
+      sitePageHtml(world, title, `<style>body{padding:16px;background:#fff}img{width:100%;height:auto}</style>${html}`),
     ),
     'text/html',
   );

@@ -1,5 +1,6 @@
 import { moment } from '../../core/calendar.ts';
-import { counter, randomFrom } from '../../core/random.ts';
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { createOrder, type Order, type OrderPast, payOrder } from '../../school/orders.ts';
 

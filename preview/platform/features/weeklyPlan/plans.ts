@@ -3,8 +3,9 @@ import { moment } from '../../core/calendar.ts';
 import { type Field, id, list, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
-import { perWorld, type World } from '../../core/world.ts';
-import { findClass, school } from '../../school/school.ts';
+import { perWorld } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import { findClass } from '../../school/school.ts';
 import { makePlans } from './seeds.ts';
 
 const plans = perWorld(makePlans);
@@ -12,7 +13,7 @@ const plans = perWorld(makePlans);
 export const planRoutes = [
   route('get', '/app/v1/weekPlans', ({ world, user, query }) => {
     const asked = read(query, { startDate: monday, classId: optional(id('班级')) });
-    const classId = user.app === 'parent' ? classOfChild(world, user) : asked.classId;
+    const classId = user.app === 'parent' ? followedChild(world, user)?.classId : asked.classId;
     return plans(world).list.find((plan) => plan.classId === classId && plan.startDate === asked.startDate) ?? {};
   }),
 
@@ -51,9 +52,6 @@ const monday: Field<string> = (value) => {
   const day = text('日期')(value);
   return moment(day).format('YYYY-MM-DD') === day && moment(day).day() === 1 ? day : refuse(400, '日期须为周一');
 };
-
-const classOfChild = (world: World, { userInfo }: Account) =>
-  school(world).students.get(Number(userInfo.studentId))?.classId;
 
 const check = ({ permissions }: Account, code: string) =>
   permissions.includes(code) || refuse(403, '没有修改每周活动的权限');

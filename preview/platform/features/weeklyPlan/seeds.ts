@@ -1,5 +1,6 @@
 import { mondayOf } from '../../core/calendar.ts';
-import { counter, type Random, randomFrom } from '../../core/random.ts';
+import { counter } from '../../core/counter.ts';
+import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { allClasses } from '../../school/school.ts';
 import type { Plan } from './records.ts';

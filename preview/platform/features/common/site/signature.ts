@@ -1,15 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { read, text } from '../../../core/fields.ts';
-import { Reply, refuse } from '../../../core/reply.ts';
+import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
-import { pageOf, scriptTag } from '../../../site/page.ts';
+import { scriptTag, sitePage } from '../../../site/page.ts';
 import { keepObject } from '../../../storage/store.ts';
 
 /** Signing by hand: the page stores the picture and posts its address to the app. */
-export const signaturePage = (world: World) => new Reply(pageOf(world, '签名', pad(world, saveButton)), 'text/html');
+export const signaturePage = (world: World) => sitePage(world, '签名', pad(world, saveButton));
 
 /** The same within a form of the app, which has a button of its own. */
-export const signatureField = (world: World) => new Reply(pageOf(world, '签名', pad(world)), 'text/html');
+export const signatureField = (world: World) => sitePage(world, '签名', pad(world));
 
 export function storeSignature(world: World, given: unknown) {
   const { picture } = read(given, { picture: text('签名', 5_000_000) });

@@ -1,10 +1,6 @@
-import { Reply } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
-import { pageOf, scriptTag } from '../../../site/page.ts';
+import { scriptTag, sitePage } from '../../../site/page.ts';
 
 /** Speaks with the app as hosted pages do: says when it is ready, and gives back what it hears. */
 export const echoPage = (world: World) =>
-  new Reply(
-    pageOf(world, '回声', `<main><p>还没有收到消息</p></main>${scriptTag(world, 'example/echo')}`),
-    'text/html',
-  );
+  sitePage(world, '回声', `<main><p>还没有收到消息</p></main>${scriptTag(world, 'example/echo')}`);

@@ -1,10 +1,9 @@
-import { Reply } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
-import { pageOf, richTextStyle, scriptTag } from '../../../site/page.ts';
+import { richTextStyle, scriptTag, sitePage } from '../../../site/page.ts';
 
 /** Writes a text with headings, lists, pictures and videos; the app uploads what is inserted. */
-export const editorPage = (world: World) => new Reply(pageOf(world, '编辑', body(world)), 'text/html');
+export const editorPage = (world: World) => sitePage(world, '编辑', body(world));
 
 const tools = [
   ['bold', '加粗', 'text-b'],

@@ -1,10 +1,9 @@
-import { Reply } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
-import { pageOf, richTextStyle, scriptTag } from '../../../site/page.ts';
+import { richTextStyle, scriptTag, sitePage } from '../../../site/page.ts';
 
 /** A notice as its readers see it. The app tells the page what it says. */
-export const previewPage = (world: World) => new Reply(pageOf(world, '通知', body(world)), 'text/html');
+export const previewPage = (world: World) => sitePage(world, '通知', body(world));
 
 const body = (world: World) => `
 <style>
