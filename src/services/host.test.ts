@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { closeRoot, openRoot } from '#/kit/overlay/overlays';
 import { readLink } from '#/utils/links';
 import { getUserInfo, hasPermission, onBackPressed, openPickerMedia, stackLink, startScanTemperatureGun } from './host';
 
@@ -22,6 +23,7 @@ beforeEach(() => {
   closeRootView.mockClear();
   host.NativeMethods = { onBackPressed: closeRootView };
 });
+
 test('going back closes the root view only when no screen is left', () => {
   const goBack = vi.fn();
   onBackPressed({ canGoBack: () => true, goBack });
@@ -36,6 +38,16 @@ test('going back closes the root view only when no screen is left', () => {
   time += 100;
   onBackPressed();
   expect(closeRootView).toHaveBeenCalledTimes(2);
+});
+
+test('a root view whose work is done closes as soon as the one above it has gone', () => {
+  const [below, above] = [Symbol('below'), Symbol('above')];
+  for (const root of [below, above]) openRoot(root);
+  onBackPressed();
+  closeRoot(above);
+  onBackPressed();
+  expect(closeRootView).toHaveBeenCalledTimes(2);
+  closeRoot(below);
 });
 
 test('the picker gets every option, those of the caller first', async () => {

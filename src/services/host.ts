@@ -1,4 +1,5 @@
 import type { ParamsOf, ScreenName, StackName } from '#/components/navigation/routes';
+import { currentRoot } from '#/kit/overlay/overlays';
 import { sendSensorsEvent } from './analytics/bridge';
 import { NativeMethods, type SharePayload } from './native/NativeMethods';
 import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';
@@ -41,12 +42,12 @@ export function onBackPressed(navigation?: Navigation) {
 
 /** How long a host may take to close a root view, in ms: asked again meanwhile, it would close the one below as well. */
 const CLOSING_TIME = 350;
-let lastClosing = Number.NEGATIVE_INFINITY;
+let closing = { root: currentRoot(), since: Number.NEGATIVE_INFINITY };
 
 function closeRootView() {
-  const now = performance.now();
-  if (now - lastClosing < CLOSING_TIME) return;
-  lastClosing = now;
+  const next = { root: currentRoot(), since: performance.now() };
+  if (next.root === closing.root && next.since - closing.since < CLOSING_TIME) return;
+  closing = next;
   host().onBackPressed();
 }
 

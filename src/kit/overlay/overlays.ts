@@ -75,7 +75,8 @@ export function openRoot(root: symbol) {
     setEntries(entries.map((entry) => (entry.root ? entry : { ...entry, root })));
 }
 
-export const isCurrentRoot = (root: symbol | undefined) => root === roots.at(-1);
+export const currentRoot = () => roots.at(-1);
+export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();
 
 /** Runs at once, or when the user comes back to the root view; never when that has closed. */
 export function whenCurrent(root: symbol | undefined, run: () => void) {
