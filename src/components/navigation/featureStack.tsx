@@ -1,9 +1,10 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { NoPictures } from '#/components/page/NoPictures';
 import type { AskAhead } from '#/components/requests/useRequest';
+import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary } from '#/kit';
 import { themeColors } from '#/theme';
 import { parseValues } from '#/utils/links';
@@ -57,21 +58,21 @@ type StackProps = { route: { params?: object } };
 export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
   Pick<Table<Params>, 'screens'> & {
     /** Sends what the screen that a link opens asks first, and evaluates the screen's file meanwhile. */
-    prepare: (params: object, ...asking: Parameters<AskAhead>) => Promise<void>;
+    prepare: (params: object, cache: QueryClient, sender: Sender) => Promise<void>;
   };
 
 type Navigator = ReturnType<typeof createStackNavigator>;
 
 /** Makes the navigator of a feature from its table of screens. */
-export function featureStack<Params extends object>(table: Table<Params>): FeatureStack<Params> {
+export function featureStack<Params extends object>(typed: Table<Params>): FeatureStack<Params> {
   const Stack = createStackNavigator();
-  const { screens } = table;
-  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table as Table} Stack={Stack} />, {
-    screens,
-    async prepare(params: object, ...asking: Parameters<AskAhead>) {
-      const entry = (table as Table).screens[openingOf(table as Table, { ...params })];
+  const table = typed as Table;
+  return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
+    screens: typed.screens,
+    async prepare(params: object, cache: QueryClient, sender: Sender) {
+      const entry = table.screens[openingOf(table, { ...params })];
       const ask = entry?.asks?.(entry.ownParamsOnly ? {} : parseValues({ ...params }, entry.parse));
-      const answer = ask?.(...asking);
+      const answer = ask?.(cache, sender);
       entry?.screen();
       await answer;
     },
