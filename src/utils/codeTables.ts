@@ -93,5 +93,5 @@ export const relationArray = Object.entries(relations).map(([value, title]) => (
 
 /** A function from a code, as number or text, to what the screens say. */
 function table<Fallback extends string | undefined>(fallback: Fallback, texts: Record<string, string>) {
-  return (code: Code) => texts[String(code)] ?? fallback;
+  return (code: Code): string | Fallback => texts[String(code)] ?? fallback;
 }

@@ -33,6 +33,10 @@ describe('parseTime', () => {
     expect(parseTime(time)).toBe('2024-03-05 08:07:09');
   });
 
+  it('reads seconds from before September 2001', () => {
+    expect(parseTime(new Date(1999, 8, 1).getTime() / 1000, '{y}-{m}-{d}')).toBe('1999-09-01');
+  });
+
   it('reads a day as local, whatever the time zone', () => {
     expect(parseTime('2024-03-05')).toBe('2024-03-05 00:00:00');
   });

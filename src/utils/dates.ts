@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** A date, a date text, or milliseconds; ten digits, as number or text, are the seconds that the servers send. */
+/** A date, a date text, or milliseconds; up to ten digits, as number or text, are the seconds that the servers send. */
 export type DateInput = Date | number | string;
 
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
@@ -28,7 +28,7 @@ export function parseTime(time?: DateInput | null, template = '{y}-{m}-{d} {h}:{
 export function readDate(time?: DateInput | null) {
   if (!time || Number(time) <= 0) return dayjs(null);
   if (time instanceof Date || Number.isNaN(Number(time))) return dayjs(time);
-  return dayjs(Number(time) * (String(time).length === 10 ? 1000 : 1));
+  return dayjs(Number(time) * (Number(time) < 1e10 ? 1000 : 1));
 }
 
 /** The day to open with; today when none is given, or none that can be read. */

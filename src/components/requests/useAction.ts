@@ -7,7 +7,8 @@ import { useSender } from './useSender';
 /** Long enough to read a short message. */
 const READING_TIME = 1000;
 
-type Course<Answer> = {
+/** What goes with the sending. */
+export type Course<Answer> = {
   /** Asked first. The dialog waits for the outcome, and stays open when the action fails. */
   asks?: Pick<ComponentProps<typeof DialogCard>, 'title' | 'content'>;
   /** Said after the answer has come, never before. */

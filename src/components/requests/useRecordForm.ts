@@ -1,21 +1,19 @@
 import { useEffect, useState } from 'react';
 import { showFirstProblem, toast } from '#/kit';
 import type { Question } from '#/services/question';
-import { useAction } from './useAction';
+import { type Course, useAction } from './useAction';
 import { useRequest } from './useRequest';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
-type Options<Form extends object, Answer, Args extends unknown[], Stored> = {
+type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<Course<Answer>, 'holds'> & {
   /** What a new record starts with. */
   empty: Form;
   /** The stored record: the question that reads it, and what the form takes from it. Left out for a new one. */
   record?: { question: Question<Args, Stored>; args: NoInfer<Args>; read: (stored: NoInfer<Stored>) => Partial<Form> };
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
-  save: (form: Form) => Promise<Answer>;
-  success?: string;
-  closes?: boolean;
+  save: (form: Form) => Promise<Answer | false>;
 };
 
 /** What a new record is read by: it is never asked. */
@@ -28,7 +26,7 @@ const nothing = Object.assign(async () => {}, { id: 0 });
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
 ) {
-  const { empty, record, check, save, success, closes } = options;
+  const { empty, record, check, save, ...course } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
@@ -48,10 +46,10 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
 
   const send = async () => {
     const answer = await save(form);
-    setSavedEdits(edits);
+    if (answer !== false) setSavedEdits(edits);
     return answer;
   };
-  const saving = useAction(send, { success, closes, holds: true });
+  const saving = useAction(send, { ...course, holds: true });
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
@@ -61,11 +59,12 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   };
 
   return {
+    /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
+    record: { ...stored, data: isRead ? form : undefined },
     form,
     change: (edit: Partial<Form>) => setEdits((before) => ({ ...before, ...edit })),
     submit,
-    isRead,
-    isBusy: saving.isBusy || stored.isLoading,
+    isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */
     isChanged: edits !== savedEdits,
     /** By field, from a refused `submit` on; each goes when its field is right. */

@@ -4,10 +4,10 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
-import { Loading } from '#/components/page/Loading';
+import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, ErrorBlock, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextInput } from '#/kit';
+import { Button, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextInput } from '#/kit';
 import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -19,7 +19,7 @@ type Params = { id: Id };
 
 export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>) {
   const { id } = route.params ?? {};
-  const { form, change, submit, problems, isRead, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, submit, problems, isBusy, isChanged } = useRecordForm({
     empty: emptyAddress,
     record: id ? { question: getAddressDetail, args: [{}, id], read: addressFields } : undefined,
     check: checkAddress,
@@ -33,7 +33,7 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
     success: '删除成功',
     closes: true,
   });
-  useHeaderButton(id && isRead ? '删除' : undefined, () => id && removal.run(id));
+  useHeaderButton(id && record.data ? '删除' : undefined, () => id && removal.run(id));
   useTitle(id ? '编辑收货地址' : undefined);
 
   const openArea = () => {
@@ -42,63 +42,61 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
   };
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {isRead ? (
-        <KeyboardScrollView>
-          <ListSection>
-            <FormItem title="姓名" problem={problems.name}>
-              <TextInput
-                value={form.name}
-                onChangeText={(name) => change({ name })}
-                placeholder="收货人姓名（必填）"
-                maxLength={20}
-                textAlign="right"
+      <Loaded request={record}>
+        {() => (
+          <KeyboardScrollView>
+            <ListSection>
+              <FormItem title="姓名" problem={problems.name}>
+                <TextInput
+                  value={form.name}
+                  onChangeText={(name) => change({ name })}
+                  placeholder="收货人姓名（必填）"
+                  maxLength={20}
+                  textAlign="right"
+                />
+              </FormItem>
+              <FormItem title="电话" problem={problems.mobile}>
+                <TextInput
+                  value={form.mobile}
+                  onChangeText={(text) => change({ mobile: mobileDigits(text) })}
+                  placeholder="收货人手机号（必填）"
+                  keyboardType="number-pad"
+                  textAlign="right"
+                />
+              </FormItem>
+              <FormItem
+                title="地区"
+                problem={problems.area}
+                value={form.area}
+                placeholder="选择省/市/区（必填）"
+                onPress={openArea}
               />
-            </FormItem>
-            <FormItem title="电话" problem={problems.mobile}>
-              <TextInput
-                value={form.mobile}
-                onChangeText={(text) => change({ mobile: mobileDigits(text) })}
-                placeholder="收货人手机号（必填）"
-                keyboardType="number-pad"
-                textAlign="right"
-              />
-            </FormItem>
-            <FormItem
-              title="地区"
-              problem={problems.area}
-              value={form.area}
-              placeholder="选择省/市/区（必填）"
-              onPress={openArea}
-            />
-            <FormItem title="详细地址" problem={problems.address}>
-              <TextInput
-                value={form.address}
-                onChangeText={(address) => change({ address })}
-                placeholder="街道门牌、楼层房间号（必填）"
-                textAlign="right"
-              />
-            </FormItem>
-            <FormItem title="邮政编码">
-              <TextInput
-                value={String(form.zip_code)}
-                onChangeText={(zip_code) => change({ zip_code })}
-                placeholder="邮政编码（选填）"
-                textAlign="right"
-              />
-            </FormItem>
-            <FormItem title="设为默认地址">
-              <Switch value={form.is_default === 1} onChange={(isOn) => change({ is_default: isOn ? 1 : 0 })} />
-            </FormItem>
-          </ListSection>
-          <View style={{ marginTop: px(24), marginHorizontal: px(12) }}>
-            <Button size="large" title="保存" loading={isBusy} onPress={submit} />
-          </View>
-        </KeyboardScrollView>
-      ) : isBusy ? (
-        <Loading />
-      ) : (
-        <ErrorBlock onRetry={submit} />
-      )}
+              <FormItem title="详细地址" problem={problems.address}>
+                <TextInput
+                  value={form.address}
+                  onChangeText={(address) => change({ address })}
+                  placeholder="街道门牌、楼层房间号（必填）"
+                  textAlign="right"
+                />
+              </FormItem>
+              <FormItem title="邮政编码">
+                <TextInput
+                  value={String(form.zip_code)}
+                  onChangeText={(zip_code) => change({ zip_code })}
+                  placeholder="邮政编码（选填）"
+                  textAlign="right"
+                />
+              </FormItem>
+              <FormItem title="设为默认地址">
+                <Switch value={form.is_default === 1} onChange={(isOn) => change({ is_default: isOn ? 1 : 0 })} />
+              </FormItem>
+            </ListSection>
+            <View style={{ marginTop: px(24), marginHorizontal: px(12) }}>
+              <Button size="large" title="保存" loading={isBusy} onPress={submit} />
+            </View>
+          </KeyboardScrollView>
+        )}
+      </Loaded>
       <Area getArea={(path) => change(areaFields(path))} />
     </Container>
   );

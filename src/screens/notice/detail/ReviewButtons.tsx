@@ -1,11 +1,16 @@
 import { BottomBar } from '#/components/page/BottomBar';
+import { useReview } from '#/components/requests/useReview';
 import { Button } from '#/kit';
-import { useReview } from '#/screens/notice/useReview';
+import { noticeApprove } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId }: { noticeId: Id }) {
-  const review = useReview({ closes: true, closeAfter: 1000 });
+  const review = useReview((noticeIds, auditStatus, remark) => noticeApprove({ noticeIds, auditStatus, remark }), {
+    success: '审核完成',
+    closes: true,
+    closeAfter: 1000,
+  });
   return (
     <BottomBar>
       <Button

@@ -1,12 +1,11 @@
-import { useCallback } from 'react';
 import { PagedList } from '#/components/requests/PagedList';
+import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
-import { myNoticeList, type NoticeItem, noticeList, noticePaddingList } from '#/screens/notice/requests';
+import { myNoticeList, type NoticeItem, noticeApprove, noticeList, noticePaddingList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
-import { ReviewList } from './ReviewList';
 
 type Props = {
   /** 1 what the viewer has published, 2 the school's notices, 3 those that wait for the viewer's review. */
@@ -18,17 +17,25 @@ type Props = {
 /** A list of notices. It reloads whenever its screen is shown again. */
 export function NoticeList({ type, classId }: Props) {
   const list = usePaging(lists[type], (page) => [{ ...page, classIds: classId ? [classId] : [] }]);
-  const renderItem = useCallback(
-    ({ item }: { item: NoticeItem }) => <NoticeListItem type={type} item={item} />,
-    [type],
-  );
+  const card = (item: NoticeItem) => <NoticeListItem type={type} item={item} />;
 
-  if (type === noticeLists.review) return <ReviewList list={list} />;
+  if (type === noticeLists.review) {
+    return (
+      <ReviewList
+        request={list}
+        idOf={({ noticeId }) => noticeId}
+        renderCard={card}
+        kind="通知"
+        decide={(noticeIds, auditStatus, remark) => noticeApprove({ noticeIds, auditStatus, remark })}
+        success="审核完成"
+      />
+    );
+  }
   return (
     <PagedList
       request={list}
       keyExtractor={({ noticeId }) => String(noticeId)}
-      renderItem={renderItem}
+      renderItem={({ item }) => card(item)}
       contentContainerStyle={aroundCards}
     />
   );

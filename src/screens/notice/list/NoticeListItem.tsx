@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
@@ -12,7 +13,7 @@ import { badgeOf, type NoticeListType, noticeLists, progressOf, signatureMark } 
 type Props = { type: NoticeListType; item: NoticeItem };
 
 /** A notice that was sent to the platform; a tap opens it. */
-export function NoticeListItem({ type, item }: Props) {
+export const NoticeListItem = memo(function NoticeListItem({ type, item }: Props) {
   const navigation = useNavigation<Navigation<'NoticeStack'>>();
   const { noticeId } = item;
   const hasCounts = type === noticeLists.own || type === noticeLists.school;
@@ -34,7 +35,7 @@ export function NoticeListItem({ type, item }: Props) {
       {hasCounts && item.status === 1 && <Counts item={item} />}
     </NoticeCard>
   );
-}
+});
 
 /** How far the notice has come, for staff, and what its addressees have to do. */
 function Counts({ item }: { item: NoticeItem }) {

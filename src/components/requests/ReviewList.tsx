@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckMark, toast } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { PagedList } from './PagedList';
+import { ReviewBar } from './ReviewBar';
+import { useChoice } from './useChoice';
+import type { Pages } from './usePaging';
+import { type Decide, useReview } from './useReview';
+
+type Props<Row> = {
+  request: Pages<Row>;
+  idOf: (row: Row) => Id;
+  /** A tap on it opens one. */
+  renderCard: (row: Row) => ReactNode;
+  /** What the rows are, in a question: "通知". */
+  kind: string;
+  decide: Decide;
+  success: string;
+};
+
+/** Cards that wait for a review: those that are ticked are passed or rejected together. */
+export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
+  const { request, idOf, renderCard, kind, decide, success } = props;
+  const choice = useChoice(request.data.map(idOf));
+  const review = useReview(decide, {
+    success,
+    next: () => {
+      choice.clear();
+      void request.reload();
+    },
+  });
+  const withChosen = (ask: (ids: Id[]) => void) => () =>
+    choice.chosen.length > 0 ? ask([...choice.chosen]) : toast.middle(`请选择需要审核的${kind}`);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PagedList
+        request={request}
+        keyExtractor={(row) => String(idOf(row))}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <CheckMark
+              aria-label={item.title}
+              isChecked={choice.chosen.includes(idOf(item))}
+              onPress={() => choice.toggle(idOf(item))}
+            />
+            <View style={{ flex: 1 }}>{renderCard(item)}</View>
+          </View>
+        )}
+        contentContainerStyle={styles.cards}
+      />
+      {request.data.length > 0 && (
+        <ReviewBar
+          choice={choice}
+          isBusy={review.isBusy}
+          onPass={withChosen((ids) => review.pass(ids, `确定审核通过已选择的${kind}？`))}
+          onReject={withChosen(review.reject)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 1, padding: px(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+});

@@ -1,0 +1,23 @@
+import { confirm, prompt } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { type Course, useAction } from './useAction';
+
+/** `status`: 1 pass, 2 reject, with the reason in `remark`. */
+export type Decide = (ids: Id[], status: 1 | 2, remark: string) => Promise<unknown>;
+
+/** Passes or rejects what waits for a review, after a question. */
+export function useReview(decide: Decide, after: Course<unknown>) {
+  const sending = useAction(decide, after);
+  return {
+    isBusy: sending.isBusy,
+    pass: (ids: Id[], question: string) =>
+      confirm({ title: '提示', content: question, onConfirm: () => sending.run(ids, 1, '') }),
+    reject: (ids: Id[]) =>
+      prompt({
+        title: '提示',
+        content: '请输入审核不通过原因',
+        placeholder: '请输入不通过原因',
+        onConfirm: (remark) => sending.run(ids, 2, remark),
+      }),
+  };
+}
