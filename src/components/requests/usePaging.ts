@@ -2,10 +2,9 @@ import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { Question } from '#/services/question';
+import { type ArgsOf, nextPage } from './nextPage';
 import { type AskAhead, hasJustFailed, JUST_ASKED, type RequestState } from './useRequest';
 import { type Sender, useSender } from './useSender';
-
-type Page = { page: number; pageSize: number };
 
 type Options = {
   /** A shorter page ends the list. */
@@ -25,13 +24,13 @@ export type More = {
 export type Pages<Row> = RequestState<readonly Row[]> & More & { data: readonly Row[] };
 
 /**
- * Drives a `PagedList`: pages from 1, and reloads when the screen gains focus. `argsOf` says what a page is asked with;
- * when that changes, a late answer to the earlier question can't land under the new one.
+ * Drives a `PagedList`: page after page, and reloads when the screen gains focus. When what it is asked with changes, a
+ * late answer to the earlier question can't land under the new one.
  */
 // `| []` makes the compiler take `[…]` for a list of arguments.
 export function usePaging<Args extends unknown[] | [], Row>(
   question: Question<Args, readonly Row[]>,
-  argsOf: (page: Page) => NoInfer<Args>,
+  argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
   { pageSize = 10, when = true }: Options = {},
 ): Pages<Row> {
   const options = optionsOf(question, argsOf, pageSize, useSender());
@@ -60,7 +59,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
 export const asksForPages =
   <Args extends unknown[] | [], Row>(
     question: Question<Args, readonly Row[]>,
-    argsOf: (page: Page) => NoInfer<Args>,
+    argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
     pageSize = 10,
   ): AskAhead =>
   (cache, sender) =>
@@ -68,18 +67,20 @@ export const asksForPages =
 
 const optionsOf = <Args extends unknown[] | [], Row>(
   question: Question<Args, readonly Row[]>,
-  argsOf: (page: Page) => Args,
+  argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
-) => ({
-  queryKey: ['pages', account, question.id, argsOf({ page: 1, pageSize })],
-  queryFn: async ({ pageParam }: { pageParam: number }) => {
-    const rows = await send(() => question(...argsOf({ page: pageParam, pageSize })));
-    return Array.isArray(rows) ? (rows as readonly Row[]) : [];
-  },
-  initialPageParam: 1,
-  getNextPageParam: (last: readonly Row[], pages: readonly (readonly Row[])[]) =>
-    last.length < pageSize ? undefined : pages.length + 1,
-  staleTime: JUST_ASKED,
-  retry: false, // the question has repeated itself
-});
+) => {
+  const first = { args: argsOf({ page: 1, pageSize }) };
+  return {
+    queryKey: ['pages', account, question.id, first.args],
+    queryFn: async ({ pageParam }: { pageParam: typeof first }) => {
+      const rows = await send(() => question(...pageParam.args));
+      return Array.isArray(rows) ? (rows as readonly Row[]) : [];
+    },
+    initialPageParam: first,
+    getNextPageParam: (_: readonly Row[], pages: readonly (readonly Row[])[]) => nextPage(argsOf, pageSize, pages),
+    staleTime: JUST_ASKED,
+    retry: false, // the question has repeated itself
+  };
+};

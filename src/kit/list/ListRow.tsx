@@ -16,7 +16,7 @@ type Props = Pick<PressableProps, 'aria-expanded'> & {
   isRequired?: boolean;
   /** A picture or an icon before the title. */
   left?: ReactNode;
-  value?: string;
+  value?: string | null;
   valueColor?: string;
   /** Shown in grey while there is no value. */
   placeholder?: string;

@@ -26,6 +26,8 @@ type Props<Item extends Picture> = {
   /** Receives the list with the new pictures behind it. */
   changeHandle?: (pictures: (Item | UploadedFile)[]) => void;
   delImg?: (index: number) => void;
+  /** Hears when pictures set out and when they have come: what is sent in between would go without them. */
+  onUploading?: (isUploading: boolean) => void;
   isOnlyShow?: boolean;
   pickerOptions?: Partial<PickerOptions>;
   /** `false` takes one picture and has it cropped to a phone's whole screen. */
@@ -43,6 +45,7 @@ export function UpLoadImgHW<Item extends Picture>({
   module = '',
   changeHandle,
   delImg,
+  onUploading,
   isOnlyShow = false,
   pickerOptions,
   useNative = true,
@@ -63,9 +66,13 @@ export function UpLoadImgHW<Item extends Picture>({
     if (!picked) return;
     if (useNative && module === 'recipe') reportRecipePictures(picked);
 
-    setIsUploading(true);
+    const setBusy = (isBusy: boolean) => {
+      setIsUploading(isBusy);
+      onUploading?.(isBusy);
+    };
+    setBusy(true);
     const files = await (useNative ? sendAll(module, picked) : cropAndSend(module, picked[0]));
-    setIsUploading(false);
+    setBusy(false);
     if (files) current.current.changeHandle?.([...current.current.imageArr, ...files]);
   };
 

@@ -8,6 +8,7 @@ import { pinned } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import type { ScopeParams } from '#/screens/notice/scope/ScopeScreen';
 import { themeColors } from '#/theme';
+import { startDay } from '#/utils/dates';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
@@ -28,7 +29,7 @@ export function NoticeSettings({ form, change, media }: Props) {
     navigate('ScopeScreen', { callback });
   };
   const chooseEnd = async () => {
-    const date = await pickDate({ title: '置顶结束时间', mode: 'datetime', value: dateOf(form.topEndtime) });
+    const date = await pickDate({ title: '置顶结束时间', mode: 'datetime', value: startDay(form.topEndtime) });
     if (date) change({ topEndtime: String(dayjs(date).unix()) });
   };
   const chooseSender = () =>
@@ -60,7 +61,7 @@ export function NoticeSettings({ form, change, media }: Props) {
       {form.isTop === 1 && (
         <ListRow
           title="置顶结束时间"
-          value={dayjs(dateOf(form.topEndtime)).format('YYYY-MM-DD HH:mm')}
+          value={dayjs(startDay(form.topEndtime)).format('YYYY-MM-DD HH:mm')}
           onPress={chooseEnd}
         />
       )}
@@ -80,7 +81,5 @@ export function NoticeSettings({ form, change, media }: Props) {
 }
 
 const senders: Record<number, string> = { 1: '发布人姓名', 2: '幼儿园名称' };
-
-const dateOf = (seconds: NoticeForm['topEndtime']) => (Number(seconds) ? new Date(Number(seconds) * 1000) : new Date());
 
 const styles = StyleSheet.create({ rows: { borderTopWidth: px(8) } });

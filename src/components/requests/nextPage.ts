@@ -1,0 +1,17 @@
+export type Page = { page: number; pageSize: number };
+
+/**
+ * Says what a page is asked with. Some lists go on from the last row of the page before:
+ * `(_, last) => [{ lastId: last?.id ?? '0' }]`.
+ */
+export type ArgsOf<Args, Row> = (page: Page, last?: Row) => Args;
+
+/** What the next page is asked with; nothing when the list has ended. */
+export function nextPage<Args, Row>(argsOf: ArgsOf<Args, Row>, pageSize: number, pages: readonly (readonly Row[])[]) {
+  const rows = pages.at(-1) ?? [];
+  if (rows.length < pageSize) return undefined;
+  const args = argsOf({ page: pages.length + 1, pageSize }, rows.at(-1));
+  // A last row without an id would bring the first page again, without end.
+  const isFirst = JSON.stringify(args) === JSON.stringify(argsOf({ page: 1, pageSize }));
+  return isFirst ? undefined : { args };
+}
