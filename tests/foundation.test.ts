@@ -8,6 +8,7 @@ const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 test('a link to nowhere opens the first stack, a link to a feature its own', async ({ world, page }) => {
   for (const [link, title] of [
     ['NoSuchStack?initialRoute=X', '考勤'],
+    ['toString', '考勤'],
     ['rn://CommonStack', '考勤'],
     ['', '考勤'],
     ['CommonStack?initialRoute=NoSuchScreen', '选择班级'],

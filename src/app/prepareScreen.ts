@@ -12,8 +12,7 @@ const WORTH_WAITING = 20;
  * or soon: with the answer a screen is drawn once, without it three times.
  */
 export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>) {
-  const stack = stacks[stackOf(initialRoute)]();
-  const answer = stack.prepare(params, queryClient, senderFor(userStore.getState()));
+  const ask = async () => stacks[stackOf(initialRoute)]().prepare(params, queryClient, senderFor(userStore.getState()));
   const isLong = new Promise((goOn) => setTimeout(goOn, WORTH_WAITING));
-  await Promise.race([answer, isLong]).catch(() => {}); // drawing the screen will say what is wrong with it
+  await Promise.race([ask(), isLong]).catch(() => {}); // drawing the screen will say what is wrong with it
 }

@@ -49,7 +49,8 @@ export const stacks = {
 } satisfies Record<keyof PlannedStacks, () => Planned> & Record<string, () => FeatureStack>;
 
 /** The stack that a link names; the first one where it names none. */
-export const stackOf = (link = ''): StackName => (link in stacks ? (link as StackName) : 'AttendanceTab');
+export const stackOf = (link = ''): StackName =>
+  Object.keys(stacks).includes(link) ? (link as StackName) : 'AttendanceTab';
 
 type StackName = keyof typeof stacks;
 type Planned = FeatureStack<{ NotBuiltScreen: object }>;

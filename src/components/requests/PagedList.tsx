@@ -22,7 +22,7 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
 
 /**
  * The list for whatever the platform answers: it shows how the request stands, and loads again or goes on when asked.
- * With an `emptyDataText` it has the plain blocks of the `RefreshListView`, without one those of the kit.
+ * With an `emptyDataText` it looks as a `RefreshListView` does by itself, without one it has the kit's own blocks.
  */
 export function PagedList<Row>(all: Props<Row>) {
   const { request, data: _, empty = <Empty />, ...props } = all;
@@ -43,16 +43,17 @@ export function PagedList<Row>(all: Props<Row>) {
       refreshState={refreshState}
       onHeaderRefresh={reload}
       onFooterRefresh={request.loadMore ?? (request.hasFailed ? reload : undefined)}
-      {...(props.emptyDataText === undefined && { ListEmptyComponent: noRows() })}
+      {...(props.emptyDataText === undefined && { ...kitFooters, ListEmptyComponent: noRows() })}
       onEndReachedThreshold={0.2}
-      footerRefreshingText="加载中……"
-      footerNoMoreDataComponent={end}
       {...props}
     />
   );
 }
 
-const end = <FooterLine text="没有更多数据了" />;
+const kitFooters = {
+  footerRefreshingText: '加载中……',
+  footerNoMoreDataComponent: <FooterLine text="没有更多数据了" />,
+};
 
 function stateOf({ isLoading, isLoadingMore, hasFailed, hasMore }: Request<unknown>, rows: number, isPulled: boolean) {
   if (isLoadingMore) return RefreshState.FooterRefreshing;

@@ -76,7 +76,12 @@ export const SchoolConfigCode = {
 } as const;
 
 export const getSchoolConfig = question(
-  (params: { code: number }) => ({ url: eduUrl`/v1/contact/institution/config`, method: 'get', params }),
+  (params: { code: number }) => ({
+    url: eduUrl`/v1/contact/institution/config`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   (setting: { value: string }) => setting,
 );
 
@@ -126,6 +131,7 @@ export const getVolcengineTosCredential = question(
     url: eduUrl`/v1/toolkit/storage/volcengine/temporary_credential`,
     method: 'get',
     params: { code },
+    isForAnyChild: true,
   }),
   (credential: TosCredential) => credential,
 );

@@ -30,8 +30,10 @@ export const getSearchTeacher = question(
 /** `type` 2 is a grade; its classes are its `sonDept`. */
 export type SchoolDeptNode = { id: Id; name: string; type: number; sonDept?: SchoolDeptNode[] };
 
-export const getGradeClassApi = () =>
-  requestClient<{ data: SchoolDeptNode[] }>({ url: eduUrl`/api/dept/staffSchDeptList`, method: 'post' });
+export const getGradeClassApi = question(
+  () => ({ url: eduUrl`/api/dept/staffSchDeptList`, method: 'post' }),
+  ({ data }: { data: SchoolDeptNode[] }) => data,
+);
 
 export type StudentDetail = {
   id: Id;

@@ -154,6 +154,7 @@ export const getMemberConfig = question(
   () => ({
     url: `${settings.mediaUrl}/production/app/json/memberConter.json`,
     method: 'get',
+    isForAnyChild: true,
   }),
   (config: MemberActivityConfig) => config,
 );

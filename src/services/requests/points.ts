@@ -43,16 +43,10 @@ export type PointTask = {
 };
 
 /** The tasks of the day. */
-export const getTasks = question(
-  () => ({ url: eduUrl`/app/v1/point/tasks`, method: 'get' }),
-  (tasks: PointTask[]) => tasks,
-);
+export const getTasks = question(() => ({ url: eduUrl`/app/v1/point/tasks`, method: 'get' }), rows<PointTask>);
 
 /** The tasks for newcomers, each done once. */
-export const getOnceTasks = question(
-  () => ({ url: eduUrl`/app/v1/point/tasks-once`, method: 'get' }),
-  (tasks: PointTask[]) => tasks,
-);
+export const getOnceTasks = question(() => ({ url: eduUrl`/app/v1/point/tasks-once`, method: 'get' }), rows<PointTask>);
 
 export const totalPoint = question(
   () => ({
@@ -84,10 +78,7 @@ export type SignInDay = {
 };
 
 /** The days of the current week. */
-export const weeklySignIn = question(
-  () => ({ url: eduUrl`/app/v1/point/tasks-sign`, method: 'get' }),
-  (days: SignInDay[]) => days,
-);
+export const weeklySignIn = question(() => ({ url: eduUrl`/app/v1/point/tasks-sign`, method: 'get' }), rows<SignInDay>);
 
 /** Whether the user is reminded of signing in. */
 export const getNotification = question(
@@ -106,20 +97,25 @@ export type ClassRankRow = { rank: number; className: string; totalScore: number
 /** 0 is this week, -1 the last. */
 export const weekRank = question(
   (params: { week: 0 | -1 }) => ({ url: eduUrl`/app/v1/point/ranks-week`, method: 'get', params }),
-  (ranks: WeekRankRow[]) => ranks,
+  rows<WeekRankRow>,
 );
 
 export const classRank = question(
   (params: { month: string }) => ({ url: eduUrl`/app/v1/point/ranks-class`, method: 'get', params }),
-  (ranks: ClassRankRow[]) => ranks,
+  rows<ClassRankRow>,
 );
 
 export const studentRank = question(
   (params: { month: string; classId: Id }) => ({ url: eduUrl`/app/v1/point/ranks-student`, method: 'get', params }),
-  (ranks: PersonRankRow[]) => ranks,
+  rows<PersonRankRow>,
 );
 
 export const teacherRank = question(
   (params: { month: string }) => ({ url: eduUrl`/app/v1/point/ranks-teacher`, method: 'get', params }),
-  (ranks: PersonRankRow[]) => ranks,
+  rows<PersonRankRow>,
 );
+
+/** Where there is nothing to tell, the answer may be no list at all. */
+function rows<Row>(answer: Row[]): Row[] {
+  return Array.isArray(answer) ? answer : [];
+}

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { delAddress, getAddressDetail, getGradeClassList } from './common';
 import { editParentInfo, getParentDetail, getStudentDetail } from './contacts';
+import { weeklySignIn } from './points';
 import { delBank } from './wallet';
 
 const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
@@ -51,4 +52,8 @@ it('asks for the plain or the full class tree', async () => {
     { url: `${API}/v1/contact/school/departments`, method: 'get', params: {} },
     { url: `${API}/v1/contact/school/full-departments`, method: 'get', params: { show_stu_card_stat: 1 } },
   ]);
+});
+
+it('takes a sign-in week that is no list for an empty one', async () => {
+  expect(await weeklySignIn()).toEqual([]);
 });

@@ -139,6 +139,6 @@ export type AppConfig = {
 };
 
 export const getInvoiceConfig = question(
-  () => ({ url: `${settings.mediaUrl}/production/app/json/appConfig.json`, method: 'get' }),
+  () => ({ url: `${settings.mediaUrl}/production/app/json/appConfig.json`, method: 'get', isForAnyChild: true }),
   (config: AppConfig) => config,
 );

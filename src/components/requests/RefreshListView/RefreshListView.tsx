@@ -22,8 +22,8 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
 const WINDOW = 7;
 
 /**
- * The list of nearly every list screen. It loads nothing itself: the screen owns rows and state (`usePaging` does it
- * for you) and is asked for the first page or the next one. Every other input goes to the `FlatList`, and wins there.
+ * The list of nearly every list screen. It loads nothing itself: whoever draws it owns rows and state (`PagedList` does
+ * it for you) and is asked for the first page or the next one. Every other input goes to the `FlatList`, and wins there.
  */
 export const RefreshListView = memo(List) as typeof List;
 
