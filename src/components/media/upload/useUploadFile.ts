@@ -101,6 +101,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     handleRecordPicker,
     handleFilePicker: (onFile: Receive) => pickFile(fileType, onFile),
     handleAudioFilePicker: (onFile: Receive) => pickFile('audio/*', onFile),
+    /** A copy that was made for it, such as a resized picture, is the caller's to delete. */
     upload: (given: LocalFile, key = '') => uploadFile(module, given, key),
     /** Something is still on its way: what is sent now would go without it. */
     isUploading: waiting > 0,
