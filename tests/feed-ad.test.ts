@@ -1,8 +1,7 @@
 import { expect, test } from './preview';
 
 type Send = (event: string, payload: object) => void;
-type Phone = { host: { answer(method: string, play: unknown): void; open(link: string): void }; send: Send };
-declare const window: Phone;
+declare const window: Window & { send: Send };
 
 test('a closed ad takes no room and is silent until it is loaded again', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FeedAdPage' });

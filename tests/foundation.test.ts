@@ -125,10 +125,9 @@ test('a later root view asks the host again, and starts anew for another child',
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await page.getByRole('checkbox', { name: '小一班' }).click();
   await page.evaluate(() => {
-    const { host } = window as unknown as { host: Host };
     const user = { userRole: 3, instId: 'other', teacherId: '77', isAuditAccount: 0 };
-    host.answer('getUserInfo', () => new Promise((done) => addEventListener('answer', () => done(user))));
-    host.open('rn://CommonStack?initialRoute=SelectClassScreen');
+    window.host.answer('getUserInfo', () => new Promise((done) => addEventListener('answer', () => done(user))));
+    window.host.open('rn://CommonStack?initialRoute=SelectClassScreen');
   });
   const newest = page.locator('[data-root-tag="2"]');
   await newest.getByRole('checkbox', { name: '大一班' }).click();
@@ -201,8 +200,6 @@ test('opening one stack evaluates no other', async ({ world, page }) => {
   await expect(page.getByText('全部班级')).toBeVisible();
   expect(await hasRun('toggleGrade')).toBe(true);
 });
-
-type Host = { answer(method: string, value: unknown): void; open(link: string): void };
 
 /** The host tells nobody who is signed in, from the first question on. */
 const startWith = (page: Page, trouble: 'hang' | 'fail') =>

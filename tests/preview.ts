@@ -82,11 +82,7 @@ export const test = base.extend<{ world: World }>({
         return all.filter((each) => each.path.endsWith(path));
       },
       hostCalls: (method, on = page) =>
-        on.evaluate(
-          (name) =>
-            (window as unknown as { host: { calls: Call[] } }).host.calls.filter((call) => call.method === name),
-          method,
-        ),
+        on.evaluate((name) => window.host.calls.filter((call) => call.method === name), method),
     });
     expect(errors, 'uncaught errors on the page').toEqual([]);
   },

@@ -20,25 +20,13 @@ export async function sign(page: Page) {
   await page.mouse.up();
 }
 
-type Host = {
-  fail(method: string): void;
-  remove(method: string): void;
-  restore(): void;
-  open(link: string): void;
-  back(): void;
-  close(): void;
-  emit(event: string): void;
-  switchChild(name?: string): void;
-  renewLogin(): void;
-  time(time?: string): void;
-};
+type Host = Omit<Window['host'], 'calls'>;
 
 /** Asks something of the phone's host app. */
 export const host = <Method extends keyof Host>(page: Page, method: Method, ...args: Parameters<Host[Method]>) =>
-  page.evaluate(
-    ([name, given]) =>
-      (window as unknown as { host: Record<string, (...all: unknown[]) => void> }).host[name]?.(...given),
-    [method, args] as const,
-  );
+  page.evaluate(([name, given]) => (window.host[name] as (...all: unknown[]) => unknown)(...given), [
+    method,
+    args,
+  ] as const);
 
 export const pressBackKey = (page: Page) => host(page, 'back');

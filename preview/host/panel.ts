@@ -1,8 +1,5 @@
 import type { Boot } from '../boot.ts';
-import type { Call } from './calls.ts';
 import { element } from './dom.ts';
-
-type PhoneWindow = Window & { host?: { calls: Call[]; time(time: string): Promise<void> } };
 
 /** Asked so often that they would bury the rest of the list. */
 const QUIET = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
@@ -42,7 +39,7 @@ export function panel(boot: Boot) {
 
   let shown = 0;
   setInterval(() => {
-    const calls = (frame.contentWindow as PhoneWindow | null)?.host?.calls ?? [];
+    const calls = frame.contentWindow?.host?.calls ?? [];
     if (calls.length < shown) {
       shown = 0;
       list.replaceChildren();
@@ -64,7 +61,7 @@ function clock({ world }: Boot, frame: HTMLIFrameElement) {
     type: 'datetime-local',
     value: local.slice(0, 16),
     change: () => {
-      if (input.value) void (frame.contentWindow as PhoneWindow | null)?.host?.time(input.value);
+      if (input.value) void frame.contentWindow?.host?.time(input.value);
     },
   });
   return input;

@@ -8,6 +8,13 @@ import { closeTop, emit, openRootView, pressBack, screenLayer } from './rootView
 import { worldControls } from './worldControls.ts';
 import { worldStorage } from './worldStorage.ts';
 
+declare global {
+  interface Window {
+    /** What people in the console, the panel and tests ask of the phone. */
+    host: ReturnType<typeof phone>;
+  }
+}
+
 /** The phone: the host's home with the system's root views above it. */
 export function phone(boot: Boot) {
   const { modules, controls } = hostModules(playedModules(boot));
@@ -18,11 +25,8 @@ export function phone(boot: Boot) {
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
-  Object.assign(window, {
-    appSettings: boot.settings,
-    hostModules: modules,
-    host: { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop },
-  });
+  const host = { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop };
+  Object.assign(window, { appSettings: boot.settings, hostModules: modules, host });
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
   document.body.append(home(boot, ofWorld.switchChild));
@@ -34,4 +38,5 @@ export function phone(boot: Boot) {
     addEventListener('keydown', ({ key }) => {
       if (key === 'Escape') pressBack();
     });
+  return host;
 }
