@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
+import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press } from './userActions';
-
-const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
-const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 
 /** The host follows the second child and opens a page for that one, which the user then closes. */
 async function lookAtSibling(page: Page, link: string) {
@@ -18,7 +16,7 @@ async function lookAtSibling(page: Page, link: string) {
 test('what is written for a child goes to that child, whomever the host follows by now', async ({ page, world }) => {
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await press(page, '添加');
-  await field(page).fill('有点咳嗽');
+  await noteField(page).fill('有点咳嗽');
   await lookAtSibling(page, 'EntrustStack');
 
   await press(page, '提交');
@@ -49,18 +47,18 @@ test('a renewed login is used at once, and nothing is sent twice', async ({ page
   const answers = async () =>
     (await world.asked()).filter(({ method }) => method === 'POST').map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
-  await field(page).fill('下午三点来接');
+  await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
   await expect(page.getByRole('alert')).toBeVisible();
   expect(await answers()).toHaveLength(1);
-  await expect(field(page)).toHaveValue('下午三点来接');
+  await expect(noteField(page)).toHaveValue('下午三点来接');
   await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
   expect(new Set(await answers()).size).toBe(2);
 
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
-  await field(page).fill('带了一把伞');
+  await noteField(page).fill('带了一把伞');
   await host(page, 'renewLogin');
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '提交');

@@ -1,16 +1,13 @@
-import type { Page } from '@playwright/test';
+import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { press } from './userActions';
-
-const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
-const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 
 test("a parent's note is read by the teachers of the class, and deleted again", async ({ page, world, context }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
   await press(page, '提交');
   await expect(page.getByText('嘱托内容不能为空～')).toBeVisible();
-  await field(page).fill('今天由奶奶来接，她带着红色的伞');
+  await noteField(page).fill('今天由奶奶来接，她带着红色的伞');
   await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
   await expect(note(page, '红色的伞')).toBeVisible();
@@ -39,7 +36,7 @@ test("a parent's note is read by the teachers of the class, and deleted again", 
 test('a lost connection costs nothing that was typed', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
-  await field(page).fill('水'.repeat(120));
+  await noteField(page).fill('水'.repeat(120));
   await expect(page.getByText('100/100')).toBeVisible();
 
   await world.faults({ method: 'POST', drop: true, times: 1 });
@@ -47,7 +44,7 @@ test('a lost connection costs nothing that was typed', async ({ page, world }) =
   await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
-  await expect(field(page)).toHaveValue('水'.repeat(100));
+  await expect(noteField(page)).toHaveValue('水'.repeat(100));
   await press(page, '提交');
   await expect(note(page, '水水水')).toBeVisible();
 });

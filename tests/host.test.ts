@@ -1,3 +1,4 @@
+import { note } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press } from './userActions';
 
@@ -20,13 +21,12 @@ test('phone and platform pass midnight together, with a page open', async ({ pag
   const notes = `/v1/interaction/entrust/${await world.id('李沐辰')}`;
   await parent.post(notes, { content: '明天请假' });
   await world.open({ as: 'teacher', open: 'EntrustStack' });
-  const note = (text: string) => page.getByRole('button').filter({ hasText: text });
-  await expect(note('明天请假')).toContainText('11-30 23:40');
+  await expect(note(page, '明天请假')).toContainText('11-30 23:40');
 
   await world.time('2026-12-01 00:01');
   await parent.post(notes, { content: '今天请假' });
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect(page.getByRole('button', { name: '12月1日' })).toBeVisible();
   await press(page, '返回');
-  await expect(note('今天请假')).toContainText('12-01 00:01');
+  await expect(note(page, '今天请假')).toContainText('12-01 00:01');
 });

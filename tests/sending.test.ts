@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
+import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press, pressBackKey } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
 
-const field = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
-const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 /** A tap at the place of the back button, whatever lies above it. */
 const tapBack = (page: Page) =>
   page.getByRole('button', { name: '返回', includeHidden: true }).last().click({ force: true });
@@ -14,7 +13,7 @@ const tapBack = (page: Page) =>
 test('whoever wants to leave while a form is being sent waits, and meets no question', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
-  await field(page).fill('下午三点来接');
+  await noteField(page).fill('下午三点来接');
   await world.faults({ method: 'POST', path: NOTES, delay: 1500, status: 500, times: 1 });
   await press(page, '提交');
   await tapBack(page);
@@ -23,7 +22,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
-  await expect(field(page)).toHaveValue('下午三点来接');
+  await expect(noteField(page)).toHaveValue('下午三点来接');
 
   await world.faults({ method: 'POST', path: NOTES, delay: 1500 });
   await press(page, '提交');
@@ -37,7 +36,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
 test('a late answer closes its own page only, and silences no other form', async ({ page, world }) => {
   const closings = async () => (await world.hostCalls('onBackPressed')).length;
   await world.open({ as: 'parent', open: FORM });
-  await field(page).fill('下午三点来接');
+  await noteField(page).fill('下午三点来接');
   await world.faults({ method: 'POST', path: NOTES, delay: 2000 });
   await press(page, '提交');
   await host(page, 'open', 'rn://ExampleStack?initialRoute=FormPage');
