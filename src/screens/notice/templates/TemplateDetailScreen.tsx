@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, ErrorBlock } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
-import { noticeTemplateDetail } from '#/screens/notice/requests';
+import { type NoticeTemplate, noticeTemplateDetail } from '#/screens/notice/requests';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -15,8 +15,8 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeS
   const template = useRequest(noticeTemplateDetail, [templateId], { when: templateId !== '' });
   useEffect(() => reportUMeng('notice_template_details'), []);
 
-  const start = () => {
-    navigation.navigate('NoticeCreateScreen', { templateData: template.data ?? {}, type: 1 });
+  const start = (templateData: NoticeTemplate) => () => {
+    navigation.navigate('NoticeCreateScreen', { templateData, type: 1 });
     reportUMeng('notice_template_details_use');
   };
   return (
@@ -27,7 +27,12 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeS
         <NoticePage message={template.data && { title: template.data.title, htmlContent: template.data.content }} />
       )}
       <BottomBar>
-        <Button title="使用该模板" size="large" onPress={start} />
+        <Button
+          title="使用该模板"
+          size="large"
+          disabled={!template.data}
+          onPress={template.data && start(template.data)}
+        />
       </BottomBar>
     </Container>
   );
