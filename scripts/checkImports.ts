@@ -62,6 +62,12 @@ const screens = new Set(
 /** The names that phones read out: TypeScript lets every attribute with a hyphen pass. */
 const spoken = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(/aria-\w+/g);
 
+/** Those that tell each page its own user's state, where they are read as hooks. */
+const storesOfUsers = new RegExp(
+  `\\b(${files.flatMap(({ text }) => Array.from(text.matchAll(/export const (\w+) = keptStore\b/g), ([, name]) => name)).join('|')}|userStore)(?=\\.getState\\b)`,
+  'g',
+);
+
 const problems: string[] = [];
 for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;
@@ -87,8 +93,8 @@ for (const { file, text } of files) {
     for (const match of text.matchAll(/\bqueryKey\b|\buse\w*Query\(/g))
       say(match.index, 'answers are kept by their question: ask with `useRequest` or `usePaging`.');
   if (file.startsWith('screens/'))
-    for (const match of text.matchAll(/\buserStore\.getState\b/g))
-      say(match.index, 'a page stays with the child that it was opened for: read it as `userStore((user) => …)`.');
+    for (const { 0: store, index } of text.matchAll(storesOfUsers))
+      say(index, `a page stays with the user and child that it was opened for: read \`${store}((state) => …)\`.`);
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
       if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);

@@ -36,7 +36,13 @@ async function launch(instId: string, userId: string) {
     notes: [],
     add: (note) => keep(({ notes }) => ({ notes: [...notes, note] })),
   }));
-  return { add: store.getState().add, notes: () => store.getState().notes, readBack: store.readBack, signIn };
+  return {
+    add: (note: string) => store.getState().add(note),
+    notes: () => store.getState().notes,
+    readBack: store.readBack,
+    signIn,
+    store,
+  };
 }
 
 async function notesOf(instId: string, userId: string) {
@@ -67,8 +73,9 @@ it('gives what nobody owned to the first who signs in', async () => {
 
 it('changes with the account while the app runs, and mixes nothing up', async () => {
   await (await launch('1', 'b')).add('b');
-  const { add, notes, readBack, signIn } = await launch('1', 'a');
+  const { add, notes, readBack, signIn, store } = await launch('1', 'a');
   expect(await add('a')).toBe(true);
+  const pageOfA = store.getState();
   signIn('1', 'b');
   expect(notes()).toEqual([]);
   const early = add('b2');
@@ -77,14 +84,16 @@ it('changes with the account while the app runs, and mixes nothing up', async ()
   expect(notes()).toEqual(['b', 'b2']);
   expect(await early).toBe(true);
 
-  // What was on its way when the account changed is lost to its writer, and told so; it reaches nobody else.
+  // A page that stays open, and what was on its way when the account changed, keep to their own user.
+  expect(await pageOfA.add('a2')).toBe(true);
   const late = add('late');
   signIn('2', 'a');
+  expect(await late).toBe(true);
+  expect(notes()).toEqual([]);
   signIn('1', 'a');
-  expect(await late).toBe(false);
-  await readBack();
-  expect(notes()).toEqual(['a']);
-  expect(await notesOf('1', 'b')).toEqual(['b', 'b2']);
+  expect(notes()).toEqual(['a', 'a2']);
+  expect(await notesOf('1', 'a')).toEqual(['a', 'a2']);
+  expect(await notesOf('1', 'b')).toEqual(['b', 'b2', 'late']);
 });
 
 it('tells when the device refuses a change, and hands it in with the next one', async () => {

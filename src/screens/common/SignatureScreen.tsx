@@ -36,7 +36,7 @@ export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack'
             {title}
           </Text>
         </View>
-        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+        <HostedPage link={webUrl`/notice/signature`} token="header" isForAnyChild onMessage={hear} />
       </Sideways>
       {handOver.isBusy && <Loading rotate />}
     </View>

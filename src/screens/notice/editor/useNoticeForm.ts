@@ -10,6 +10,7 @@ export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
   const [form, setForm] = useState(() => startNotice(type, record));
   /** What would still be there if the writer left now. */
   const [kept, setKept] = useState(form);
+  const addDraft = useNoticeStore((store) => store.addDraftItem);
   const [newDraftId] = useState(() => randomStr(8));
   const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
 
@@ -20,7 +21,7 @@ export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
       return false;
     }
     const { draftId = newDraftId } = form;
-    if (!(await useNoticeStore.getState().addDraftItem(draftOf(form, draftId)))) {
+    if (!(await addDraft(draftOf(form, draftId)))) {
       toast.middle('保存失败，请检查手机存储空间');
       return false;
     }

@@ -23,7 +23,8 @@ export function DraftList() {
 
 function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
-  const removal = useAction(async () => useNoticeStore.getState().removeDraftItem(draft.draftId), { asks: deletion });
+  const remove = useNoticeStore((store) => store.removeDraftItem);
+  const removal = useAction(async () => remove(draft.draftId), { asks: deletion });
   return (
     <View>
       <NoticeCard

@@ -9,6 +9,12 @@ const HOME = 'TeacherIndexScreen';
 
 /** Publishes a notice, or changes a published one, and goes to the notices' home. */
 export function usePublishing(navigation: Navigation<'NoticeStack'>) {
+  const removeDraft = useNoticeStore((store) => store.removeDraftItem);
+  const create = async (form: NoticeForm) => {
+    await noticeCreate(form);
+    if (form.draftId) removeDraft(form.draftId);
+    return form;
+  };
   const creating = useAction(create, {
     success: '发布成功',
     closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
@@ -28,12 +34,6 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>) {
     publish: (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form)),
     isBusy: creating.isBusy || editing.isBusy,
   };
-}
-
-async function create(form: NoticeForm) {
-  await noticeCreate(form);
-  if (form.draftId) useNoticeStore.getState().removeDraftItem(form.draftId);
-  return form;
 }
 
 /** The host's statistics know these events under names that read the other way round. */
