@@ -1,7 +1,12 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { host, press } from './userActions';
+import { host, press, sign, webPage } from './userActions';
+
+type Phone = {
+  host: { answer(method: string, play: () => unknown): void; restore(): void };
+  hostModules: { NativeMethods: { getUserInfo(): Promise<object> } };
+};
 
 /** The host follows the second child and opens a page for that one, which the user then closes. */
 async function lookAtSibling(page: Page, link: string) {
@@ -41,6 +46,61 @@ test('a page asks nothing that would be answered for another child, and says so'
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '点击重试');
   await expect.poll(asked).toBe(3);
+});
+
+test('a page that opens for the other child starts anew, without a word about it', async ({ page, world }) => {
+  await world.open({ as: 'siblings', open: 'EntrustStack' });
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await host(page, 'switchChild', '陈一鸣');
+  // The platform hears of the new child before the page does, and is slower than the host to answer.
+  await page.evaluate(async () => {
+    const { host, hostModules } = window as unknown as Phone;
+    const user = { ...(await hostModules.NativeMethods.getUserInfo()) };
+    host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
+  });
+  await world.faults({ path: '/app/v1/weekPlans', delay: 400 });
+  const words = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
+  await host(page, 'open', 'rn://WeeklyPlanStack');
+  await expect(words).rejects.toThrow();
+  expect(await world.asked('/weekPlans')).toHaveLength(2);
+});
+
+test('a web page that knows the user waits until the host is back with its child', async ({ page, world }) => {
+  const follow = async (name: string) => {
+    await host(page, 'switchChild', name);
+    await host(page, 'emit', 'activity_on_resume');
+  };
+  await world.open({ as: 'siblings', open: 'NoticeStack?initialRoute=SignatureScreen&noticeId=20' });
+  await sign(page);
+  await follow('陈一鸣');
+  const words = page.getByText('当前已切换到陈一鸣，请重新打开本页');
+  await expect(words).toBeVisible();
+  await follow('陈一诺');
+  await expect(words).toBeHidden();
+  await expect(webPage(page).getByRole('button', { name: '保存' })).toBeVisible();
+  await expect(webPage(page).getByText('请在此处签名')).toBeHidden(); // the strokes are still there
+});
+
+test('a draft belongs to the user of its page, whoever has signed in by now', async ({ page, world }) => {
+  const drafts = async () => {
+    await host(page, 'open', 'rn://NoticeStack');
+    await page.getByRole('tab', { name: '草稿' }).last().click();
+  };
+  await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });
+  await page.getByPlaceholder('请输入标题').fill('周五春游');
+  await page.evaluate(async () => {
+    const { host, hostModules } = window as unknown as Phone;
+    const user = await hostModules.NativeMethods.getUserInfo();
+    host.answer('getUserInfo', async () => ({ ...user, teacherId: '77' }));
+  });
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await drafts();
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await page.evaluate(() => (window as unknown as Phone).host.restore());
+  await drafts();
+  await expect(page.getByText('周五春游')).toBeVisible();
 });
 
 test('a renewed login is used at once, and nothing is sent twice', async ({ page, world }) => {

@@ -5,6 +5,8 @@ import type { Request } from './requestClient';
 export type Sender = { user: UserState; root?: symbol };
 
 let sender: Sender | undefined;
+/** Pages whose work is under way. */
+const working = new Set<Sender>();
 
 /** Lets the request client know which page sends what `send` sends before its first wait. */
 export function sendFrom<Answer>(page: Sender, send: () => Answer): Answer {
@@ -16,7 +18,20 @@ export function sendFrom<Answer>(page: Sender, send: () => Answer): Answer {
   }
 }
 
-export const currentSender = () => sender;
+/** The same for work of several requests, however long it takes. */
+export async function workFrom<Answer>(page: Sender, work: () => Promise<Answer>): Promise<Answer> {
+  working.add(page);
+  try {
+    return await sendFrom(page, work);
+  } finally {
+    working.delete(page);
+  }
+}
+
+export const isAtWork = (page: Sender) => working.has(page);
+
+/** Who may be sending now: after a wait, all work that is under way looks alike. */
+export const currentSenders = () => (sender ? [sender] : [...working]);
 
 /**
  * Why a page may not send this, in words for the user. The platform answers a request that names no child for the one that
@@ -29,7 +44,7 @@ export function objectionTo(request: Request, { user }: Sender) {
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
-const names = ({ url, params, data }: Request, id: string) => holds([url.split('/'), params, data], id);
+const names = ({ url, params, data }: Request, id: string) => holds([url.split(/[/?&=]/), params, data], id);
 
 const holds = (value: unknown, id: string): boolean =>
   typeof value === 'object' && value !== null

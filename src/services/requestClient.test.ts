@@ -4,6 +4,7 @@ import { inspect } from 'node:util';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
 import { userStore } from '#/store/userStore';
+import { workFrom } from './pageRequests';
 import { RequestError, requestClient } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -80,6 +81,21 @@ it('says that nobody answered, and asks only once', async () => {
   answer = () => vi.advanceTimersByTime(30_000);
   expect((await failure()).message).toBe('请求超时，请稍后再试');
   vi.useRealTimers();
+  expect(asked).toHaveLength(2);
+});
+
+it('sends nothing more for a page once the host has left its child, however many requests its work takes', async () => {
+  answerWith(200);
+  userStore.setState({ userId: '525', studentId: '521' });
+  const send = () => requestClient({ url, method: 'post' });
+  const work = workFrom({ user: userStore.getState() }, async () => {
+    await send();
+    userStore.setState({ studentId: '522', studentName: '陈一鸣' });
+    await send();
+  });
+  await expect(work).rejects.toThrow('当前已切换到陈一鸣，请重新打开本页');
+  expect(asked).toHaveLength(1);
+  await send();
   expect(asked).toHaveLength(2);
 });
 

@@ -5,7 +5,7 @@ import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
 import { readHostAccount } from './hostAccount';
-import { currentSender, objectionTo } from './pageRequests';
+import { currentSenders, isAtWork, objectionTo } from './pageRequests';
 import { learnTime } from './platformTime';
 
 export type Request = {
@@ -43,22 +43,26 @@ export class RequestError extends Error {
  * `question` names a `gap`: for so long, in ms, it is repeated in silence when the platform can't be reached.
  */
 export async function requestClient<T = unknown>(request: Request, gap = 0): Promise<T> {
-  const page = currentSender();
+  const pages = currentSenders();
   const refuseStranger = () => {
-    const objection = page && objectionTo(request, page);
+    const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
   };
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
+  let isAnswered = false;
   try {
     refuseStranger();
     const answer = await sendOver(gap, request, abort.signal);
+    isAnswered = true;
     if (gap > 0) refuseStranger(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
     const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
-    if (gap > 0 && page?.root && !isCurrentRoot(page.root)) throw failure; // nobody sees what was asked for
+    // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
+    const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
+    if (gap > 0 && isUnseen) throw failure;
     return fail(failure);
   } finally {
     clearTimeout(limit);

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
-import { ErrorBlock } from '#/kit';
+import { Empty, ErrorBlock } from '#/kit';
+import { objectionTo } from '#/services/pageRequests';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { Loading } from './Loading';
@@ -17,6 +18,8 @@ type Props = {
   link: string;
   /** How the page wants to learn who is signed in: in a cookie, in a header, or in its address and a cookie. */
   token?: 'cookie' | 'header' | 'address';
+  /** The page with its token does the same whichever child the host follows. */
+  isForAnyChild?: boolean;
   /** Hears the records that the page posts. What they hold is the page's word: look before you use it. */
   onMessage?: (message: Record<string, unknown>) => void;
   /** Hears whatever else the page posts. */
@@ -32,7 +35,26 @@ type Props = {
  * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
  * screen; another page, be it one that the user has moved on to, is shown and no more.
  */
-export function HostedPage({ link, token, onMessage, onText, ref, ...options }: Props) {
+export function HostedPage({ isForAnyChild, ...props }: Props) {
+  const { link, token } = props;
+  // With the token it asks the platform by itself, which answers for the child that the host follows now.
+  const request = { url: link, method: 'get', isForAnyChild };
+  const objection = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
+  // One that is open stays below the words, with all that was done there.
+  const [isOpen, setIsOpen] = useState(!objection);
+  if (!objection && !isOpen) setIsOpen(true);
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <View style={{ flex: 1 }}>
+      {isOpen && <Page key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />}
+      {objection && <Empty emptyText={objection} style={styles.objection} />}
+    </View>
+  );
+}
+
+type PageProps = Omit<Props, 'isForAnyChild'> & { onRetry: () => void };
+
+function Page({ link, token, onMessage, onText, onRetry, ref, ...options }: PageProps) {
   const page = useRef<WebViewHandle>(null);
   // What became of an earlier link says nothing about this one.
   const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
@@ -51,8 +73,7 @@ export function HostedPage({ link, token, onMessage, onText, ref, ...options }: 
     else onText?.(text);
   };
 
-  if (hasFailed || !/^https?:/i.test(link))
-    return <ErrorBlock text="网页加载失败，请检查网络连接" onRetry={() => setOutcome(undefined)} />;
+  if (hasFailed || !/^https?:/i.test(link)) return <ErrorBlock text="网页加载失败，请检查网络连接" onRetry={onRetry} />;
   return (
     <View style={{ flex: 1 }}>
       <WebView
@@ -68,6 +89,8 @@ export function HostedPage({ link, token, onMessage, onText, ref, ...options }: 
     </View>
   );
 }
+
+const styles = StyleSheet.create({ objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });
 
 function withToken(link: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
   const { Authorization } = userStore.getState();

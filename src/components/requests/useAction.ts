@@ -56,7 +56,7 @@ export function useAction<Args extends unknown[], Answer>(
 
     let answer: Answer | false;
     try {
-      answer = await sender.send(() => send(...args));
+      answer = await sender.work(() => send(...args));
     } catch (error) {
       if (!(error instanceof RequestError)) toast.middle('操作失败，请稍后再试');
       await end();

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useOverlayRoot } from '#/kit';
-import { sendFrom } from '#/services/pageRequests';
+import { sendFrom, workFrom } from '#/services/pageRequests';
 import { accountKey, PageUser, type UserState, userStore } from '#/store/userStore';
 
 /** Sends requests as the page that a component lies in: for its user and its child, or not at all. */
@@ -15,4 +15,6 @@ export const senderFor = (user: UserState, root?: symbol) => ({
   /** Tells the answers for one account from those for another. */
   account: accountKey(user),
   send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
+  /** For work of several requests. Whoever began it hears of its failure on any page. */
+  work: <Answer>(work: () => Promise<Answer>) => workFrom({ user }, work),
 });
