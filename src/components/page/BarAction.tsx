@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { Pressable, px, Text } from '#/kit';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
 
 type Props = { title: string; icon: ImageSourcePropType; onPress: () => void };
 

@@ -9,10 +9,10 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
 import { classRows, useGradeClasses } from '#/components/school/useGradeClasses';
-import { Button, Empty, Pressable, px, Text } from '#/kit';
+import { Button, Empty, Pressable, Text } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { userStore } from '#/store/userStore';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { NoteList } from './NoteList';
 

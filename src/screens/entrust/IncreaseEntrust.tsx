@@ -3,9 +3,9 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
-import { KeyboardScrollView, px, TextArea, toast } from '#/kit';
+import { KeyboardScrollView, TextArea, toast } from '#/kit';
 import { userStore } from '#/store/userStore';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { apiAddEntrust } from './requests';
 
 /** A parent's new note. */

@@ -11,7 +11,6 @@ import {
   ListSection,
   pickDate,
   pickOptions,
-  px,
   RadioList,
   Stepper,
   Switch,
@@ -19,7 +18,7 @@ import {
   TextArea,
   TextInput,
 } from '#/kit';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import type { PhotoSource } from '#/device/photo';
-import { actionSheet, openModal, Pressable, px, Spinner } from '#/kit';
-import { themeColors } from '#/theme';
+import { actionSheet, openModal, Pressable, Spinner } from '#/kit';
+import { px, themeColors } from '#/theme';
 import { type ImagePickerOptions, useImagePicker } from './useImagePicker';
 
 type Props = Partial<ImagePickerOptions> & {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
-import { Empty, Picture, px, Text } from '#/kit';
-import { deviceWidth } from '#/theme';
+import { Empty, Picture, Text } from '#/kit';
+import { deviceWidth, px } from '#/theme';
 import type { Plan } from './plan';
 import type { PlanActivity } from './requests';
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Calendar, hairlineWidth, Pressable, px, Text } from '#/kit';
+import { Calendar, Pressable, Text } from '#/kit';
 import { userStore } from '#/store/userStore';
-import { themeColors, unitWidth } from '#/theme';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 import { weekDays } from '#/utils/monthDays';
 import { weekLabel } from './week';
 

@@ -8,7 +8,6 @@ import {
   ListRow,
   ListSection,
   Pressable,
-  px,
   RadioList,
   Segments,
   Stepper,
@@ -16,6 +15,7 @@ import {
   Text,
   toast,
 } from '#/kit';
+import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that is chosen with a tap. */

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, FormItem, KeyboardScrollView, ListSection, px, RadioList, Switch, TextArea, TextInput } from '#/kit';
-import { themeColors } from '#/theme';
+import { Button, FormItem, KeyboardScrollView, ListSection, RadioList, Switch, TextArea, TextInput } from '#/kit';
+import { px, themeColors } from '#/theme';
 
 const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
 const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value: label }));

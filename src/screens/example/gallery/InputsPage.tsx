@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, ListRow, ListSection, px, SearchBar, Slider, Text, TextArea, TextInput, toast } from '#/kit';
+import { Button, ListRow, ListSection, SearchBar, Slider, Text, TextArea, TextInput, toast } from '#/kit';
+import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that takes a text, and the slider. */

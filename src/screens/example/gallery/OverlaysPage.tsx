@@ -5,7 +5,6 @@ import {
   Button,
   Modal,
   notification,
-  px,
   Sheet,
   type SheetHandle,
   SheetHeader,
@@ -16,7 +15,7 @@ import {
   toast,
   WheelPicker,
 } from '#/kit';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** What lies above a screen and belongs to it. */

@@ -8,10 +8,10 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
-import { alert, Button, KeyboardScrollView, px, TextInput, toast } from '#/kit';
+import { alert, Button, KeyboardScrollView, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
-import { hairlineWidth, themeColors } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 import { NoticeSettings } from './NoticeSettings';
 import { useNoticeForm } from './useNoticeForm';
 

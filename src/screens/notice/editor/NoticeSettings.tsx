@@ -3,11 +3,11 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
-import { actionSheet, ListRow, Picture, pickDate, px, Switch } from '#/kit';
+import { actionSheet, ListRow, Picture, pickDate, Switch } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import type { ScopeParams } from '#/screens/notice/scope/ScopeScreen';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { startDay } from '#/utils/dates';
 import { imageThumbnail } from '#/utils/thumbnails';
 

@@ -2,11 +2,11 @@ import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { CheckMark, Pressable, px, Text } from '#/kit';
+import { CheckMark, Pressable, Text } from '#/kit';
 import { type NoticeMusic, noticeMusicList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
-import { hairlineWidth, themeColors } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };
 

@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Picture, Pressable, px, Text } from '#/kit';
+import { Picture, Pressable, Text } from '#/kit';
 import { type NoticeBackground, noticeBackgroundList } from '#/screens/notice/requests';
 import { settings } from '#/settings';
+import { px } from '#/theme';
 import { announceChoice } from './backgroundChoice';
 
 const none: NoticeBackground = {

@@ -5,11 +5,12 @@ import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip, Pressable, px, Text } from '#/kit';
+import { Chip, Pressable, Text } from '#/kit';
 import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
 import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
+import { px } from '#/theme';
 import { MusicListItem, NoMusic } from './MusicListItem';
 
 /** Music to try out and choose, by category. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { px, TabView } from '#/kit';
+import { TabView } from '#/kit';
+import { px } from '#/theme';
 import { BackgroundImage } from './BackgroundImage';
 import { BackgroundMusic } from './BackgroundMusic';
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { SoundWave } from '#/components/media/SoundWave';
-import { Gradient, Icon, Pressable, px, Text } from '#/kit';
+import { Gradient, Icon, Pressable, Text } from '#/kit';
 import type { NoticeMusic } from '#/screens/notice/requests';
 import { useAudioStore } from '#/store/useAudioStore';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { announceChoice } from './backgroundChoice';
 
 /** A music that is heard and chosen with one tap; it lights up while it plays. */

@@ -4,9 +4,9 @@ import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
-import { CheckMark, Pressable, px, Text } from '#/kit';
+import { CheckMark, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
-import { hairlineWidth, themeColors } from '#/theme';
+import { hairlineWidth, px, themeColors } from '#/theme';
 import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };

@@ -4,10 +4,11 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { FooterLine } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
-import { Empty, Picture, Pressable, px, Text } from '#/kit';
+import { Empty, Picture, Pressable, Text } from '#/kit';
 import { type NoticeTemplateItem, noticeTemplateList } from '#/screens/notice/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
+import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 /** The templates of one category. */

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, TextArea } from '#/kit';
+import { Icon, Pressable, Text, TextArea } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { askName } from './askName';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, px, Text, toast } from '#/kit';
+import { Icon, Pressable, Text, toast } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { ActivityCard } from './ActivityCard';
 import { askName } from './askName';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Button, px } from '#/kit';
+import { Button } from '#/kit';
 import type { Plan } from '#/screens/weeklyPlan/plan';
+import { px } from '#/theme';
 
 type Props = {
   /** Until it has been read, the bar stands as for a text plan and does nothing. */
