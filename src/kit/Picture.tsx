@@ -59,7 +59,7 @@ export function Picture({
           key={isOwn ? uri : ''} // what an earlier picture reports late is not about this one
           source={source}
           resizeMode={fit}
-          accessibilityLabel={label}
+          aria-label={label}
           onLoad={end(false)}
           onError={end(true)}
           style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}

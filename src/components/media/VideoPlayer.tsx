@@ -21,7 +21,7 @@ export function VideoPlayer({ url, cover, style }: Props) {
     <View style={[styles.box, style]}>
       <VideoView url={url} isStarted={isStarted} onFail={() => setHasFailed(true)} />
       {!isStarted && (
-        <Pressable accessibilityLabel="播放" onPress={() => setIsStarted(true)} style={styles.cover}>
+        <Pressable aria-label="播放" onPress={() => setIsStarted(true)} style={styles.cover}>
           {cover && <Image source={{ uri: cover }} resizeMode="contain" style={StyleSheet.absoluteFill} />}
           <Image source={commonImages.playerIcon} style={styles.icon} />
         </Pressable>

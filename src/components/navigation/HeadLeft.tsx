@@ -19,7 +19,7 @@ export function HeadLeft({ onPress, type, isBottomTab }: Props) {
   const navigation = useContext(NavigationContext); // there is none where a page stands in place of all screens
   return (
     <Pressable
-      accessibilityLabel="返回"
+      aria-label="返回"
       onPress={onPress ?? (() => onBackPressed(navigation))}
       style={({ pressed }) => ({
         width: 48,

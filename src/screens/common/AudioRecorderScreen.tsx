@@ -46,7 +46,7 @@ export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params
             <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
           </SmallButton>
           {/* Each is a button of its own, which a double tap on the one before doesn't press. */}
-          <Pressable key={large.name} accessibilityLabel={large.name} onPress={large.onPress}>
+          <Pressable key={large.name} aria-label={large.name} onPress={large.onPress}>
             <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>
           <SmallButton title="发送" isShown={hasTake} onPress={sending.run}>

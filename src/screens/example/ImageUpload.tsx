@@ -78,7 +78,7 @@ export function ImageUpload({
       onLongPress={offerPicture}
       style={{ width, height }}
     >
-      {source ? <Image source={source} accessibilityLabel="已选图片" style={{ width, height }} /> : children}
+      {source ? <Image source={source} aria-label="已选图片" style={{ width, height }} /> : children}
       {isUploading && (
         <View style={styles.busy}>
           <Spinner color={themeColors.primary200} />

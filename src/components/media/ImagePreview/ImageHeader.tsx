@@ -20,12 +20,12 @@ export function ImageHeader({ imageIndex = 0, total, download, images, onRequest
   return (
     <View style={[styles.bar, { height: insets.top + 60 }]}>
       <Gradient colors={['rgba(0,0,0,.6)', 'rgba(0,0,0,.45)', 'rgba(0,0,0,0)']} direction="down" />
-      <Pressable accessibilityLabel="返回" hitSlop={10} onPress={onRequestClose} style={styles.button}>
+      <Pressable aria-label="返回" hitSlop={10} onPress={onRequestClose} style={styles.button}>
         <Image source={commonImages.goBackLightIcon} style={styles.back} />
       </Pressable>
       <Text color="white" aria-live="polite" style={styles.place}>{`${imageIndex + 1} / ${total}`}</Text>
       {download && url ? (
-        <Pressable accessibilityLabel="保存图片" hitSlop={10} onPress={() => savePicture(url)} style={styles.button}>
+        <Pressable aria-label="保存图片" hitSlop={10} onPress={() => savePicture(url)} style={styles.button}>
           <Image source={commonImages.downIcon} style={styles.save} />
         </Pressable>
       ) : (

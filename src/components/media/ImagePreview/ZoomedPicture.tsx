@@ -17,7 +17,7 @@ export function ZoomedPicture({ url, label, onSize }: Props) {
       <Image
         source={{ uri: url }}
         resizeMode="contain"
-        accessibilityLabel={label}
+        aria-label={label}
         onLoad={() => {
           setState('shown');
           Image.getSize(

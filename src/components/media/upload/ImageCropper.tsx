@@ -48,7 +48,7 @@ function ImageCropper({ picture, size, onClose }: Props) {
         <GestureWidgets>
           {({ CropZoom }) => (
             <CropZoom ref={zoom} cropSize={frame} resolution={picture}>
-              <Image source={picture} style={styles.picture} accessibilityLabel="待裁剪的图片" />
+              <Image source={picture} style={styles.picture} aria-label="待裁剪的图片" />
             </CropZoom>
           )}
         </GestureWidgets>

@@ -82,7 +82,7 @@ export function UpLoadImgHW<Item extends Picture>({
       {imageArr.map(({ url }, index) => (
         <View key={keys[index]} style={[styles.tile, custmStyle]}>
           <Pressable
-            accessibilityLabel={`查看图片${index + 1}`}
+            aria-label={`查看图片${index + 1}`}
             onPress={() => ImagePreview.show({ images: imageArr, currentIndex: index, download: true })}
             style={styles.fill}
           >
@@ -90,7 +90,7 @@ export function UpLoadImgHW<Item extends Picture>({
           </Pressable>
           {!isOnlyShow && (
             <Pressable
-              accessibilityLabel={`删除图片${index + 1}`}
+              aria-label={`删除图片${index + 1}`}
               hitSlop={10}
               onPress={() => delImg?.(index)}
               style={styles.deleteButton}
@@ -102,7 +102,7 @@ export function UpLoadImgHW<Item extends Picture>({
       ))}
       {imageArr.length < maxCount && (
         <Pressable
-          accessibilityLabel="添加图片"
+          aria-label="添加图片"
           disabled={isUploading}
           onPress={add}
           style={[styles.tile, custmStyle, isUploading && styles.busy]}

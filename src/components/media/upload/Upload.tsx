@@ -47,14 +47,14 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
         {photos.map((url, index) => (
           <View key={keys[index]} style={styles.tile}>
             <Pressable
-              accessibilityLabel={`查看图片${index + 1}`}
+              aria-label={`查看图片${index + 1}`}
               onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
             >
               <Image source={{ uri: imageThumbnail(url, 300, 300) }} style={styles.picture} />
             </Pressable>
             {!readonly && (
               <Pressable
-                accessibilityLabel={`删除图片${index + 1}`}
+                aria-label={`删除图片${index + 1}`}
                 hitSlop={20}
                 onPress={() => setPhotos(photos.filter((_, other) => other !== index))}
                 style={styles.deleteButton}

@@ -11,13 +11,7 @@ export function AddressItem({ address, isCurrent, onCheck, onEdit }: Props) {
   const recipient = `${address.name},${address.mobile}`;
   return (
     <View style={styles.item}>
-      <Pressable
-        role="radio"
-        accessibilityLabel={recipient}
-        aria-checked={isCurrent}
-        onPress={onCheck}
-        style={styles.choice}
-      >
+      <Pressable role="radio" aria-label={recipient} aria-checked={isCurrent} onPress={onCheck} style={styles.choice}>
         <Tick isChecked={isCurrent} />
         <View style={styles.texts}>
           <View style={styles.recipient}>
@@ -31,7 +25,7 @@ export function AddressItem({ address, isCurrent, onCheck, onEdit }: Props) {
           </Text>
         </View>
       </Pressable>
-      <Pressable accessibilityLabel={`编辑${recipient}`} onPress={onEdit} style={styles.edit}>
+      <Pressable aria-label={`编辑${recipient}`} onPress={onEdit} style={styles.edit}>
         <Image source={commonImages.editIcon} style={styles.icon} />
       </Pressable>
     </View>

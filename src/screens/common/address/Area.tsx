@@ -38,7 +38,7 @@ export function Area({ id = 'area', getArea }: Props) {
         <Text role="heading" variant="h2">
           请选择省市区
         </Text>
-        <Pressable accessibilityLabel="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()}>
+        <Pressable aria-label="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()}>
           <Image source={commonImages.closeIcon} style={styles.close} />
         </Pressable>
       </View>

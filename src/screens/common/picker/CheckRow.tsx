@@ -24,7 +24,7 @@ export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level 
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
-      accessibilityLabel={title}
+      aria-label={title}
       aria-checked={isChecked}
       disabled={isDisabled}
       onPress={onPress}

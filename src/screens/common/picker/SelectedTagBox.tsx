@@ -43,12 +43,7 @@ function TagView<T extends Item>({ item, onRemove }: { item: T; onRemove: (item:
           {item.name}
         </Text>
       </View>
-      <Pressable
-        accessibilityLabel={`移除${item.name}`}
-        hitSlop={px(12)}
-        onPress={() => onRemove(item)}
-        style={styles.badge}
-      >
+      <Pressable aria-label={`移除${item.name}`} hitSlop={px(12)} onPress={() => onRemove(item)} style={styles.badge}>
         <Image source={commonImages.redDeleteIcon} style={{ width: px(16), height: px(16) }} />
       </Pressable>
     </View>

@@ -24,7 +24,7 @@ export function DepartmentRow({ node, level, isChecked, isFolded, onTick, onFold
     <View style={styles.row}>
       <Pressable
         role="checkbox"
-        accessibilityLabel={node.name}
+        aria-label={node.name}
         aria-checked={isChecked}
         onPress={onTick}
         style={[styles.box, { paddingLeft: levelInset(level) }]}

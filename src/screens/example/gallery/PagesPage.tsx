@@ -26,12 +26,7 @@ export function PagesPage() {
     <GalleryPage>
       <Example name="签名">
         {signature !== '' && (
-          <Image
-            source={{ uri: signature }}
-            accessibilityLabel="我的签名"
-            resizeMode="contain"
-            style={styles.signature}
-          />
+          <Image source={{ uri: signature }} aria-label="我的签名" resizeMode="contain" style={styles.signature} />
         )}
         <Button
           title="去签名"

@@ -23,7 +23,7 @@ export function PicturesPage() {
           {photos.map(({ url }, index) => (
             <Pressable
               key={url}
-              accessibilityLabel={`查看图片${index + 1}`}
+              aria-label={`查看图片${index + 1}`}
               onPress={() => ImagePreview.show({ images: photos, currentIndex: index, download: true })}
             >
               <Image source={{ uri: url }} style={styles.photo} />
