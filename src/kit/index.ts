@@ -39,7 +39,7 @@ export { NoticeBar } from './NoticeBar';
 export { notification } from './notification';
 export { coverRoot } from './overlay/coverRoot';
 export { Overlay } from './overlay/Overlay';
-export { OverlayRoot, useOverlayRoot } from './overlay/OverlayRoot';
+export { OverlayRoot, useRootView } from './overlay/OverlayRoot';
 export type { OverlayHandle } from './overlay/overlays';
 export { isCurrentRoot, isOnlyRoot, pressOverlayBack, showOverlay, whenCurrent } from './overlay/overlays';
 export { Picture } from './Picture';

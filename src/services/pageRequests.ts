@@ -2,24 +2,24 @@ import { type UserState, userStore } from '#/store/userStore';
 import type { Request } from './requestClient';
 
 /** The page that sends something: whose it is, and the root view that it lies in. */
-export type Sender = { user: UserState; root?: symbol };
+export type SendingPage = { user: UserState; root?: symbol };
 
-let sender: Sender | undefined;
+let sending: SendingPage | undefined;
 /** Pages whose work is under way. */
-const working = new Set<Sender>();
+const working = new Set<SendingPage>();
 
 /** Lets the request client know which page sends what `send` sends before its first wait. */
-export function sendFrom<Answer>(page: Sender, send: () => Answer): Answer {
-  sender = page;
+export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer {
+  sending = page;
   try {
     return send();
   } finally {
-    sender = undefined;
+    sending = undefined;
   }
 }
 
 /** The same for work of several requests, however long it takes. */
-export async function workFrom<Answer>(page: Sender, work: () => Promise<Answer>): Promise<Answer> {
+export async function workFrom<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
   working.add(page);
   try {
     return await sendFrom(page, work);
@@ -28,16 +28,16 @@ export async function workFrom<Answer>(page: Sender, work: () => Promise<Answer>
   }
 }
 
-export const isAtWork = (page: Sender) => working.has(page);
+export const isAtWork = (page: SendingPage) => working.has(page);
 
-/** Who may be sending now: after a wait, all work that is under way looks alike. */
-export const currentSenders = () => (sender ? [sender] : [...working]);
+/** The pages that may be sending now: after a wait, all work that is under way looks alike. */
+export const sendingPages = () => (sending ? [sending] : [...working]);
 
 /**
  * Why a page may not send this, in words for the user. The platform answers a request that names no child for the one that
  * the host follows now: a page of another child would show or change the wrong one.
  */
-export function objectionTo(request: Request, { user }: Sender) {
+export function objectionTo(request: Request, { user }: SendingPage) {
   const host = userStore.getState();
   if (user.instId !== host.instId || user.userId !== host.userId) return '登录账号已更换，请重新打开本页';
   if (user.studentId === host.studentId || request.isForAnyChild || names(request, user.studentId)) return undefined;

@@ -3,9 +3,6 @@ import { fail, type Request, RequestError, requestClient } from './requestClient
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
 export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
 
-/** How long, in ms, a break in the connection may last without anybody hearing of it. */
-const GAP = 2000;
-
 let questions = 0;
 
 /**
@@ -18,7 +15,7 @@ export function question<Args extends unknown[], Body, Answer>(
   read: (body: Body) => Answer | null | undefined,
 ): Question<Args, Answer> {
   const ask = async (...args: Args) => {
-    const body = await requestClient<Body>(request(...args), GAP);
+    const body = await requestClient<Body>(request(...args), true);
     return attempt(() => read(body)) ?? fail(new RequestError());
   };
   return Object.assign(ask, { id: ++questions });

@@ -5,7 +5,7 @@ import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
 import { readHostAccount } from './hostAccount';
-import { currentSenders, isAtWork, objectionTo } from './pageRequests';
+import { isAtWork, objectionTo, sendingPages } from './pageRequests';
 import { learnTime } from './platformTime';
 
 export type Request = {
@@ -19,7 +19,9 @@ export type Request = {
 
 /** For the whole request, its answer included. */
 const TIMEOUT = 30_000;
-/** Before a request is repeated first, in ms; each further pause is three times as long. */
+/** How long, in ms, a break in the connection may last without anybody hearing of it. */
+const GAP = 2000;
+/** Before a question is repeated first, in ms; each further pause is three times as long. */
 const PAUSE = 100;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
@@ -40,10 +42,10 @@ export class RequestError extends Error {
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
  * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
- * `question` names a `gap`: for so long, in ms, it is repeated in silence when the platform can't be reached.
+ * `question` is repeated, in silence, when the platform can't be reached.
  */
-export async function requestClient<T = unknown>(request: Request, gap = 0): Promise<T> {
-  const pages = currentSenders();
+export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
+  const pages = sendingPages();
   const refuseStranger = () => {
     const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
@@ -53,16 +55,16 @@ export async function requestClient<T = unknown>(request: Request, gap = 0): Pro
   let isAnswered = false;
   try {
     refuseStranger();
-    const answer = await sendOver(gap, request, abort.signal);
+    const answer = await (isQuestion ? repeat : send)(request, abort.signal);
     isAnswered = true;
-    if (gap > 0) refuseStranger(); // the host may follow another child by now
+    if (isQuestion) refuseStranger(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
     const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
     // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
-    if (gap > 0 && isUnseen) throw failure;
+    if (isQuestion && isUnseen) throw failure;
     return fail(failure);
   } finally {
     clearTimeout(limit);
@@ -75,11 +77,12 @@ export function fail(failure: RequestError): never {
   throw failure;
 }
 
-async function sendOver(gap: number, request: Request, signal: AbortSignal) {
-  const end = Date.now() + gap;
+/** Sends a question until the platform has answered it, or the gap is too long. */
+async function repeat(question: Request, signal: AbortSignal) {
+  const end = Date.now() + GAP;
   for (let pause = PAUSE; ; pause *= 3) {
     try {
-      return await send(request, signal);
+      return await send(question, signal);
     } catch (error) {
       const isRefused = error instanceof RequestError && Number(error.status) < 500;
       if (isRefused || signal.aborted || Date.now() + pause > end) throw error;

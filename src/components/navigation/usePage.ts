@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { type ContextType, useContext } from 'react';
-import { coverRoot, isOnlyRoot, useOverlayRoot, whenCurrent } from '#/kit';
+import { coverRoot, isOnlyRoot, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { leaveFreely } from './useUnsavedChanges';
 
@@ -8,7 +8,7 @@ import { leaveFreely } from './useUnsavedChanges';
 export function usePage() {
   const navigation = useContext(NavigationContext); // there is none above the screens
   const route = useContext(NavigationRouteContext);
-  const root = useOverlayRoot();
+  const root = useRootView();
   return {
     /** Nobody leaves it or changes what it holds until the returned function is called. */
     cover: (text: string) => coverRoot(root, text),

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { confirm, isCurrentRoot, useOverlayRoot } from '#/kit';
+import { confirm, isCurrentRoot, useRootView } from '#/kit';
 import { guardClosing } from '#/services/host';
 
 /**
@@ -11,7 +11,7 @@ import { guardClosing } from '#/services/host';
  */
 export function useUnsavedChanges(isChanged: boolean, question: string | (() => Promise<boolean>)) {
   const navigation = useNavigation();
-  const root = useOverlayRoot();
+  const root = useRootView();
   const isAsking = useRef(false);
 
   const hold = useEffectEvent((leave: () => void) => {

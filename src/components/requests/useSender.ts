@@ -1,12 +1,12 @@
 import { use } from 'react';
-import { useOverlayRoot } from '#/kit';
+import { useRootView } from '#/kit';
 import { sendFrom, workFrom } from '#/services/pageRequests';
 import { accountKey, PageUser, type UserState, userStore } from '#/store/userStore';
 
 /** Sends requests as the page that a component lies in: for its user and its child, or not at all. */
 export function useSender() {
   const user = use(PageUser) ?? userStore.getState();
-  return senderFor(user, useOverlayRoot());
+  return senderFor(user, useRootView());
 }
 
 export type Sender = ReturnType<typeof senderFor>;

@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { useOverlayRoot } from './OverlayRoot';
+import { useRootView } from './OverlayRoot';
 import { type OverlayHandle, showOverlay } from './overlays';
 import { useScreen } from './useScreen';
 
@@ -18,7 +18,7 @@ type Props = {
  * is placed in: they know its navigation and route, and are hidden while another screen covers it.
  */
 export function Overlay({ children, isModal = true, isHidden = false, onBack }: Props) {
-  const root = useOverlayRoot();
+  const root = useRootView();
   const { navigation, route, isFocused } = useScreen();
   const shown = useRef<OverlayHandle>(null);
 

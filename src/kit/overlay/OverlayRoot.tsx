@@ -23,7 +23,7 @@ import {
 const RootContext = createContext<symbol | undefined>(undefined);
 
 /** The root view that a component lies in: for overlays that it shows when another one may be the current one. */
-export const useOverlayRoot = () => useContext(RootContext);
+export const useRootView = () => useContext(RootContext);
 
 /** Wraps one root view and draws its overlays above the screens. Several root views are open at once. */
 export function OverlayRoot({ children }: { children: ReactNode }) {

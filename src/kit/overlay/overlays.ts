@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 type OverlayOptions = {
-  /** The root view it belongs to (see `useOverlayRoot`); the current one when left out. */
+  /** The root view it belongs to (see `useRootView`); the current one when left out. */
   root?: symbol;
   /** A toast lies above everything else and outlives its root view. */
   layer?: 'toast';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { isCurrentRoot, useOverlayRoot } from '#/kit';
+import { isCurrentRoot, useRootView } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 
 /** What the writer has chosen for the notice's page, "0" for none. */
@@ -13,7 +13,7 @@ const EVENT = 'getBackground';
 export const announceChoice = (choice: BackgroundChoice) => DeviceEventEmitter.emit(EVENT, choice);
 
 export function useBackgroundChoice(onChoice: (choice: BackgroundChoice) => void) {
-  const root = useOverlayRoot();
+  const root = useRootView();
   const hear = useEffectEvent(onChoice);
   useEffect(() => {
     const subscription = DeviceEventEmitter.addListener(EVENT, (choice: BackgroundChoice) => {
