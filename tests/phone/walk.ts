@@ -84,7 +84,8 @@ function* look(phone: Phone, screen: string) {
   for (const view of views) {
     const text = view.props.text ?? '';
     const place = [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
-    if (/加载中|点击重试/.test(text) && !SAMPLES.test(screen)) yield `it shows "${text}" (${place})`;
+    if (/加载中|点击重试/.test(text) && !SAMPLES.test(screen))
+      yield `it shows "${text}", or lacks a line in walkParameters.ts (${place})`;
     const loose = view.children.find((child) => child.name === 'RCTRawText');
     if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
   }

@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(12),
+    marginTop: 'auto', // at the foot of a short page too
     paddingTop: px(8),
     paddingHorizontal: px(16),
     borderTopWidth: hairlineWidth,

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   note: { maxWidth: '70%' },
   value: { maxWidth: '62%', textAlign: 'right' },
-  right: { alignItems: 'flex-end' },
+  right: { alignItems: 'flex-end', paddingVertical: px(4) },
   arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

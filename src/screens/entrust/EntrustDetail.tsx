@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
@@ -26,7 +26,13 @@ export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={note}>{(detail) => <NoteDetail note={detail} />}</Loaded>
+      <Loaded request={note}>
+        {(detail) => (
+          <ScrollView>
+            <NoteDetail note={detail} />
+          </ScrollView>
+        )}
+      </Loaded>
     </Container>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -62,9 +62,7 @@ function ChildNotes() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <View style={{ flex: 1 }}>
-        <NoteList id={studentId} />
-      </View>
+      <NoteList id={studentId} />
       <BottomBar>
         <Button size="large" title="添加" onPress={() => navigation.navigate('IndexScreen')} />
       </BottomBar>
