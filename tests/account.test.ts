@@ -3,10 +3,7 @@ import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press, sign, webPage } from './userActions';
 
-type Phone = {
-  host: { answer(method: string, play: () => unknown): void; restore(): void };
-  hostModules: { NativeMethods: { getUserInfo(): Promise<object> } };
-};
+declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
 /** The host follows the second child and opens a page for that one, which the user then closes. */
 async function lookAtSibling(page: Page, link: string) {
@@ -54,9 +51,8 @@ test('a page that opens for the other child starts anew, without a word about it
   await host(page, 'switchChild', '陈一鸣');
   // The platform hears of the new child before the page does, and is slower than the host to answer.
   await page.evaluate(async () => {
-    const { host, hostModules } = window as unknown as Phone;
-    const user = { ...(await hostModules.NativeMethods.getUserInfo()) };
-    host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
+    const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
+    window.host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
   });
   await world.faults({ path: '/app/v1/weekPlans', delay: 400 });
   const words = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
@@ -89,16 +85,15 @@ test('a draft belongs to the user of its page, whoever has signed in by now', as
   await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });
   await page.getByPlaceholder('请输入标题').fill('周五春游');
   await page.evaluate(async () => {
-    const { host, hostModules } = window as unknown as Phone;
-    const user = await hostModules.NativeMethods.getUserInfo();
-    host.answer('getUserInfo', async () => ({ ...user, teacherId: '77' }));
+    const user = await window.hostModules.NativeMethods.getUserInfo();
+    window.host.answer('getUserInfo', async () => ({ ...user, teacherId: '77' }));
   });
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '保存草稿');
   await expect(page.getByText('保存成功')).toBeVisible();
   await drafts();
   await expect(page.getByText('暂无数据')).toBeVisible();
-  await page.evaluate(() => (window as unknown as Phone).host.restore());
+  await host(page, 'restore');
   await drafts();
   await expect(page.getByText('周五春游')).toBeVisible();
 });
