@@ -96,6 +96,12 @@ const cases: Record<string, Case> = {
     target: button('开始录音'),
     outcome: (page) => expect(page.getByText(/^00:01:/)).toBeVisible(),
   },
+  'a list of classes drops, and stays': {
+    as: 'teacher',
+    open: 'EntrustStack',
+    target: button('小班-小一班'),
+    outcome: (page) => expect(page.getByRole('radio', { name: '小班-小一班' })).toBeVisible(),
+  },
   'a region is chosen, not the first city in it': {
     as: 'teacher',
     open: 'CommonStack?initialRoute=CreateEditAddress',

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { DOUBLE_TAP } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
@@ -11,6 +12,7 @@ export function useDropDown() {
   const [isOpen, setIsOpen] = useState(false);
   const [mask] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(0));
+  const openedAt = useRef(Number.NEGATIVE_INFINITY);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -28,6 +30,7 @@ export function useDropDown() {
     mask,
     panel,
     open() {
+      openedAt.current = performance.now();
       setIsOpen(true);
       move(mask, 1, 450, 150);
       move(panel, 1, 450, 200);
@@ -43,6 +46,7 @@ export function useDropDown() {
     },
     /** Without motion; it then opens again without one too. */
     shut() {
+      if (performance.now() - openedAt.current < DOUBLE_TAP) return; // by the second tap of the two that opened it
       clearTimeout(timer.current);
       setIsOpen(false);
       mask.setValue(1);

@@ -13,6 +13,7 @@ type Props = { id: Id; chosen?: Id; onChoose: (musicId: Id) => void };
 /** The music of one category. A tap chooses one and plays it; another tap pauses it. */
 export function MusicList({ id, chosen, onChoose }: Props) {
   const music = useRequest(noticeMusicList, [{ cateId: id }]);
+  const playing = useAudioStore(({ isPlaying, track }) => isPlaying && track);
   const choose = ({ musicId, musicUrl }: NoticeMusic) => {
     onChoose(musicId);
     useAudioStore.getState().play(musicUrl);
@@ -22,7 +23,13 @@ export function MusicList({ id, chosen, onChoose }: Props) {
       request={music}
       keyExtractor={({ musicId }) => String(musicId)}
       renderItem={({ item }) => (
-        <Row name={item.musicName} isChosen={item.musicId === chosen} onPress={() => choose(item)} />
+        // One that plays has another button, which the second tap of a double tap doesn't press.
+        <Row
+          key={String(item.musicUrl === playing)}
+          name={item.musicName}
+          isChosen={item.musicId === chosen}
+          onPress={() => choose(item)}
+        />
       )}
     />
   );

@@ -16,7 +16,7 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
     announceChoice({ musicId });
   };
   return (
-    <Tile name={musicName} width={px(125)} isLit={isPlaying} onPress={choose}>
+    <Tile key={String(isPlaying)} name={musicName} width={px(125)} isLit={isPlaying} onPress={choose}>
       {isPlaying ? (
         <SoundWave isMoving bars={4} width={px(20)} height={px(20)} color={themeColors.white} />
       ) : (
