@@ -2,7 +2,11 @@ import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 
 /** `npm test` runs everything; `npm test -- <words>` runs the journeys whose file's name holds one of the words. */
-const [, , ...journeys] = process.argv;
+const [, , ...given] = process.argv;
+// Playwright would look for a word in the names of the folders as well, that of the clone among them.
+const journeys = given.map((word, place) =>
+  [word, given[place - 1]].some((one) => one?.startsWith('-')) ? word : `(?=[^/]*$)${word}`,
+);
 const bundle = `dist/test-${process.pid}`;
 process.on('exit', () => rmSync(bundle, { recursive: true, force: true }));
 
