@@ -1,6 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
 import { readHostAccount } from '#/services/hostAccount';
-import { sendFrom } from '#/services/pageRequests';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
 import { accountKey } from '#/store/userStore';
@@ -18,12 +17,13 @@ export async function prepareAccount() {
   const user = userStore.getState();
   const { userId, studentId, mobile, instName, userName } = user;
   if (!isTeacher) {
-    const { isOpen, openEndDate } = await sendFrom({ user }, () =>
-      getVipStatus({ parentId: userId, studentId, serviceType: 2 }),
-    );
+    const { isOpen, openEndDate } = await getVipStatus({ parentId: userId, studentId, serviceType: 2 });
     if (accountKey(userStore.getState()) !== accountKey(user)) return; // the answer is about another child
     userStore.setState({ isVip: isOpen, vipEndDate: openEndDate });
-    void sendFrom({ user }, useAdvertisementStore.getState().initTopOnSDK).catch(() => {});
+    void useAdvertisementStore
+      .getState()
+      .initTopOnSDK()
+      .catch(() => {});
   }
   void discoverStorage
     .getState()

@@ -110,6 +110,7 @@ export const getAdRules = question(
   () => ({
     url: eduUrl`/v1/contact/config/adver-rules`,
     method: 'get',
+    isForAnyChild: true,
   }),
   (rules: { toponAppId: string; toponAppKey: string; status: number; ruleList?: AdRule[] }) => rules,
 );

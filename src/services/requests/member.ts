@@ -11,6 +11,7 @@ export const getVipStatus = question(
     url: eduUrl`/v1/base/order/parent`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   (status: { isOpen: boolean; openEndDate: number }) => status,
 );

@@ -9,7 +9,7 @@ import { settings } from '#/settings';
 export type WalletBalance = { balance?: number; totalAmount: number; frozenMoney: number };
 
 export const accountBalance = question(
-  () => ({ url: eduUrl`/v1/base/account/balance`, method: 'get' }),
+  () => ({ url: eduUrl`/v1/base/account/balance`, method: 'get', isForAnyChild: true }),
   (balance: WalletBalance) => balance,
 );
 
