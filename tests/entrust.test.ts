@@ -36,6 +36,10 @@ test("a parent's note is read by the teachers of the class, and deleted again", 
 test('a lost connection costs nothing that was typed', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
+  await noteField(page).fill('水');
+  await noteField(page).fill('');
+  await press(page, '返回'); // nothing would be lost, so nothing is asked
+  await press(page, '添加');
   await noteField(page).fill('水'.repeat(120));
   await expect(page.getByText('100/100')).toBeVisible();
 

@@ -39,7 +39,8 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   }, [refusals]);
 
   const isRead = isNew || stored.data !== undefined;
-  const form = { ...empty, ...(stored.data && record?.read(stored.data)), ...edits };
+  const saved = { ...empty, ...(stored.data && record?.read(stored.data)), ...savedEdits };
+  const form = { ...saved, ...edits };
   const found = check?.(form);
   const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
@@ -66,7 +67,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     submit,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */
-    isChanged: edits !== savedEdits,
+    isChanged: (Object.keys(edits) as (keyof Form)[]).some((name) => edits[name] !== saved[name]),
     /** By field, from a refused `submit` on; each goes when its field is right. */
     problems,
   };
