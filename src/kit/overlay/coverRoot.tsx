@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { ToastView } from '#/kit/ToastView';
-import { showOverlay } from './overlays';
+import { overlaysOf, showOverlay } from './overlays';
 
 /** After this long, in ms, who waits is told why. */
-const PATIENCE = 3000;
+const PATIENCE = 1000;
 /** Longer than any request: what never ends must not keep the user for ever. */
 const LONGEST = 35_000;
 
@@ -13,7 +13,11 @@ const LONGEST = 35_000;
  */
 export function coverRoot(root: symbol | undefined, text: string) {
   Keyboard.dismiss();
-  const explain = () => cover.update({ node: <ToastView text={text} isLoading /> });
+  const explain = () => {
+    // A dialog below that waits for the same answer shows it by itself.
+    const windows = overlaysOf(root).filter(({ modal, isHidden }) => modal && !isHidden);
+    if (windows.length < 2) cover.update({ node: <ToastView text={text} isLoading /> });
+  };
   const cover = showOverlay(null, { root, modal: true, onBack: explain });
   const timers = [setTimeout(explain, PATIENCE), setTimeout(cover.remove, LONGEST)];
   return () => {

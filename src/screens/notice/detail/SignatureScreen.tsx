@@ -1,6 +1,5 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { HostedPage } from '#/components/page/HostedPage';
-import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
 import { useAction } from '#/components/requests/useAction';
 import { noticeSignReport } from '#/screens/notice/requests';
@@ -17,11 +16,8 @@ export function SignatureScreen({ route }: ScreenProps<'NoticeStack', { noticeId
     if (typeof url === 'string' && url) void signing.run(url);
   };
   return (
-    <>
-      <Sideways>
-        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
-      </Sideways>
-      {signing.isBusy && <Loading rotate />}
-    </>
+    <Sideways>
+      <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+    </Sideways>
   );
 }

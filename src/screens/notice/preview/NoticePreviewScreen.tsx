@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
-import { Loading } from '#/components/page/Loading';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { startNotice } from '#/screens/notice/noticeForm';
 import { type NoticePreviewMessage, previewMessage } from '#/screens/notice/pageMessages';
@@ -29,7 +28,7 @@ export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeSt
 
   // What the platform has refused is mended in the editor, so there is one attempt for each preview.
   const [wasSent, setWasSent] = useState(false);
-  const { publish, isBusy } = usePublishing(navigation);
+  const publish = usePublishing(navigation);
   useHeaderButton(
     '完成',
     () => {
@@ -46,7 +45,6 @@ export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeSt
         link={form.type === 2 ? form.content : undefined}
       />
       {form.type === 1 && <BackgroundSetting />}
-      {isBusy && <Loading loadText="" />}
     </Container>
   );
 }

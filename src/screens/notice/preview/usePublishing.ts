@@ -30,10 +30,7 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>) {
       navigation.navigate(HOME, undefined, { pop: true });
     },
   });
-  return {
-    publish: (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form)),
-    isBusy: creating.isBusy || editing.isBusy,
-  };
+  return (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form));
 }
 
 /** The host's statistics know these events under names that read the other way round. */

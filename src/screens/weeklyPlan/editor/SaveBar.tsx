@@ -24,7 +24,14 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
         {isText && hasDayBefore && (
           <Button type="secondary" title="复制前一天" style={styles.button} onPress={plan && onCopyDay} />
         )}
-        <Button title="保存" loading={isSaving} style={[styles.button, { flex: 1 }]} onPress={plan && onSave} />
+        <Button
+          title="保存"
+          // As high as in other bars where it stands alone.
+          size={isText ? 'default' : 'large'}
+          loading={isSaving}
+          style={[styles.button, { flex: 1 }]}
+          onPress={plan && onSave}
+        />
         {isText && dayIndex < 6 && (
           <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndGoOn} />
         )}
