@@ -18,7 +18,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await press(page, '提交');
   await tapBack(page);
   await pressBackKey(page);
-  await expect(page.getByText('正在提交，请稍候')).toBeVisible();
+  await expect(page.getByText('正在处理，请稍候')).toBeVisible();
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');

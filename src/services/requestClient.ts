@@ -139,11 +139,19 @@ function userHeaders() {
 function readBody(text: string, status: number): unknown {
   if (!text) return text;
   try {
-    return JSON.parse(text);
+    return GAPS.test(text) ? JSON.parse(text, withoutGaps) : JSON.parse(text);
   } catch {
     throw new RequestError(SYSTEM_ERROR, status);
   }
 }
+
+const GAPS = /[[,]\s*null\s*[,\]]/;
+
+/** One missing record must not cost the user the page. Values and lists in a list keep their places: they may be days. */
+const withoutGaps = (_: string, value: unknown) =>
+  Array.isArray(value) && value.every((entry) => typeof entry === 'object' && !Array.isArray(entry))
+    ? value.filter((entry) => entry !== null)
+    : value;
 
 /** What the server says about a failure. */
 function wordsOf(body: unknown) {

@@ -46,7 +46,7 @@ export function useAction<Args extends unknown[], Answer>(
     setIsBusy(true);
     // However fast the platform is: the second tap would begin it anew.
     const doubleTap = new Promise((done) => setTimeout(done, DOUBLE_TAP));
-    const uncover = holds ? page.cover('正在提交，请稍候') : undefined;
+    const uncover = holds ? page.cover('正在处理，请稍候') : undefined;
     const end = async () => {
       await doubleTap;
       uncover?.();

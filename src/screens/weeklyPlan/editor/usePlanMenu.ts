@@ -19,6 +19,7 @@ export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof u
 
   const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
   const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
+    holds: true, // it would replace what is typed meanwhile
     next: (answer) => {
       Analytics.track('activity_copyprevweek_click');
       const lastWeek = readPlan(answer);
