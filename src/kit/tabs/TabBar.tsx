@@ -38,6 +38,8 @@ export function TabBar<Tab extends Route>({
         { width: 45 * unitWidth, backgroundColor: themeColors.primaryColor },
         indicatorStyle,
       ]}
+      // A lone tab needs no line, which would stand at the bar's edge.
+      {...(props.navigationState.routes.length === 1 && { renderIndicator: () => null })}
       renderTabBarItem={({ key, ...item }) => (
         <Item key={key} {...item} label={label} labelStyle={[{ fontSize: 28 * unitWidth }, labelStyle]} />
       )}
