@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { createStore, useStore } from 'zustand';
 import { type Owner, ownerKey, ownStorage } from './ownStorage';
-import { PageUser, userStore } from './userStore';
+import { userStore } from './userStore';
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
@@ -26,8 +25,7 @@ export function keptStore<State extends object>(name: string, start: Start<State
 
   // biome-ignore lint/correctness/noComponentHookFactories: each store is made once, when its module is evaluated
   function useOwnState<Part = State>(select = (state: State) => state as unknown as Part): Part {
-    const page = useContext(PageUser);
-    return useStore((page ? stateOf(page) : current()).store, select);
+    return useStore(stateOf(userStore()).store, select);
   }
   return Object.assign(useOwnState, {
     getState: () => current().store.getState(),

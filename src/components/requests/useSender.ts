@@ -1,13 +1,9 @@
-import { use } from 'react';
 import { useRootView } from '#/kit';
 import { sendFrom, workFrom } from '#/services/pageRequests';
-import { accountKey, PageUser, type UserState, userStore } from '#/store/userStore';
+import { accountKey, type UserState, userStore } from '#/store/userStore';
 
 /** Sends requests as the page that a component lies in: for its user and its child, or not at all. */
-export function useSender() {
-  const user = use(PageUser) ?? userStore.getState();
-  return senderFor(user, useRootView());
-}
+export const useSender = () => senderFor(userStore(), useRootView());
 
 export type Sender = ReturnType<typeof senderFor>;
 
