@@ -22,6 +22,7 @@ test("a parent's note is read by the teachers of the class, and deleted again", 
   await school.getByRole('radio', { name: '大班-大二班' }).click();
   await expect(note(school, '红色的伞')).toHaveCount(0);
 
+  await page.bringToFront();
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await note(page, '红色的伞').click();
   await press(page, '删除');

@@ -194,7 +194,7 @@ test('a picker whose list can not be loaded says so, and loads it at a tap', asy
     ['SelectDepartmentScreen', '/v1/contact/departments', '教学部'],
     ['SelectRoleScreen', '/v1/contact/roles', '财务'],
   ] as const) {
-    await world.faults({ path, status: 500, body: {} });
+    await world.faults({ path, status: 403, body: {} }); // which, unlike a 500, is not asked again
     await world.open({ as: 'teacher', open: `CommonStack?initialRoute=${screen}` });
     await expect(page.getByText('点击重试')).toBeVisible();
     await world.faults();

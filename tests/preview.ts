@@ -21,7 +21,10 @@ type Phone = { get<Answer>(path: string): Promise<Answer>; post: Send; put: Send
 /** A school of the test's own, and the phones in it. */
 export type World = {
   name: string;
-  /** Opens the preview in this world; a second account takes a second page. */
+  /**
+   * Opens the preview in this world. A second account takes a second page; bring the one that goes on to the front, as what
+   * lies behind is drawn once a second.
+   */
   open(opening?: Opening, page?: Page): Promise<Page>;
   faults(...faults: Fault[]): Promise<void>;
   /** Asks the platform as one of the accounts, past faults and lists: so a journey prepares its school. */

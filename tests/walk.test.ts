@@ -15,7 +15,7 @@ const stacks = [...readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+
 const platforms = {
   usual: {},
   empty: { scene: 'empty' },
-  failing: { faults: [{ status: 500, body: { message: '服务器开小差了' } }] },
+  failing: { faults: [{ status: 403, body: { message: '暂时无法使用' } }] }, // which, unlike a 500, is not asked again
   slow: { faults: [{ delay: 60_000 }] },
 };
 const PICTURES = 'tests/pictures';
@@ -25,7 +25,7 @@ for (const stack of stacks)
     test(`${stack}, ${platform}`, async ({ world, page }) => {
       test.setTimeout(180_000);
       mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
-      const isQuiet = watchRequests(page, platform === 'failing' ? 1000 : 250);
+      const isQuiet = watchRequests(page);
       const failed = watchDrawing(page);
       await world.open({ as: 'teacher', scene });
       const routes = await routesOf(page, stack);
@@ -67,8 +67,8 @@ function watchDrawing(page: Page) {
   return failed;
 }
 
-/** Answers whether nothing has been loading for `rest` ms. A platform that fails is asked again after a pause. */
-function watchRequests(page: Page, rest: number) {
+/** Answers whether nothing has been loading for a while. */
+function watchRequests(page: Page) {
   let open = 0;
   let last = 0;
   const count = (change: number) => () => {
@@ -78,7 +78,7 @@ function watchRequests(page: Page, rest: number) {
   page.on('request', count(1));
   page.on('requestfinished', count(-1));
   page.on('requestfailed', count(-1));
-  return () => open <= 0 && Date.now() - last > rest;
+  return () => open <= 0 && Date.now() - last > 250;
 }
 
 function pictures(stack: string, routes: string[]) {
