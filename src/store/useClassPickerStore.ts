@@ -1,16 +1,21 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
+import { accountKey, userStore } from './userStore';
 
 export type SelectedClass = { classId: Id; className: string };
 
 /** The class chosen on the face and album screens. */
 export const useClassPickerStore = classStore();
 
-/** Remembers, while the app runs, which class staff look at. */
+/** Remembers, while the app runs, which class staff look at; whoever signs in next may be of another school. */
 export function classStore() {
-  return create<SelectedClass & { setClass(chosen: SelectedClass): void }>()((set) => ({
-    classId: '',
-    className: '',
+  const none: SelectedClass = { classId: '', className: '' };
+  const store = create<SelectedClass & { setClass(chosen: SelectedClass): void }>()((set) => ({
+    ...none,
     setClass: ({ classId, className }) => set({ classId, className }),
   }));
+  userStore.subscribe((user, before) => {
+    if (accountKey(user) !== accountKey(before)) store.setState(none);
+  });
+  return store;
 }
