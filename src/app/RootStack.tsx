@@ -7,7 +7,7 @@ import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
 import { Fallback } from '#/components/page/Fallback';
 import { onBackKey } from '#/device/backKey';
-import { pressOverlayBack } from '#/kit';
+import { pressOverlayBack, useRootView } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
 import type { DeepLinkParams } from '#/utils/links';
@@ -23,7 +23,8 @@ const names = Object.keys(stacks) as StackName[];
 export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props) {
   const container = useRef<NavigationContainerRef<ParamListBase>>(null);
 
-  useLayoutEffect(() => enterRoot(container), []);
+  const root = useRootView();
+  useLayoutEffect(() => enterRoot(root, container), [root]);
   useEffect(() => registerSensorsRoot(rootTag, () => container.current?.getCurrentRoute()), [rootTag]);
   useEffect(
     () =>

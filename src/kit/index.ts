@@ -41,7 +41,7 @@ export { coverRoot } from './overlay/coverRoot';
 export { Overlay } from './overlay/Overlay';
 export { OverlayRoot, useRootView } from './overlay/OverlayRoot';
 export type { OverlayHandle } from './overlay/overlays';
-export { isCurrentRoot, isOnlyRoot, pressOverlayBack, showOverlay, whenCurrent } from './overlay/overlays';
+export { inRoot, isCurrentRoot, isOnlyRoot, pressOverlayBack, showOverlay, whenCurrent } from './overlay/overlays';
 export { Picture } from './Picture';
 export type { PressableProps } from './Pressable';
 export { Pressable, reportPress } from './Pressable';

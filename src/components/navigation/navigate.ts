@@ -1,23 +1,24 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import { meantRoot } from '#/kit/overlay/overlays';
 import type { StackName, Target } from './routes';
 
 type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };
 
-/** The open root views, the topmost last. */
-const roots: Root[] = [];
+/** The open root views by their symbols. */
+const roots = new Map<symbol | undefined, Root>();
 
-/** The navigation of the topmost root view, for code that has no navigation handle of its own. */
+/** The navigation of the current root view, for code that has no navigation handle of its own. */
 export const navigationRef: Root = {
   get current() {
-    return roots.at(-1)?.current ?? null;
+    return roots.get(meantRoot())?.current ?? null;
   },
 };
 
-/** Puts a root view on top until the returned function is called; then the one below is meant again. */
-export function enterRoot(root: Root) {
-  roots.push(root);
+/** Makes the navigation of a root view known until the returned function is called. */
+export function enterRoot(root: symbol | undefined, navigation: Root) {
+  roots.set(root, navigation);
   return () => {
-    roots.splice(roots.indexOf(root), 1);
+    roots.delete(root);
   };
 }
 

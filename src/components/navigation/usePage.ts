@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { type ContextType, useContext } from 'react';
-import { coverRoot, isOnlyRoot, useRootView, whenCurrent } from '#/kit';
+import { coverRoot, inRoot, isOnlyRoot, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { leaveFreely } from './useUnsavedChanges';
 
@@ -14,9 +14,11 @@ export function usePage() {
     cover: (text: string) => coverRoot(root, text),
     /** Whether the host's own page comes next. */
     isLast: () => isOnlyRoot() && !navigation?.canGoBack(),
+    /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */
+    goOn: (run: () => void) => inRoot(root, run),
     /** Closes it without a question, in the way of `leave` where going back isn't the way. */
     close(leave?: () => void) {
-      if (leave) leaveFreely(root, leave);
+      if (leave) inRoot(root, () => leaveFreely(root, leave));
       else if (navigation && route) closeScreen(navigation, route.key, root);
     },
   };

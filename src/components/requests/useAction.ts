@@ -72,7 +72,7 @@ export function useAction<Args extends unknown[], Answer>(
       toast.hide(); // the failure of the attempt before would keep this from being seen
       toast.middle(success);
     }
-    next?.(done);
+    page.goOn(() => next?.(done));
     if (!closes) {
       void end();
       return true;

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import {
   closeRoot,
   getOverlays,
+  inRoot,
   openRoot,
   overlaysOf,
   pressOverlayBack,
@@ -27,9 +28,10 @@ test('an overlay belongs to the root view mounted or touched last, or to the one
   touchRoot(below);
   showOverlay('to the touched');
   showOverlay('to the asking', { root: above });
+  inRoot(above, () => showOverlay('to the working'));
   closeRoot(below);
   showOverlay('to the remaining');
-  expect(shownIn(above)).toEqual(['to the last mounted', 'to the asking', 'to the remaining']);
+  expect(shownIn(above)).toEqual(['to the last mounted', 'to the asking', 'to the working', 'to the remaining']);
   expect(shownIn(below)).toEqual([]);
 });
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 type OverlayOptions = {
-  /** The root view it belongs to (see `useRootView`); the current one when left out. */
+  /** The root view it belongs to (see `useRootView`); a toast goes to the current one when it is left out. */
   root?: symbol;
   /** A toast lies above everything else and outlives its root view. */
   layer?: 'toast';
@@ -34,7 +34,8 @@ const listeners = new Set<() => void>();
 /** Draws `node` above the screens of a root view, and above what was shown there before. */
 export function showOverlay(node: ReactNode, options: OverlayOptions = {}): OverlayHandle {
   const id = ++lastId;
-  const { root = roots.at(-1), layer } = options;
+  const { layer } = options;
+  const { root = layer === 'toast' ? currentRoot() : meantRoot() } = options;
   const hasClosed = root !== undefined && !roots.includes(root);
   // Of what a closed root view still asks for, only a toast is of use.
   if (!hasClosed || layer === 'toast') {
@@ -76,6 +77,22 @@ export function openRoot(root: symbol) {
 }
 
 export const currentRoot = () => roots.at(-1);
+/** The root view whose work goes on in `inRoot`. */
+let working: symbol | undefined;
+
+/** Lets `run` show windows and go to screens in its own root view; in one that has closed nothing comes of it. */
+export function inRoot(root: symbol | undefined, run: () => void) {
+  working = root;
+  try {
+    run();
+  } finally {
+    working = undefined;
+  }
+}
+
+/** Where windows and screens open that name no root view. */
+export const meantRoot = () => working ?? currentRoot();
+
 export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();
 
 /** Runs at once, or when the user comes back to the root view; never when that has closed. */
