@@ -1,3 +1,4 @@
+export { deviceHeight, deviceWidth, hairlineWidth, px, theme } from '#/theme';
 export { ArrivalCover } from './ArrivalCover';
 export { Avatar } from './Avatar';
 export { Badge } from './Badge';
