@@ -43,6 +43,26 @@ test('a refused form says what is missing, a saved one closes without a question
   await expect(page.getByText('紧急联系人')).toBeHidden();
 });
 
+test('a voice and a changed name are left after a question only', async ({ page, world }) => {
+  await world.open({ open: 'CommonStack?initialRoute=AudioRecorderScreen' });
+  await press(page, '开始录音');
+  await expect(page.getByText(/^00:01:/)).toBeVisible();
+  await pressBackKey(page);
+  await expect(page.getByText('录音尚未发送，确定离开吗？')).toBeVisible();
+  await press(page, '继续填写');
+  await press(page, '暂停');
+  await press(page, '发送');
+  await expect(page.locator('.root')).toHaveCount(0);
+
+  await host(page, 'open', 'rn://CommonStack?initialRoute=TextEditScreen&value=王芳');
+  await pressBackKey(page);
+  await expect(page.locator('.root')).toHaveCount(0);
+  await host(page, 'open', 'rn://CommonStack?initialRoute=TextEditScreen&value=王芳');
+  await page.getByRole('textbox').fill('王方');
+  await pressBackKey(page);
+  await expect(page.getByText('修改尚未保存，确定离开吗？')).toBeVisible();
+});
+
 test('a root view above the form closes without a question', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
   await page.getByLabel('姓名').fill('王芳');

@@ -178,6 +178,7 @@ test('a voice is recorded and handed to its caller', async ({ page, world }) => 
   await expect(page.getByText(/^00:01:/)).toBeVisible();
   await expect(page.getByText('发送')).toBeHidden();
   await press(page, '返回');
+  await press(page, '离开');
   await expect.poll(isHeard).toBe(false);
   expect(await puts(world)).toEqual([]);
 

@@ -4,6 +4,7 @@ import { babyTaskImages } from '#/assets/images/babyTask';
 import { getRecordAudioPermissions } from '#/components/media/permissions';
 import { SoundWave } from '#/components/media/SoundWave';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
@@ -17,6 +18,7 @@ type Params = { update: (uri: string) => void };
 export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
   const hasTake = state === 'paused' || state === 'stopped';
+  useUnsavedChanges(state === 'recording' || state === 'paused', '录音尚未发送');
 
   const finish = async () => {
     const uri = await recorder.stop();

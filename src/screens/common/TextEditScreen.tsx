@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, TextInput, toast } from '#/kit';
@@ -20,6 +21,7 @@ export function TextEditScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const [text, setText] = useState(value);
   const handOver = useAction(async (edited: string) => void callback?.(edited), { closes: true });
   useTitle(title);
+  useUnsavedChanges(text !== value, '修改尚未保存');
 
   const confirm = () => {
     const trimmed = text.trim();
