@@ -110,3 +110,14 @@ test('an address that could not be read is read again before it can be changed',
   await press(page, '继续填写');
   await expect(name).toHaveValue('林慧');
 });
+
+test('what the platform does not know of an address is empty, and can be filled in', async ({ page, world }) => {
+  const record = { id: 1, name: '林慧敏', mobile: null, province_name: null, address: null };
+  await world.faults({ method: 'GET', path: `${SHOP}/1`, body: { data: { data: record } } });
+  await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=CreateEditAddress&id=1' });
+  await expect(page.getByLabel('姓名')).toHaveValue('林慧敏');
+  await expect(page.getByText(/null|undefined/)).toHaveCount(0);
+  await page.getByLabel('电话').fill('13800000001');
+  await press(page, '保存');
+  await expect(page.getByText('请填写省市区').first()).toBeVisible();
+});

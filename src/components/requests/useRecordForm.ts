@@ -39,7 +39,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   }, [refusals]);
 
   const isRead = isNew || stored.data !== undefined;
-  const saved = { ...empty, ...(stored.data && record?.read(stored.data)), ...savedEdits };
+  const saved = { ...empty, ...(stored.data && known(record?.read(stored.data))), ...savedEdits };
   const form = { ...saved, ...edits };
   const found = check?.(form);
   const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
@@ -72,3 +72,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     problems,
   };
 }
+
+/** A field that the platform doesn't know starts as in a new record. */
+const known = <Form extends object>(fields: Partial<Form> = {}) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null)) as Partial<Form>;

@@ -21,7 +21,7 @@ export function addressFields(record: AddressRecord): AddressFields {
   return {
     name,
     mobile,
-    area: `${record.province_name}${record.city_name}${record.district_name}`,
+    area: [record.province_name, record.city_name, record.district_name].join(''),
     province_code,
     city_code,
     district_code,
