@@ -11,7 +11,7 @@ type Engine = {
 };
 
 /**
- * Tells of every error that nobody caught, until the answered function is called. The platform may end the app for it, and
+ * Tells of every error that nobody caught, until the returned function is called. The platform may end the app for it, and
  * waits until the listener has done its work.
  */
 export function onUncaughtError(listener: (error: unknown) => Promise<void>) {

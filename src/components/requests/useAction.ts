@@ -54,25 +54,25 @@ export function useAction<Args extends unknown[], Answer>(
       setIsBusy(false);
     };
 
-    let answer: Answer | false;
+    let answer: Answer | false = false;
     try {
       answer = await sender.work(() => send(...args));
     } catch (error) {
-      if (!(error instanceof RequestError)) toast.middle('操作失败，请稍后再试');
-      await end();
-      if (error instanceof RequestError) return false;
-      throw error;
+      if (!(error instanceof RequestError)) {
+        toast.middle('操作失败，请稍后再试');
+        await end();
+        throw error;
+      }
     }
     if (answer === false) {
       await end();
       return false;
     }
-    const done = answer;
     if (success) {
       toast.hide(); // the failure of the attempt before would keep this from being seen
       toast.middle(success);
     }
-    page.goOn(() => next?.(done));
+    page.goOn(() => next?.(answer));
     if (!closes) {
       void end();
       return true;
@@ -80,7 +80,7 @@ export function useAction<Args extends unknown[], Answer>(
     // Busy until the page has gone: a tap on its way out begins nothing.
     const close = () => {
       uncover?.();
-      page.close(typeof closes === 'function' ? () => closes(done) : undefined);
+      page.close(typeof closes === 'function' ? () => closes(answer) : undefined);
     };
     // Where the host's own page comes next, the words would go with the root view.
     const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);

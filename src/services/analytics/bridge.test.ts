@@ -30,7 +30,7 @@ const sent = () =>
   });
 
 const open = new Map<number, () => void>();
-/** Opens a visible root view; the answered function moves it to another screen. */
+/** Opens a visible root view; the returned function moves it to another screen. */
 function rootView(tag: number, first: string) {
   let route = { key: `${first}-1`, name: first, params: { token: 'secret' } };
   host.visible.push(tag);

@@ -60,7 +60,7 @@ export function sendSensorsEvent(
   if (event) send({ type, ...event, scope, generation: state.generation });
 }
 
-/** Makes a root view known and reports its screen; the answered function forgets it. */
+/** Makes a root view known and reports its screen; the returned function forgets it. */
 export function registerSensorsRoot(tag: number, route: Root['route']) {
   if (!isTag(tag)) return () => {};
   const root: Root = { route };

@@ -79,7 +79,7 @@ async function compress(video: Video): Promise<Video | undefined> {
   );
 }
 
-/** Shows how far it is, until the answered function is called. */
+/** Shows how far it is, until the returned function is called. */
 function showProgress() {
   const modalKey = 'progress-modal';
   showGlobalModal({ modalKey, Component: UploadProgress });
