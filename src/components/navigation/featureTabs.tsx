@@ -14,6 +14,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { parseValues } from '#/utils/links';
 import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
+import { noHeaderButton } from './useHeaderButton';
 
 type Tab<Params = object> = Pick<Screen<Params>, 'screen' | 'parse'> & {
   label: string;
@@ -115,7 +116,7 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
 const Tabs = createNavigatorFactory(TabsNavigator)();
 
 /** What one tab puts into the header must not stay there under the next. */
-const plainHeader = { headerTitle: undefined, headerRight: undefined };
+const plainHeader = { headerTitle: undefined, ...noHeaderButton };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

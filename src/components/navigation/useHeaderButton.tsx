@@ -14,11 +14,18 @@ export function useHeaderButton(title: string | undefined, onPress: () => void, 
   // The title may count what is chosen. Setting the header anew with every tick would redraw the whole stack.
   const [look] = useState(() => createStore<Look & { title?: string }>(() => ({ title, disabled, icon })));
   useLayoutEffect(() => look.setState({ title, disabled, icon }), [look, title, disabled, icon]);
+  const minWidth = icon ? 48 : 100; // what a long title leaves it
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <Button look={look} onPress={() => press()} /> });
-    return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, look]);
+    navigation.setOptions({
+      headerRight: () => <Button look={look} onPress={() => press()} />,
+      headerRightContainerStyle: { minWidth },
+    });
+    return () => navigation.setOptions(noHeaderButton);
+  }, [navigation, look, minWidth]);
 }
+
+/** As wide as the way back at the left, so that a long title stands in the middle. */
+export const noHeaderButton = { headerRight: undefined, headerRightContainerStyle: { minWidth: 48 } };
 
 /** The same for a picker: it hands over what is chosen, and closes. */
 export function useConfirmButton(title: string, handOver: () => void, look?: Look) {

@@ -60,7 +60,8 @@ function Option({ option, isCurrent, onPress, onChoose }: OptionProps) {
               {actionTitle}
             </Text>
           </Pressable>
-          <Text variant="p3" color="gray300">
+          {/* Hundreds of names would push the other options off the screen. */}
+          <Text variant="p3" color="gray300" numberOfLines={3}>
             {placeholder}
           </Text>
         </View>
