@@ -98,21 +98,24 @@ test('a draft belongs to the user of its page, whoever has signed in by now', as
   await expect(page.getByText('周五春游')).toBeVisible();
 });
 
-test('a renewed login is used at once, without a word', async ({ page, world }) => {
-  await world.open({ as: 'parent', open: 'EntrustStack' });
-  await press(page, '添加');
+test('a renewed login is used at once, and nothing is sent twice', async ({ page, world }) => {
+  const answers = async () =>
+    (await world.asked()).filter(({ method }) => method === 'POST').map(({ headers }) => headers.authorization);
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await answers()).toHaveLength(1);
+  await expect(noteField(page)).toHaveValue('下午三点来接');
+  await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
-  await expect(note(page, '下午三点来接')).toHaveCount(1);
+  expect(new Set(await answers()).size).toBe(2);
 
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await noteField(page).fill('带了一把伞');
   await host(page, 'renewLogin');
-  await note(page, '下午三点来接').click();
-  await expect(page.getByText('联系电话：')).toBeVisible();
-  await expect(page.getByText('登录已失效，请重新登录')).toHaveCount(0);
-  const logins = (await world.asked()).flatMap(({ method, headers }) =>
-    method === 'POST' ? headers.authorization : [],
-  );
-  expect([logins.length, new Set(logins).size]).toEqual([2, 2]);
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '提交');
+  await expect(page.getByText('添加成功')).toBeVisible();
 });

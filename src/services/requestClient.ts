@@ -21,8 +21,6 @@ export type Request = {
 const TIMEOUT = 30_000;
 /** How long, in ms, a break in the connection may last without anybody hearing of it. */
 const GAP = 2000;
-/** How long a host may take to say who is signed in, in ms. */
-const HOST_TIME = 2000;
 /** Before a question is repeated first, in ms; each further pause is three times as long. */
 const PAUSE = 100;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
@@ -44,7 +42,7 @@ export class RequestError extends Error {
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
  * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
- * `question` is repeated, in silence, when the platform can't be reached, and whatever was refused for an old login.
+ * `question` is repeated, in silence, when the platform can't be reached.
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
@@ -54,17 +52,10 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   };
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
-  const deliver = () => {
-    refuseStranger();
-    return (isQuestion ? repeat : send)(request, abort.signal);
-  };
-  const login = userStore.getState().Authorization;
   let isAnswered = false;
   try {
-    const answer = await deliver().catch(async (error) => {
-      if (error?.status === 401 && (await isRenewed(login))) return deliver(); // what was refused has done nothing
-      throw error;
-    });
+    refuseStranger();
+    const answer = await (isQuestion ? repeat : send)(request, abort.signal);
     isAnswered = true;
     if (isQuestion) refuseStranger(); // the host may follow another child by now
     return answer as T;
@@ -84,13 +75,6 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
 export function fail(failure: RequestError): never {
   toast.middle(failure.message);
   throw failure;
-}
-
-/** Whether the host has signed the user in again since. */
-async function isRenewed(login: string) {
-  const late = new Promise((done) => setTimeout(done, HOST_TIME));
-  await Promise.race([readHostAccount().catch(() => {}), late]);
-  return userStore.getState().Authorization !== login;
 }
 
 /** Sends a question until the platform has answered it, or the gap is too long. */
@@ -119,6 +103,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   learnTime(answer);
   const content = readBody(await answer.text(), answer.status);
   if (answer.ok) return content;
+  if (answer.status === 401) readHostAccount().catch(() => {}); // the host may have signed the user in again
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 
