@@ -7,6 +7,8 @@ export type SendingPage = { user: UserState; root?: symbol };
 let sending: SendingPage | undefined;
 /** Pages whose work is under way. */
 const working = new Set<SendingPage>();
+/** Work may never end, as a payment that the host forgets: after this long, in ms, it stands in nobody's way. */
+const LONGEST = 300_000;
 
 /** Lets the request client know which page sends what `send` sends before its first wait. */
 export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer {
@@ -21,9 +23,11 @@ export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer 
 /** The same for work of several requests, however long it takes. */
 export async function workFrom<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
   working.add(page);
+  const limit = setTimeout(() => working.delete(page), LONGEST);
   try {
     return await sendFrom(page, work);
   } finally {
+    clearTimeout(limit);
     working.delete(page);
   }
 }
