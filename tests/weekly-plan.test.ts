@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { WeeklyPlanForm } from '#/screens/weeklyPlan/requests';
+import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { press } from './userActions';
 
@@ -165,4 +166,18 @@ test('those who may not write see no way to it', async ({ page, world }) => {
   await world.open({ as: 'nurse', open: link });
   await expect(page.getByText('本周没有活动')).toBeVisible();
   await expect(page.getByText('新建活动')).toHaveCount(0);
+});
+
+test('pictures that are on their way keep a week from being saved, and say so', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'WeeklyPlanStack?initialRoute=EditScreen&currentDate=2025-01-01' });
+  await press(page, '更多');
+  await page.getByRole('menuitem', { name: '切换为图片版本' }).click();
+  await world.faults({ method: 'PUT', delay: 2500 });
+  await pick(page, () => press(page, '上传图片'), photo(40, 30));
+  await expect(page.getByText('上传中')).toBeVisible();
+  await press(page, '保存');
+  await expect(page.getByText('图片还在上传，请稍候')).toBeVisible();
+  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+  await press(page, '保存');
+  await expect.poll(() => saved(world)).toMatchObject([{ type: 2, startDate: monday }]);
 });

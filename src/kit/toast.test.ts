@@ -23,6 +23,22 @@ test('a new toast is ignored while one shows', () => {
   expect(texts()).toEqual([]);
 });
 
+test('a status gives way to what is said, and takes nothing of it along when it ends', () => {
+  toast.middle('no connection');
+  toast.status('uploading');
+  toast.endStatus();
+  expect(texts()).toEqual(['no connection']);
+  toast.hide();
+  toast.status('uploading');
+  toast.middle('still uploading');
+  toast.endStatus();
+  expect(texts()).toEqual(['still uploading']);
+  toast.hide();
+  toast.status('uploading');
+  toast.endStatus();
+  expect(texts()).toEqual([]);
+});
+
 test('hiding frees the place at once, and the timer of the old toast spares the new one', () => {
   toast.middle('old', 1000);
   toast.hide();

@@ -3,6 +3,7 @@ import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
 let isLoading = false;
+let isStatus = false;
 /** What was said under the loading toast, such as the failure of the very request that it waits for. */
 let missed: ToastViewProps | undefined;
 
@@ -14,14 +15,27 @@ export const toast = {
   middle: (text: string, ms = 1500) => say({ text, ms }),
   top: (text: string, ms = 1500) => say({ text, ms, position: 'top' }),
   bottom: (text: string, ms = 1500) => say({ text, ms, position: 'bottom' }),
+  /** What goes on meanwhile, such as an upload: any message and any dialog takes its place. */
+  status(text: string, ms = 3000) {
+    if (slot.isTaken()) return;
+    isStatus = true;
+    slot.show(<ToastView text={text} ms={ms} />, { ms });
+  },
+  /** Takes away the status, and nothing that was said since. */
+  endStatus() {
+    if (isStatus) slot.hide();
+    isStatus = false;
+  },
   /** Takes every touch until it is hidden, and the place of a message that shows. */
   loading(text = '加载中...') {
     isLoading = true;
+    isStatus = false;
     slot.show(<ToastView text={text} isLoading />, { modal: true });
   },
   hide() {
     slot.hide();
     isLoading = false;
+    isStatus = false;
     const message = missed;
     missed = undefined;
     // Whoever waited may have better words for it, and says them now.
@@ -30,6 +44,10 @@ export const toast = {
 };
 
 function say(message: ToastViewProps) {
-  if (isLoading) missed = message;
-  else if (!slot.isTaken()) slot.show(<ToastView {...message} />, { ms: message.ms });
+  if (isLoading) {
+    missed = message;
+    return;
+  }
+  toast.endStatus();
+  if (!slot.isTaken()) slot.show(<ToastView {...message} />, { ms: message.ms });
 }

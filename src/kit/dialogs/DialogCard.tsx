@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Pressable } from '#/kit/Pressable';
 import { Spinner } from '#/kit/Spinner';
 import { Text } from '#/kit/Text';
+import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
@@ -35,6 +36,7 @@ type Props = DialogContent & {
  * top, where the main one belongs.
  */
 export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
+  useLayoutEffect(toast.endStatus, []); // it would lie over the text
   const hasHead = Boolean(title || icon);
   const isStacked = actions.length > 2 || actions.some(({ text }) => text.length > 7);
   return (

@@ -9,7 +9,7 @@ vi.mock('#/device/video', () => ({ compressVideo: vi.fn(), videoFacts: vi.fn() }
 vi.mock('#/device/deleteFile', () => ({ deleteFile: vi.fn() }));
 vi.mock('#/device/temporaryCopy', () => ({ temporaryCopy: async (_: string, name: string) => `/tmp/${name}` }));
 vi.mock('#/kit', () => ({
-  toast: { middle: vi.fn(), hide: vi.fn() },
+  toast: { middle: vi.fn(), hide: vi.fn(), status: vi.fn(), endStatus: vi.fn() },
   showGlobalModal: vi.fn(),
   hideGlobalModal: vi.fn(),
 }));
@@ -49,7 +49,7 @@ test.each([
 
   const file = await sendVideo('babyTask', picked);
   expect(file?.url).toBe(sent && `https://media.example${sent}`);
-  expect(said()).toBe(expected.said ?? '上传中...');
+  expect(said()).toBe(expected.said);
   expect(compressVideo).toHaveBeenCalledTimes(smaller ? 1 : 0);
   expect(deleted()).toEqual(new Set(['/tmp/clip.mp4', ...(typeof smaller === 'string' ? [smaller] : [])]));
   expect(vi.mocked(hideGlobalModal).mock.calls.length).toBe(vi.mocked(showGlobalModal).mock.calls.length);
