@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { closeRoot, openRoot } from '#/kit/overlay/overlays';
+import { closeRoot, openRoot } from '#/kit/overlay/rootViews';
 import { readLink } from '#/utils/links';
 import { getUserInfo, hasPermission, onBackPressed, openPickerMedia, stackLink, startScanTemperatureGun } from './host';
 

@@ -1,5 +1,5 @@
 import type { ParamsOf, ScreenName, StackName } from '#/components/navigation/routes';
-import { currentRoot } from '#/kit/overlay/overlays';
+import { currentRoot } from '#/kit/overlay/rootViews';
 import { sendSensorsEvent } from './analytics/bridge';
 import { NativeMethods, type SharePayload } from './native/NativeMethods';
 import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';

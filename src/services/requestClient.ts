@@ -1,4 +1,4 @@
-import { isCurrentRoot } from '#/kit/overlay/overlays';
+import { isCurrentRoot } from '#/kit/overlay/rootViews';
 import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';

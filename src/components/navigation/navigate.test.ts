@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { closeRoot, inRoot, openRoot } from '#/kit/overlay/overlays';
+import { closeRoot, inRoot, openRoot } from '#/kit/overlay/rootViews';
 import { enterRoot, navigate } from './navigate';
 
 vi.mock('@react-navigation/native', () => ({

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
-import { meantRoot } from '#/kit/overlay/overlays';
+import { meantRoot } from '#/kit/overlay/rootViews';
 import type { StackName, Target } from './routes';
 
 type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };

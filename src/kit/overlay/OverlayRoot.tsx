@@ -9,16 +9,8 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '#/kit/ErrorBoundary';
-import {
-  closeRoot,
-  getOverlays,
-  type OverlayEntry,
-  openRoot,
-  overlaysOf,
-  removeOverlay,
-  subscribeToOverlays,
-  touchRoot,
-} from './overlays';
+import { getOverlays, type OverlayEntry, overlaysOf, removeOverlay, subscribeToOverlays } from './overlays';
+import { closeRoot, openRoot, touchRoot } from './rootViews';
 
 const RootContext = createContext<symbol | undefined>(undefined);
 

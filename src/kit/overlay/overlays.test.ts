@@ -1,15 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import {
-  closeRoot,
-  getOverlays,
-  inRoot,
-  openRoot,
-  overlaysOf,
-  pressOverlayBack,
-  removeOverlay,
-  showOverlay,
-  touchRoot,
-} from './overlays';
+import { getOverlays, overlaysOf, pressOverlayBack, removeOverlay, showOverlay } from './overlays';
+import { closeRoot, inRoot, openRoot, touchRoot } from './rootViews';
 
 const below = Symbol('below');
 const above = Symbol('above');

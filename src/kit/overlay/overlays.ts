@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { currentRoot, isOpenRoot, meantRoot, subscribeToRoots } from './rootViews';
 
 type OverlayOptions = {
   /** The root view it belongs to (see `useRootView`); a toast goes to the current one when it is left out. */
@@ -24,8 +25,6 @@ export type OverlayHandle = {
   remove(): void;
 };
 
-/** The open root views; the one mounted or touched last, the current one, stands at the end. */
-let roots: readonly symbol[] = [];
 /** From the bottom up. */
 let entries: readonly OverlayEntry[] = [];
 let lastId = 0;
@@ -34,13 +33,8 @@ const listeners = new Set<() => void>();
 /** Draws `node` above the screens of a root view, and above what was shown there before. */
 export function showOverlay(node: ReactNode, options: OverlayOptions = {}): OverlayHandle {
   const id = ++lastId;
-  const { layer } = options;
-  const { root = layer === 'toast' ? currentRoot() : meantRoot() } = options;
-  const hasClosed = root !== undefined && !roots.includes(root);
-  // Of what a closed root view still asks for, only a toast is of use.
-  if (!hasClosed || layer === 'toast') {
-    setEntries([...entries, { ...options, root: hasClosed ? roots.at(-1) : root, id, node }]);
-  }
+  const { root = options.layer === 'toast' ? currentRoot() : meantRoot() } = options;
+  setEntries([...entries, { ...options, root, id, node }].flatMap(settled));
   const isOwn = (entry: OverlayEntry) => entry.id === id;
   return {
     update: (change) => setEntries(entries.map((entry) => (isOwn(entry) ? { ...entry, ...change } : entry))),
@@ -58,7 +52,7 @@ export function removeOverlay(id: number) {
  * Answers whether there was one.
  */
 export function pressOverlayBack(): boolean {
-  const top = overlaysOf(roots.at(-1)).findLast((entry) => !entry.isHidden && (entry.onBack || entry.modal));
+  const top = overlaysOf(currentRoot()).findLast((entry) => !entry.isHidden && (entry.onBack || entry.modal));
   top?.onBack?.();
   return top !== undefined;
 }
@@ -69,55 +63,17 @@ export function overlaysOf(root: symbol | undefined): readonly OverlayEntry[] {
   return [...own.filter((entry) => entry.layer !== 'toast'), ...own.filter((entry) => entry.layer === 'toast')];
 }
 
-export function openRoot(root: symbol) {
-  roots = [...roots, root];
-  // What was shown while no root view was open appears in the first one.
-  if (entries.some((entry) => !entry.root))
-    setEntries(entries.map((entry) => (entry.root ? entry : { ...entry, root })));
+/**
+ * An overlay goes with its root view; of what a closed one still asks for, only a toast is of use, and moves to the current
+ * one. What was shown while no root view was open waits for the first one.
+ */
+function settled(entry: OverlayEntry): OverlayEntry | [] {
+  if (isOpenRoot(entry.root)) return entry;
+  return entry.root === undefined || entry.layer === 'toast' ? { ...entry, root: currentRoot() } : [];
 }
-
-export const currentRoot = () => roots.at(-1);
-/** The root view whose work goes on in `inRoot`. */
-let working: symbol | undefined;
-
-/** Lets `run` show windows and go to screens in its own root view; in one that has closed nothing comes of it. */
-export function inRoot(root: symbol | undefined, run: () => void) {
-  working = root;
-  try {
-    run();
-  } finally {
-    working = undefined;
-  }
-}
-
-/** Where windows and screens open that name no root view. */
-export const meantRoot = () => working ?? currentRoot();
-
-export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();
-
-/** Runs at once, or when the user comes back to the root view; never when that has closed. */
-export function whenCurrent(root: symbol | undefined, run: () => void) {
-  if (isCurrentRoot(root)) return run();
-  const stop = subscribeToOverlays(() => {
-    const isOpen = roots.some((other) => other === root);
-    if (isOpen && !isCurrentRoot(root)) return;
-    stop();
-    if (isOpen) run();
-  });
-}
-
-/** Whether nothing of the system lies below: a toast would go with this root view. */
-export const isOnlyRoot = () => roots.length === 1;
-
-export function touchRoot(root: symbol) {
-  if (roots.at(-1) !== root) roots = [...roots.filter((other) => other !== root), root];
-}
-
-export function closeRoot(root: symbol) {
-  roots = roots.filter((other) => other !== root);
-  const remaining = entries.filter((entry) => entry.root !== root || entry.layer === 'toast');
-  setEntries(remaining.map((entry) => (entry.root === root ? { ...entry, root: roots.at(-1) } : entry)));
-}
+subscribeToRoots(() => {
+  if (!entries.every(({ root }) => isOpenRoot(root))) setEntries(entries.flatMap(settled));
+});
 
 export function subscribeToOverlays(listener: () => void) {
   listeners.add(listener);
