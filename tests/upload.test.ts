@@ -110,10 +110,13 @@ test('a form can drop a picture while others are on their way, and takes no seco
   await pick(page, '添加图片', photo(50, 30));
   await expect(page.getByText('上传中...')).toBeVisible();
   await expect(add).toBeDisabled();
+  const submit = page.getByRole('button', { name: '提交' });
+  await expect(submit).toHaveAttribute('aria-busy', 'true');
   await press(page, '删除图片1');
   await expect(shown).toHaveCount(0);
   await expect(shown).toHaveCount(1);
   await expect(add).toBeEnabled();
+  await expect(submit).toHaveAttribute('aria-busy', 'false');
 });
 
 test('a grid that keeps its own list offers the room left', async ({ page, world }) => {

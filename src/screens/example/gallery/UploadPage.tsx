@@ -14,6 +14,7 @@ export function UploadPage() {
   const addTo = (title: string) => (file: UploadedFile) =>
     setStored((lists) => ({ ...lists, [title]: [...(lists[title] ?? []), file] }));
   const [pictures, setPictures] = useState<{ url: string }[]>([]);
+  const [isUploading, setIsUploading] = useState(false);
   const [cover, setCover] = useState<{ url: string }[]>([]);
 
   return (
@@ -44,7 +45,9 @@ export function UploadPage() {
           pickerOptions={{ maxSelectedAssets: 4 - pictures.length }}
           changeHandle={setPictures}
           delImg={(index) => setPictures(pictures.filter((_, other) => other !== index))}
+          onUploading={setIsUploading}
         />
+        <Button title="提交" loading={isUploading} />
       </Example>
       <Example name="启动页">
         <UpLoadImgHW
