@@ -98,6 +98,34 @@ test('the principal decides on single notices and on several, never on one that 
   await expect(card(page, '周五春游')).toBeVisible();
 });
 
+test('what has been decided leaves the list, though an older answer is still on its way', async ({ page, world }) => {
+  await sendForReview(world, '周五春游');
+  await world.open({ as: 'principal', open: STAFF });
+  await tab(page, '待审核').click();
+  let arrive = () => {};
+  const isLate = new Promise<void>((done) => {
+    arrive = done;
+  });
+  await openNotice(page, '周五春游');
+  await page.route(
+    '**/notices/pending*',
+    async (route) => {
+      const response = await route.fetch();
+      await isLate;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await press(page, '返回');
+
+  await page.getByRole('checkbox', { name: '周五春游' }).click();
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await expect(page.getByText('审核完成')).toBeVisible();
+  arrive();
+  await expect(page.getByText('周五春游')).toHaveCount(0);
+});
+
 test('a notice that is deleted while it is read can no longer be signed', async ({ page, context, world }) => {
   await world.open({ as: 'parent', open: PARENTS });
   await openNotice(page, '小一班家长会通知');

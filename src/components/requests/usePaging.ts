@@ -47,8 +47,12 @@ export function usePaging<Args extends unknown[] | [], Row>(
     data: useMemo(() => query.data?.pages.flat() ?? [], [query.data]),
     isLoading: query.isFetching,
     hasFailed: query.isError,
-    // The pages further down would cost a request each.
-    reload: () => cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 }),
+    async reload() {
+      // An answer on its way may be older than what the list is reloaded for.
+      await cache.cancelQueries({ queryKey: options.queryKey, exact: true });
+      // The pages further down would cost a request each.
+      await cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 });
+    },
     hasMore: query.hasNextPage,
     isLoadingMore: query.isFetchingNextPage,
     loadMore: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
