@@ -2,8 +2,8 @@ import { ToastView, type ToastViewProps } from './ToastView';
 import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
-let isLoading = false;
-let isStatus = false;
+/** What shows, unless it is a message. */
+let kind: 'status' | 'loading' | undefined;
 /** What was said under the loading toast, such as the failure of the very request that it waits for. */
 let missed: ToastViewProps | undefined;
 
@@ -18,24 +18,23 @@ export const toast = {
   /** What goes on meanwhile, such as an upload: any message and any dialog takes its place. */
   status(text: string, ms = 3000) {
     if (slot.isTaken()) return;
-    isStatus = true;
+    kind = 'status';
     slot.show(<ToastView text={text} ms={ms} />, { ms });
   },
   /** Takes away the status, and nothing that was said since. */
   endStatus() {
-    if (isStatus) slot.hide();
-    isStatus = false;
+    if (kind !== 'status') return;
+    slot.hide();
+    kind = undefined;
   },
   /** Takes every touch until it is hidden, and the place of a message that shows. */
   loading(text = '加载中...') {
-    isLoading = true;
-    isStatus = false;
+    kind = 'loading';
     slot.show(<ToastView text={text} isLoading />, { modal: true });
   },
   hide() {
     slot.hide();
-    isLoading = false;
-    isStatus = false;
+    kind = undefined;
     const message = missed;
     missed = undefined;
     // Whoever waited may have better words for it, and says them now.
@@ -44,7 +43,7 @@ export const toast = {
 };
 
 function say(message: ToastViewProps) {
-  if (isLoading) {
+  if (kind === 'loading') {
     missed = message;
     return;
   }
