@@ -2,7 +2,7 @@ import { type UserState, userStore } from '#/store/userStore';
 import type { Request } from './requestClient';
 
 /** The page that sends something: whose it is, and the root view that it lies in. */
-export type SendingPage = { user: UserState; root?: symbol };
+type SendingPage = { user: UserState; root?: symbol };
 
 let sending: SendingPage | undefined;
 /** Pages whose work is under way. */
