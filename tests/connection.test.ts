@@ -5,11 +5,17 @@ const NOTICE = 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20';
 const notice = { method: 'GET', path: '/v1/interaction/notices/20' };
 
 test('a short gap in the connection is bridged without a word', async ({ page, world }) => {
-  await world.faults({ ...notice, drop: true, times: 1 }, { ...notice, status: 502, times: 1 });
+  const reading = { method: 'PATCH', path: '/v1/interaction/notices/20/read' };
+  await world.faults(
+    { ...notice, drop: true, times: 1 },
+    { ...notice, status: 502, times: 1 },
+    { ...reading, drop: true, times: 1 },
+  );
   await world.open({ as: 'parent', open: NOTICE });
   await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect((await world.asked(notice.path)).map(({ method }) => method)).toEqual(['GET', 'GET', 'GET']);
+  expect(await world.asked(reading.path)).toHaveLength(2);
 });
 
 test('an answer without its record can be asked for again', async ({ page, world }) => {

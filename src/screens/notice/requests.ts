@@ -131,8 +131,15 @@ export const noticeDelete = (noticeId: Id) =>
 export const noticeApprove = (data: { noticeIds: Id[]; auditStatus: 1 | 2; remark: string }) =>
   requestClient({ url: eduUrl`/v1/interaction/notices/approve`, method: 'patch', data });
 
-export const noticeReadReport = (noticeId: Id) =>
-  requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}/read`, method: 'patch', data: { noticeId } });
+/** Told twice it is still one reading: a short gap in the connection may repeat it like a question. */
+export const noticeReadReport = question(
+  (noticeId: Id) => ({
+    url: eduUrl`/v1/interaction/notices/${noticeId}/read`,
+    method: 'patch',
+    data: { noticeId },
+  }),
+  () => true,
+);
 
 export const noticeSignReport = (noticeId: Id, data: { noticeId: Id; signUrl: string }) =>
   requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}/sign`, method: 'patch', data });
