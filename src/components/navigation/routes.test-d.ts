@@ -1,5 +1,7 @@
 import { stackLink } from '#/services/host';
+import { featureStack } from './featureStack';
 import { navigate, push } from './navigate';
+import { notBuilt } from './notBuilt';
 import type { Navigation } from './routes';
 
 /** Never called: the type check fails when one of these mistakes passes, or one of the right ways doesn't. */
@@ -36,4 +38,12 @@ export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigat
   stackLink('CommonStack', 'VideoPlayerScreen', { link: 'https://example.com/' });
   // @ts-expect-error: a link holds text only
   stackLink('CommonStack', 'SelectClassScreen', { callback: () => {} });
+
+  // Screens to come don't take the types of their stack away.
+  const halfDone = featureStack({
+    screens: { List: { screen: notBuilt }, Detail: { screen: notBuilt<{ id: string }> } },
+  });
+  halfDone.screens.Detail.parse = { id: String };
+  // @ts-expect-error: no such parameter
+  halfDone.screens.Detail.parse = { ID: String };
 }
