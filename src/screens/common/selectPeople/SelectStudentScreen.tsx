@@ -26,7 +26,7 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
   const { alone, echoData = [], callback } = route.params ?? {};
   const tree = useGradeClasses();
   const [chosen, setChosen] = useState<GradeClassChoice>();
-  const current = chosen ?? firstClass(tree.data?.children);
+  const current = chosen ?? firstClass(tree.data?.children ?? []);
   const classId = current?.class.id ?? '';
   const students = useRequest(getStudentList, [{ classId }], { when: tree.data !== undefined });
 
@@ -50,7 +50,7 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
   );
 }
 
-function firstClass(grades: GradeClassNode[] = []): GradeClassChoice | undefined {
+function firstClass(grades: GradeClassNode[]): GradeClassChoice | undefined {
   for (const grade of grades) {
     const first = grade.children?.[0];
     if (first) return { grade, class: first };

@@ -16,4 +16,5 @@ it('lists the staff before the classes', () => {
   ]);
   expect(groupsOf({ num: 2, class: classes })).toHaveLength(1);
   expect(groupsOf()).toEqual([]);
+  expect(groupsOf(JSON.parse('{"num":0,"staff":null,"class":null}'))).toEqual([]);
 });

@@ -15,9 +15,9 @@ export const tabsOf = <Part extends { num: number }>(answer: Partial<ByReaction<
     .map(({ key, of, name }) => ({ key, title: `${name}(${answer?.[of]?.num ?? 0})`, part: answer?.[of] }));
 
 /** The rows of one tab: the staff, then each class; each names what its list of people is asked by. */
-export const groupsOf = ({ staff, class: classes = [] }: Partial<NoticeStatGroup> = {}): StatGroup[] => [
-  ...(staff ? [{ type: '1' as const, classId: '0', name: '教师', num: staff.num ?? 0 }] : []),
-  ...classes.map(({ classId, className, num }) => ({ type: '2' as const, classId, name: className, num })),
+export const groupsOf = (group?: Partial<NoticeStatGroup> | null): StatGroup[] => [
+  ...(group?.staff ? [{ type: '1' as const, classId: '0', name: '教师', num: group.staff.num ?? 0 }] : []),
+  ...(group?.class ?? []).map(({ classId, className, num }) => ({ type: '2' as const, classId, name: className, num })),
 ];
 
 export type StatGroup = { type: '1' | '2'; classId: Id; name: string; num: number };
