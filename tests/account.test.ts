@@ -118,4 +118,12 @@ test('a renewed login is used at once, and nothing is sent twice', async ({ page
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
+
+  // What only asks is asked again without a word.
+  await world.open({ as: 'parent', open: 'EntrustStack' });
+  await expect(note(page, '带了一把伞')).toBeVisible();
+  await host(page, 'renewLogin');
+  await note(page, '带了一把伞').click();
+  await expect(page.getByText('联系电话：')).toBeVisible();
+  await expect(page.getByText('登录已失效，请重新登录')).toHaveCount(0);
 });

@@ -51,11 +51,6 @@ const failure = async () => {
 it.each([
   [200, '{"code":7,"message":"没有权限"}', { code: 7, message: '没有权限' }],
   [201, '[]', []],
-  [
-    200,
-    '{"list":[null,{"days":[null,["a"]],"rates":[1,null]}]}',
-    { list: [{ days: [null, ['a']], rates: [1, null] }] },
-  ],
   [200, '', ''],
   [204, '', ''],
 ])('passes on what a success holds: %i %s', async (status, body, expected) => {

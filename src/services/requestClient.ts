@@ -23,6 +23,8 @@ const TIMEOUT = 30_000;
 const GAP = 2000;
 /** Before a question is repeated first, in ms; each further pause is three times as long. */
 const PAUSE = 100;
+/** How long a host may take to say who is signed in, in ms. */
+const HOST_TIME = 2000;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
 /** Why a request failed, in words for the user. It holds no headers, so that the token can't reach a log through it. */
@@ -42,7 +44,7 @@ export class RequestError extends Error {
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
  * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
- * `question` is repeated, in silence, when the platform can't be reached.
+ * `question` is repeated, in silence: when the platform can't be reached, and with a login that has been renewed.
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
@@ -62,6 +64,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   } catch (error) {
     const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
     const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
+    if (failure.status === 401) readHostAccount().catch(() => {}); // the next press goes with a renewed login
     // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
     if (isQuestion && isUnseen) throw failure;
@@ -80,15 +83,25 @@ export function fail(failure: RequestError): never {
 /** Sends a question until the platform has answered it, or the gap is too long. */
 async function repeat(question: Request, signal: AbortSignal) {
   const end = Date.now() + GAP;
+  const login = userStore.getState().Authorization;
   for (let pause = PAUSE; ; pause *= 3) {
     try {
       return await send(question, signal);
     } catch (error) {
-      const isRefused = error instanceof RequestError && Number(error.status) < 500;
+      const status = error instanceof RequestError ? Number(error.status) : undefined;
+      if (status === 401 && (await isRenewed(login))) return send(question, signal);
+      const isRefused = status !== undefined && status < 500;
       if (isRefused || signal.aborted || Date.now() + pause > end) throw error;
     }
     await new Promise((resume) => setTimeout(resume, pause));
   }
+}
+
+/** Asks the host whether it has signed the user in again since. */
+async function isRenewed(login: string) {
+  const late = new Promise((done) => setTimeout(done, HOST_TIME));
+  await Promise.race([readHostAccount().catch(() => {}), late]);
+  return userStore.getState().Authorization !== login;
 }
 
 async function send({ url, method, params, data }: Request, signal: AbortSignal): Promise<unknown> {
@@ -103,7 +116,6 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   learnTime(answer);
   const content = readBody(await answer.text(), answer.status);
   if (answer.ok) return content;
-  if (answer.status === 401) readHostAccount().catch(() => {}); // the host may have signed the user in again
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 
@@ -124,19 +136,11 @@ function userHeaders() {
 function readBody(text: string, status: number): unknown {
   if (!text) return text;
   try {
-    return GAPS.test(text) ? JSON.parse(text, withoutGaps) : JSON.parse(text);
+    return JSON.parse(text);
   } catch {
     throw new RequestError(SYSTEM_ERROR, status);
   }
 }
-
-const GAPS = /[[,]\s*null\s*[,\]]/;
-
-/** One missing record must not cost the user the page. Values and lists in a list keep their places: they may be days. */
-const withoutGaps = (_: string, value: unknown) =>
-  Array.isArray(value) && value.every((entry) => typeof entry === 'object' && !Array.isArray(entry))
-    ? value.filter((entry) => entry !== null)
-    : value;
 
 /** What the server says about a failure. */
 function wordsOf(body: unknown) {

@@ -44,7 +44,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   useReturn(() => when && void refetch());
 
   return {
-    data: useMemo(() => query.data?.pages.flat() ?? [], [query.data]),
+    data: useMemo(() => query.data?.pages.flat().filter((row) => row !== null) ?? [], [query.data]),
     isLoading: query.isFetching,
     hasFailed: query.isError,
     async reload() {
