@@ -6,7 +6,7 @@ import { builtBundle } from '../../preview/bundle.ts';
 import { type Bundle, startPreview } from '../../preview/server.ts';
 import { chromium as executablePath } from '../chromium.ts';
 import { longestTasks } from './lists.ts';
-import { type Opening, openingOf } from './opening.ts';
+import { type Opening, openingOf, weightOf } from './opening.ts';
 
 /**
  * What a deep link costs, as ratios to a bare shell of the same runtime in the same run: machines differ, ratios
@@ -14,7 +14,7 @@ import { type Opening, openingOf } from './opening.ts';
  */
 const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
 const FIRST_CONTENT = '全部班级';
-const RUNS = 10;
+const RUNS = 15;
 
 const folder = `dist/bench-${process.pid}`;
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
@@ -29,14 +29,23 @@ await Promise.all([
 
 const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
 const rows: Record<string, string> = {};
+const previews = {
+  app: await startPreview(builtBundle(`${folder}/app`)),
+  shell: await startPreview(shellBundle(`${folder}/shell.js`)),
+};
+const link = ({ url }: { url: string }) => `${url}?as=teacher&open=${encodeURIComponent(OPEN)}`;
+const weight = {
+  app: await weightOf(browser, link(previews.app), FIRST_CONTENT),
+  shell: await weightOf(browser, link(previews.shell), FIRST_CONTENT),
+};
 for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 })) {
   const { app, shell } = await medians(slowdown);
   rows[`first real content${device}`] = compare(app.firstContent, shell.firstContent, 'ms');
   rows[`script time until then${device}`] = compare(app.scriptTime, shell.scriptTime, 'ms');
-  if (slowdown > 1) continue;
-  rows['JavaScript sent'] = compare(app.sent / 1000, shell.sent / 1000, 'KB');
-  rows['modules evaluated'] = compare(app.modules, shell.modules, '');
 }
+for (const preview of Object.values(previews)) preview.close();
+rows['JavaScript sent'] = compare(weight.app.sent / 1000, weight.shell.sent / 1000, 'KB');
+rows['modules evaluated'] = compare(weight.app.modules, weight.shell.modules, '');
 const tasks = await longTasks(builtBundle(`${folder}/app`));
 const size = (name: string) => statSync(`${folder}/${name}.hbc`).size / 1000;
 rows['Android bytecode'] = compare(size('app'), size('shell'), 'KB');
@@ -64,28 +73,16 @@ async function longTasks(bundle: Bundle) {
 
 /** App and shell take turns, so that the machine's load gets into both alike. */
 async function medians(slowdown: number) {
-  const previews = {
-    app: await startPreview(builtBundle(`${folder}/app`)),
-    shell: await startPreview(shellBundle(`${folder}/shell.js`)),
-  };
-  const open = ({ url }: { url: string }) =>
-    openingOf(browser, `${url}?as=teacher&open=${encodeURIComponent(OPEN)}`, FIRST_CONTENT, slowdown);
+  const open = (preview: { url: string }) => openingOf(browser, link(preview), FIRST_CONTENT, slowdown);
   const runs: { app: Opening; shell: Opening }[] = [];
-  for (let run = 0; run <= RUNS; run++) runs.push({ app: await open(previews.app), shell: await open(previews.shell) });
-  runs.shift(); // it has filled the caches of server and disk
-  for (const preview of Object.values(previews)) preview.close();
+  for (let run = 0; run < RUNS; run++) runs.push({ app: await open(previews.app), shell: await open(previews.shell) });
   return { app: median(runs.map(({ app }) => app)), shell: median(runs.map(({ shell }) => shell)) };
 }
 
 function median(runs: Opening[]): Opening {
   const middle = (name: keyof Opening) =>
     runs.map((run) => run[name]).sort((a, b) => a - b)[runs.length >> 1] as number;
-  return {
-    firstContent: middle('firstContent'),
-    scriptTime: middle('scriptTime'),
-    sent: middle('sent'),
-    modules: middle('modules'),
-  };
+  return { firstContent: middle('firstContent'), scriptTime: middle('scriptTime') };
 }
 
 function shellBundle(file: string): Bundle {

@@ -5,26 +5,17 @@ export type Opening = {
   /** From the address being entered to the frame that shows the text, in ms. */
   firstContent: number;
   scriptTime: number;
-  /** Bytes of JavaScript. */
-  sent: number;
-  modules: number;
 };
 
-type Measured = { evaluated: unknown[]; shown: Promise<number> };
+const phone = { viewport: { width: 375, height: 667 }, locale: 'zh-CN' };
 
 /** Opens an address in a fresh phone-sized page and measures until a text shows. */
 export async function openingOf(browser: Browser, url: string, text: string, slowdown: number): Promise<Opening> {
-  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, locale: 'zh-CN' });
+  const page = await browser.newPage(phone);
   const devtools = await page.context().newCDPSession(page);
   // The page's own time on the processor: a busy machine changes it little.
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  let sent = 0;
-  page.on('response', async (response) => {
-    if (response.request().resourceType() === 'script') sent += (await response.body()).length;
-  });
-
-  await watchModules(page);
   await page.addInitScript((wanted) => {
     const shown = new Promise((done) => {
       const observer = new MutationObserver((changes) => {
@@ -41,10 +32,24 @@ export async function openingOf(browser: Browser, url: string, text: string, slo
   }, text);
 
   await page.goto(url, { waitUntil: 'commit' });
-  const firstContent = await page.evaluate(() => (window as unknown as Measured).shown);
+  const firstContent = await page.evaluate(() => (window as unknown as { shown: Promise<number> }).shown);
   const { metrics } = await devtools.send('Performance.getMetrics');
-  const modules = await page.evaluate(() => (window as unknown as Measured).evaluated.length);
   await page.close();
   const scriptTime = (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
-  return { firstContent, scriptTime, sent, modules };
+  return { firstContent, scriptTime };
+}
+
+/** The bytes of JavaScript and the modules evaluated until then. Counting takes time, so nothing else is measured here. */
+export async function weightOf(browser: Browser, url: string, text: string) {
+  const page = await browser.newPage(phone);
+  let sent = 0;
+  page.on('response', async (response) => {
+    if (response.request().resourceType() === 'script') sent += (await response.body()).length;
+  });
+  await watchModules(page);
+  await page.goto(url);
+  await page.getByText(text).waitFor();
+  const modules = await page.evaluate(() => (window as unknown as { evaluated: unknown[] }).evaluated.length);
+  await page.close();
+  return { sent, modules };
 }
