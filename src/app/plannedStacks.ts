@@ -37,55 +37,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  ContactStack: {
-    TeacherContactScreen: object;
-    StudentContactScreen: object;
-    DepartmentDetailScreen: { parentId: Id; departmentName: string };
-    TeacherDetailScreen: { id: Id };
-    EditTeacherDetailScreen: { id: Id };
-    TeacherDepartmentScreen: { deptList: Named[]; teacherName: string };
-    TeacherClassScreen: { teachList: Omit<ClassInfo, 'gradeId'>[]; teacherName: string };
-    ClassStudentListScreen: { classId: Id; className: string };
-    /** A child's family; `id` is the child's. */
-    StudentParentListScreen: { id: Id };
-    /** One member of a child's family; `relationIds` are the relations that the family has. */
-    StudentParentDetailScreen: { id: Id; studentId: Id; relationIds: string[] };
-    EditStudentInfoScreen: { studentId: Id; parentId: Id };
-    EditParentInfoScreen: { id: Id; studentId: Id };
-    StudentDetailScreen: { studentId: Id };
-    NoActiveTeacherScreen: object;
-    /** 1 children, 2 staff. */
-    SearchScreen: { type: number };
-    InviteScreen: { type: 'teacher' | 'parents' };
-    /** Review of one who asks to join: 1 staff, else a child. */
-    CheckUserEditScreen: { bizId: Id; type: number | string };
-    /** Adds a member of staff where no `id` is given. */
-    AddEditTeacherScreen: { id: Id };
-    /** With a `type` other than 0 it only picks staff, for `update`. */
-    BatchOperationTeacherScreen: { type: number; selectedTeachers: Id[]; update: (staffIds: Id[]) => void };
-    /** Adds a child where no `studentId` is given. */
-    AddEditStudentScreen: { studentId: Id };
-    BatchOperationStudentScreen: object;
-    /** `id` is the child's, `relationIds` the relations that the family has. */
-    AddParentScreen: { id: Id; studentName: string; relationIds: string[] };
-  };
-
-  ManagementStack: {
-    IndexScreen: object;
-    /** `value` is '1' for on and '0' for off. */
-    SettingScreen: { title: string; data: { code: number; title: string; value: string; isLocked?: boolean }[] };
-    ImSettingScreen: object;
-    MomentSettingScreen: object;
-  };
-
-  FriendsStack: {
-    IndexScreen: object;
-    /** `invitedId` is the row that `phone` was picked for. */
-    SetInviteTelScreen: { phone: string; invitedId: Id };
-    MobilePhoneContactsScreen: { invitedId: Id };
-    ContactsDetailScreen: { name: string; phone: { number: string }[]; invitedId: Id };
-  };
-
   AttendanceTab: {
     // `userRole` stands in until the host has named the user's.
     AttendanceTab: HomeParams<{

@@ -1,8 +1,11 @@
 import { type FeatureStack, featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommonStack } from '#/screens/common/CommonStack';
+import { ContactStack } from '#/screens/contactList/ContactStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
+import { ManagementStack } from '#/screens/management/ManagementStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import type { PlannedStacks } from './plannedStacks';
@@ -16,12 +19,12 @@ export const stacks = {
   AttendanceStack: planned('考勤'),
   CommonStack: () => CommonStack,
   NoticeStack: () => NoticeStack,
-  ContactStack: planned('通讯录'),
+  ContactStack: () => ContactStack,
   FaceStack: planned('人脸录入'),
   ApprovalStack: planned('待审核'),
-  ManagementStack: planned('业务设置'),
+  ManagementStack: () => ManagementStack,
   RecipeStack: planned('校园食谱'),
-  FriendsStack: planned('亲友团'),
+  FriendsStack: () => FriendsStack,
   TavrelStack: planned('视频服务'),
   GrowthArchivesStack: planned('成长档案'),
   HardwareStack: planned('设备商城'),

@@ -1,0 +1,51 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { notBuilt } from '#/components/navigation/notBuilt';
+import type { Id } from '#/services/serviceAddresses';
+
+type Named = { id: Id; name: string };
+
+/** The school's address book: staff by department, children by class with their families. */
+export const ContactStack = featureStack({
+  title: '老师管理',
+  screens: {
+    TeacherContactScreen: { title: '老师管理', screen: notBuilt },
+    StudentContactScreen: { title: '学生管理', screen: notBuilt },
+    DepartmentDetailScreen: { title: '部门详情', screen: notBuilt<{ parentId: Id; departmentName: string }> },
+    TeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
+    EditTeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
+    TeacherDepartmentScreen: { title: '所在部门', screen: notBuilt<{ deptList: Named[]; teacherName: string }> },
+    TeacherClassScreen: {
+      title: '所在班级',
+      screen: notBuilt<{ teachList: { classId: Id; className: string; gradeName: string }[]; teacherName: string }>,
+    },
+    ClassStudentListScreen: { title: '所在班级', screen: notBuilt<{ classId: Id; className: string }> },
+    /** A child's family; `id` is the child's. */
+    StudentParentListScreen: { title: '宝贝通讯录', screen: notBuilt<{ id: Id }> },
+    /** One member of a child's family; `relationIds` are the relations that the family has. */
+    StudentParentDetailScreen: {
+      title: '学生家长详情',
+      screen: notBuilt<{ id: Id; studentId: Id; relationIds: string[] }>,
+    },
+    EditStudentInfoScreen: { title: '编辑学生信息', screen: notBuilt<{ studentId: Id; parentId: Id }> },
+    EditParentInfoScreen: { title: '个人资料', screen: notBuilt<{ id: Id; studentId: Id }> },
+    StudentDetailScreen: { title: '学生详情', screen: notBuilt<{ studentId: Id }> },
+    NoActiveTeacherScreen: { title: '未激活的老师', screen: notBuilt },
+    /** 1 children, 2 staff. */
+    SearchScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
+    InviteScreen: { title: '邀请', screen: notBuilt<{ type: 'teacher' | 'parents' }> },
+    /** Review of one who asks to join: 1 staff, else a child. */
+    CheckUserEditScreen: { title: '信息编辑', screen: notBuilt<{ bizId: Id; type: number | string }> },
+    /** Adds a member of staff where no `id` is given. */
+    AddEditTeacherScreen: { title: '添加老师', screen: notBuilt<{ id: Id }> },
+    /** With a `type` other than 0 it only picks staff, for `update`. */
+    BatchOperationTeacherScreen: {
+      title: '老师管理',
+      screen: notBuilt<{ type: number; selectedTeachers: Id[]; update: (staffIds: Id[]) => void }>,
+    },
+    /** Adds a child where no `studentId` is given. */
+    AddEditStudentScreen: { title: '添加学生', screen: notBuilt<{ studentId: Id }> },
+    BatchOperationStudentScreen: { title: '学生管理', screen: notBuilt },
+    /** `id` is the child's, `relationIds` the relations that the family has. */
+    AddParentScreen: { title: '添加家长', screen: notBuilt<{ id: Id; studentName: string; relationIds: string[] }> },
+  },
+});
