@@ -3,15 +3,6 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
 
-/** The class choice of the attendance filter: what is ticked, by id. */
-type ClassGrade = {
-  leftChecked: Id;
-  rightChecked: Record<string, boolean>;
-  idArr?: Record<string, boolean> | null;
-};
-
-type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
-
 /** A picture, film or recording of an archive record. */
 type ArchiveMedia = { resourceType: number; url: string; fileSize: number; cover: string; sourceId: string };
 
@@ -37,66 +28,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  AttendanceTab: {
-    // `userRole` stands in until the host has named the user's.
-    AttendanceTab: HomeParams<{
-      /** 0 children, 1 staff. */
-      StatisticsScreen: { userRole: string; tabIndex: string };
-      /** Any `checkInTabIndex` opens the user's own calendar. */
-      CheckInScreen: { userRole: string; checkInTabIndex: string };
-      ApplyScreen: { userRole: string };
-      AttendanceSetting: { userRole: string };
-    }>;
-  };
-
-  // People are of two types here: 1 staff, 2 children.
-  AttendanceStack: {
-    AttendanceTab: object;
-    EnterLeaveScreen: object;
-    /** `date` is a month. */
-    MonthStatisticsScreen: { type: number; date: string; classInfo: Partial<ClassInfo> };
-    /** One person's calendar. */
-    PersonalDetailsScreen: { userId: Id; userType: number; date: string; name: string };
-    /** `status`: 2 late, 3 left early, 4 missing. */
-    ModifyResultsScreen: {
-      modifyUser: Id;
-      modifyRole: number;
-      curDate: string;
-      workTime: string;
-      name: string;
-      status: number;
-      timeSlotNum: number;
-    };
-    DailyStatisticsScreen: { type: number; date: string; classInfo: Partial<ClassInfo> };
-    BatchCheckInScreen: { roleType: number; dateVal: string; classGradeVal: ClassGrade };
-    /** `checkInType`: 1 coming, 2 leaving. `userInfo` goes with one person, `isBatch` with several. */
-    SubmitRollCallScreen: {
-      checkInType: number;
-      isBatch: boolean;
-      curDate: string;
-      curTime: string;
-      curPeriodScope: [startTime: string, endTime: string];
-      requestParams: { checkUserRole: number; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
-      userInfo: { userId: Id; name: string; avatar: string; className: string };
-    };
-    /** The shift whose punch is missing. */
-    FillCardCreateScreen: { fillCardDate: string; fillCardTime: string };
-    /** `copyId` marks a copy as read. */
-    FillCardDetailScreen: { id: Id; copyId: Id };
-    /** Without children in `leaveUser` the user asks for their own leave. */
-    LeaveCreateScreen: { leaveUser: Id[]; dateSelectorVal: string };
-    /** `copyId` marks a copy as read. */
-    LeaveDetailScreen: { id: Id; copyId: Id };
-    /** The tab to open, 0 children's or 1 staff's, and the one inside it. */
-    ApplyRecordScreen: { firstIndex: number; twoIndex: number };
-    /** `date` is a month. */
-    MonthlySummaryScreen: { userId: Id; userType: number; date: string; name: string };
-    BatchLeaveScreen: { dateVal: string; classGradeVal: ClassGrade };
-    StudentCardScreen: object;
-    SearchStudentScreen: { type: number };
-    ClassStudentCardScreen: { classId: Id; className: string };
-  };
-
   FaceStack: {
     FaceIndexScreen: object;
     TeacherFaceListScreen: object;

@@ -1,5 +1,7 @@
 import { type FeatureStack, featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
+import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
 import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
@@ -15,8 +17,8 @@ import type { PlannedStacks } from './plannedStacks';
  * stack opens. A feature that is built takes its stack out of `PlannedStacks`, too: its own table tells its screens then.
  */
 export const stacks = {
-  AttendanceTab: planned('考勤'),
-  AttendanceStack: planned('考勤'),
+  AttendanceTab: () => AttendanceTab,
+  AttendanceStack: () => AttendanceStack,
   CommonStack: () => CommonStack,
   NoticeStack: () => NoticeStack,
   ContactStack: () => ContactStack,

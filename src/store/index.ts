@@ -4,6 +4,7 @@ export { discoverStorage } from './discoverStorage';
 export { useAdvertisementStore } from './useAdvertisementStore';
 export { useAudioStore } from './useAudioStore';
 export { useClassPickerStore } from './useClassPickerStore';
+export { useFaceStore } from './useFaceStore';
 export { useNoticeStore } from './useNoticeStore';
 export { useObsStore } from './useObsStore';
 export { userStore } from './userWallet';

@@ -1,0 +1,82 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { notBuilt } from '#/components/navigation/notBuilt';
+import type { Id } from '#/services/serviceAddresses';
+import { AttendanceHome } from './AttendanceTab';
+import type { ClassGrade } from './filter/selection';
+import type { Role } from './requests/types';
+
+export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
+
+/** Attendance but for its home: people's days and months, applications, roll calls, cards. */
+export const AttendanceStack = featureStack({
+  first: 'FillCardDetailScreen',
+  title: '校园签到',
+  screens: {
+    AttendanceTab: { title: '校园签到', screen: () => AttendanceHome },
+    EnterLeaveScreen: { title: '宝贝出入园统计', screen: notBuilt },
+    /** `date` is a month. */
+    MonthStatisticsScreen: {
+      title: '月考勤统计',
+      screen: notBuilt<{ type: Role; date: string; classInfo: Partial<ClassInfo> }>,
+    },
+    /** One person's calendar. */
+    PersonalDetailsScreen: {
+      title: '考勤月历',
+      screen: notBuilt<{ userId: Id; userType: Role; date: string; name: string }>,
+    },
+    /** `status`: 2 late, 3 left early, 4 missing. */
+    ModifyResultsScreen: {
+      title: '修改考勤结果',
+      screen: notBuilt<{
+        modifyUser: Id;
+        modifyRole: Role;
+        curDate: string;
+        workTime: string;
+        name: string;
+        status: number;
+        timeSlotNum: number;
+      }>,
+    },
+    DailyStatisticsScreen: {
+      title: '日考勤统计',
+      screen: notBuilt<{ type: Role; date: string; classInfo: Partial<ClassInfo> }>,
+    },
+    BatchCheckInScreen: {
+      title: '宝贝点名',
+      screen: notBuilt<{ roleType: Role; dateVal: string; classGradeVal: ClassGrade }>,
+    },
+    /** `checkInType`: 1 coming, 2 leaving. `userInfo` goes with one person, `isBatch` with several. */
+    SubmitRollCallScreen: {
+      title: '确认点名',
+      screen: notBuilt<{
+        checkInType: number;
+        isBatch: boolean;
+        curDate: string;
+        curTime: string;
+        curPeriodScope: [startTime: string, endTime: string];
+        requestParams: { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
+        userInfo: { userId: Id; name: string; avatar: string; className: string };
+      }>,
+    },
+    /** The shift whose punch is missing. */
+    FillCardCreateScreen: { title: '申请补卡', screen: notBuilt<{ fillCardDate: string; fillCardTime: string }> },
+    /** `copyId` marks a copy as read. */
+    FillCardDetailScreen: { title: '补卡详情', screen: notBuilt<{ id: Id; copyId: Id }> },
+    /** Without children in `leaveUser` the user asks for their own leave. */
+    LeaveCreateScreen: { title: '请假', screen: notBuilt<{ leaveUser: Id[]; dateSelectorVal: string }> },
+    /** `copyId` marks a copy as read. */
+    LeaveDetailScreen: { title: '请假详情', screen: notBuilt<{ id: Id; copyId: Id }> },
+    /** The tab to open, 0 children's or 1 staff's, and the one inside it. */
+    ApplyRecordScreen: { title: '申请记录', screen: notBuilt<{ firstIndex: number; twoIndex: number }> },
+    /** `date` is a month. */
+    MonthlySummaryScreen: {
+      title: '月汇总',
+      screen: notBuilt<{ userId: Id; userType: Role; date: string; name: string }>,
+      options: { headerTransparent: true },
+    },
+    BatchLeaveScreen: { title: '批量请假', screen: notBuilt<{ dateVal: string; classGradeVal: ClassGrade }> },
+    StudentCardScreen: { title: '学生考勤卡管理', screen: notBuilt },
+    SearchStudentScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
+    ClassStudentCardScreen: { title: '班级考勤卡', screen: notBuilt<{ classId: Id; className: string }> },
+  },
+});

@@ -1,0 +1,32 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { featureTabs } from '#/components/navigation/featureTabs';
+import { notBuilt } from '#/components/navigation/notBuilt';
+import { isStaff, userStore } from '#/store/userStore';
+import { tabIcon } from './TabIcon';
+
+/** The home of attendance. */
+export const AttendanceHome = featureTabs({
+  first: 'CheckInScreen',
+  tabs: {
+    StatisticsScreen: {
+      label: '统计',
+      title: '考勤统计',
+      icon: tabIcon('attendanceStatistics'),
+      /** 0 children, 1 staff. */
+      screen: notBuilt<{ tabIndex: string }>,
+      isShown: () => userStore(isStaff),
+    },
+    CheckInScreen: {
+      label: '签到',
+      title: '校园签到',
+      icon: tabIcon('attendanceCheckin'),
+      /** Any `checkInTabIndex` opens the user's own calendar. */
+      screen: notBuilt<{ checkInTabIndex: string }>,
+    },
+    ApplyScreen: { label: '申请', icon: tabIcon('attendanceApply'), screen: notBuilt },
+    AttendanceSetting: { label: '设置', icon: tabIcon('attendanceSet'), screen: notBuilt },
+  },
+});
+
+/** Where a link to nowhere lands. */
+export const AttendanceTab = featureStack({ screens: { AttendanceTab: { screen: () => AttendanceHome } } });

@@ -1,0 +1,21 @@
+import { SvgXml } from 'react-native-svg';
+import { attendanceSvg } from '#/assets/attendanceSvg';
+import { isTeacher, isToviBaby } from '#/utils/build';
+
+const icons = attendanceSvg();
+
+/** In front it has the colour of its app. There is no yellow one for the statistics, which parents never see. */
+const active = {
+  attendanceStatistics: ['attendanceStatisticsActGreen', 'attendanceStatisticsAct', 'attendanceStatisticsAct'],
+  attendanceCheckin: ['attendanceChekinActGreen', 'attendanceCheckInActYellow', 'attendanceCheckinAct'],
+  attendanceApply: ['attendanceApplyActGreen', 'attendanceApplyActYellow', 'attendanceApplyAct'],
+  attendanceSet: ['attendanceSetActGreen', 'attendanceSetActYellow', 'attendanceSetAct'],
+} as const;
+
+export const tabIcon =
+  (name: keyof typeof active) =>
+  ({ isFocused, size }: { isFocused: boolean; size: number }) => {
+    const [green, yellow, blue] = active[name];
+    const inFront = isToviBaby ? green : isTeacher ? blue : yellow;
+    return <SvgXml xml={icons[isFocused ? inFront : name]} width={size * 1.1} height={size * 1.1} />;
+  };

@@ -1,0 +1,96 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** `attach` are the symptoms that can be told with it. */
+export type LeaveType = { id: Id; title: string; attach?: { id: Id; title: string }[] };
+
+/** `roleId`: 1 staff, 2 parents. */
+export const leaveApplyType = question(
+  (params: { roleId: 1 | 2 }) => ({ url: eduUrl`/v1/affairs/attendance/leave/type`, method: 'get', params }),
+  ({ data }: { data?: LeaveType[] }) => data ?? [],
+);
+
+/** When a leave of that day begins and ends by default, "HH:mm". */
+export const getLeaveDefaultTime = question(
+  (params: { date: string }) => ({ url: eduUrl`/v1/affairs/attendance/leave/range`, method: 'get', params }),
+  (range: { startTime: string; endTime: string }) => range,
+);
+
+/** How many minutes of work a leave takes, between "YYYY-MM-DD HH:mm" and the same. */
+export const leaveApplyMins = question(
+  (params: { startTime: string; endTime: string }) => ({
+    url: eduUrl`/v1/affairs/attendance/leave/mins`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: { minutes?: number } }) => data?.minutes ?? 0,
+);
+
+/** The times are "YYYY-MM-DD HH:mm:ss"; `diseaseType` is a symptom, 0 for none. */
+type LeaveForm = {
+  type: Id;
+  startTime: string;
+  endTime: string;
+  reason: string;
+  /** The address of a picture. */
+  reasonFile: string;
+  diseaseType: Id;
+};
+
+/** One's own leave; a parent's is the child's. */
+export type OwnLeave = LeaveForm & { leaveMins: number; auditId: Id };
+/** Staff for children. */
+export type ChildrensLeave = LeaveForm & { leaveRole: 2; leaveUser: Id[] };
+
+/** Answers for children who had applied for that time already: they were given no new leave. */
+export function leaveApply(data: OwnLeave, kind: 'apply'): Promise<{ data?: { name: string }[] }>;
+export function leaveApply(data: ChildrensLeave, kind: 'batch/apply'): Promise<{ data?: { name: string }[] }>;
+export function leaveApply(data: LeaveForm, kind: 'apply' | 'batch/apply') {
+  const url =
+    kind === 'apply' ? eduUrl`/v1/affairs/attendance/leave/apply` : eduUrl`/v1/affairs/attendance/leave/batch/apply`;
+  return requestClient<{ data?: { name: string }[] }>({ url, method: 'post', data });
+}
+
+export type LeaveDetail = {
+  id: Id;
+  /** 0 pending, 1 approved, 2 rejected, 3 withdrawn, 4 cancelled after it had been approved. */
+  status: number;
+  /** A code of `leaveTypeFilter`. */
+  type: number;
+  startTime: string;
+  endTime: string;
+  leaveMins: number;
+  reason: string;
+  diseaseType: string | number;
+  reasonFile: string;
+  rejectReason: string;
+  createTime: string;
+  /** Whose leave it is. */
+  leaveName: string;
+  leaveAvatar: string;
+  deptName: string;
+  className: string;
+  /** Who applied. */
+  applyId: Id;
+  applyName: string;
+  applyAvatar: string;
+  /** Who decides. */
+  auditId: Id;
+  auditName: string;
+  auditAvatar: string;
+  auditTime: string;
+};
+
+export const leaveDetail = question(
+  (params: { leaveId: Id }) => ({ url: eduUrl`/v1/affairs/attendance/leave/detail`, method: 'get', params }),
+  ({ data }: { data: LeaveDetail }) => data,
+);
+
+/** `status`: 1 agree, 2 reject. */
+export const leaveApproval = (data: { id: Id; status: 1 | 2; rejectReason: string | null }) =>
+  requestClient({ url: eduUrl`/v1/affairs/attendance/leave/approval`, method: 'put', data });
+
+/** Withdraws a pending leave, or cancels an approved one. */
+export const undoLeaveApply = (data: { id: Id }) =>
+  requestClient({ url: eduUrl`/v1/affairs/attendance/leave/undo`, method: 'put', data });

@@ -1,0 +1,83 @@
+import { question } from '#/services/question';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { Page, Role } from './types';
+
+// `date` is a day where the statistics are by day, else a month.
+
+export type SchoolCounts = {
+  /** How many are expected. */
+  headCount?: number;
+  attendance?: number;
+  unAttendance?: number;
+  leave?: number;
+  beLated?: number;
+  leaveEarly?: number;
+  miss?: number;
+};
+
+/** All children of the school. */
+export const getHomeStatistic = question(
+  (params: { date: string; isDay: 0 | 1 }) => ({
+    url: eduUrl`/v1/affairs/attendance/statistic/allStudentStat`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: SchoolCounts }) => data ?? {},
+);
+
+/** `title` is the class's name. */
+export type ClassCounts = {
+  classId: Id;
+  title: string;
+  gradeId: Id;
+  gradeName: string;
+  headCount?: number;
+  attendCount?: number;
+  absenteeismCount?: number;
+  leaveCount?: number;
+  beLateCount?: number;
+  missCount?: number;
+  leaveEarlyCount?: number;
+};
+
+/** "peopleDay" by day, "peopleMonth" by month. Children come class by class, staff all in one row, without a class. */
+export const getDayMonthStatistic = question(
+  (
+    kind: 'peopleDay' | 'peopleMonth',
+    params: { date: string; statisRole: 1 } | ({ date: string; statisRole: 2 } & Page),
+  ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
+  ({ data }: { data?: ClassCounts[] }) => data ?? [],
+);
+
+/** A person's month. */
+export type PersonCounts = { id: Id; name: string; avatar: string; count: Omit<SchoolCounts, 'headCount'> };
+
+/** The children of a class, or the staff, each with their month. */
+export const getMonthAttendanceStat = question(
+  (
+    ...[kind, params]:
+      | ['classStudentMonth', { month: string; classId: Id; keyword: string }]
+      | ['staffStat', { isDay: 0; date: string; keyword: string }]
+  ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
+  ({ data }: { data?: PersonCounts[] }) => data ?? [],
+);
+
+/** One kind of a person's days, such as "出勤" or "迟到". */
+export type MonthSummary = {
+  title: string;
+  /** Days or times. */
+  value: number;
+  /** Minutes; may be empty. */
+  addValue: number | '';
+  /** `week`: 1 Monday to 7 Sunday; `value`: minutes. */
+  dayList: { day: string; week: number; value: number }[];
+};
+
+export const getMonthSummaryStat = question(
+  (params: { month: string; statisUser: Id; statisRole: Role }) => ({
+    url: eduUrl`/v1/affairs/attendance/statistic/myMonthStat`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: MonthSummary[] }) => data ?? [],
+);

@@ -1,0 +1,71 @@
+import type { Id } from '#/services/serviceAddresses';
+
+/** Whose attendance a request is about: 1 staff, 2 children. */
+export type Role = 1 | 2;
+
+/** One start or end of a shift, with the people who are expected to punch for it. */
+export type CheckInSlot = {
+  /** The slot's time, shown as its name. */
+  signTime: string;
+  /** 0 the start of a shift, for which one can be late; 1 its end, which one can leave early. */
+  isInOut: number;
+  timeSlotNum: number;
+  /** A roll call for the slot is timed between the two, "HH:mm:ss". */
+  startTime: string;
+  endTime: string;
+  checkedNum: number;
+  needCheckNum: number;
+  /** Those who were late or left early. */
+  exceptionNum: number;
+  userList: SlotPerson[];
+};
+
+export type SlotPerson = {
+  userId: Id;
+  name: string;
+  avatar: string;
+  className: string;
+  /** 0 and 4: has not signed yet. */
+  status: number;
+  /** A code of `checkInSourceFilter`; 4 is a roll call. */
+  sourceType: number;
+  /** The machine's name, for sources 0 and 2. */
+  machineType: string;
+  attendTime: string;
+  recordId: Id;
+  isLeave: number;
+  leaveId: Id;
+};
+
+/** One expected punch of one person on one day. */
+export type AttendanceRecord = {
+  recordId: Id;
+  userId: Id;
+  name: string;
+  avatar: string;
+  gradeName: string;
+  className: string;
+  /** 1 the start of a shift, 0 its end. */
+  accessSign: number;
+  /** The shift's time, "HH:mm". */
+  workTime: string;
+  timeSlotNum: number;
+  /** 1 normal, 2 late, 3 left early, 4 missing. */
+  status: number;
+  isLeave: number;
+  /** 1: it is asked to be accepted all the same. */
+  applyStatus: number;
+  /** When the person punched; empty where nobody did. */
+  signTime: string;
+  /** A code of `checkInSourceFilter`. */
+  attendanceType: number;
+  /** The machine's name, for sources 0 and 2. */
+  machineType: string;
+  /** In °C; may be empty. */
+  temperature: string;
+  isDisinfect: boolean;
+  /** Pictures taken at the punch. */
+  signCapture: string[];
+};
+
+export type Page = { page: number; pageSize: number };

@@ -1,0 +1,87 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+// Faces for the school's attendance terminals, and the cards that open them.
+
+/** `status` 1: the school has a face terminal. */
+export const getFaceState = question(
+  () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get' }),
+  (state: { status?: number }) => state,
+);
+
+/** `percent` is 0 to 100. */
+type EnrolCounts = { percent: number; totalCount: number; unenrolledCount: number };
+export type FaceEnrolStats = {
+  studentStats: EnrolCounts;
+  staffStats: EnrolCounts;
+  /** The signed-in member of staff has a face on file. */
+  isSelfEnrolled: boolean;
+};
+
+export const getFaceStatistics = question(
+  () => ({ url: eduUrl`/v1/contact/faces/stats`, method: 'get' }),
+  (stats: FaceEnrolStats) => stats,
+);
+
+/** `faceUrl` is empty for a person without a face. */
+export type FaceListItem = { id: Id; name: string; faceUrl: string };
+
+/** `type` 2: the children of the class `schDeptId`; 1: the staff. */
+export const getFaceList = question(
+  (params: { type: 2; schDeptId: Id } | { type: 1 }) => ({ url: eduUrl`/v1/contact/faces`, method: 'get', params }),
+  ({ enrolledList, unenrolledList }: { enrolledList?: FaceListItem[]; unenrolledList?: FaceListItem[] }) => ({
+    enrolledList: enrolledList ?? [],
+    unenrolledList: unenrolledList ?? [],
+  }),
+);
+
+/** One face of a child's family, or a member of staff's own. */
+export type FaceSlot = {
+  /** Empty where no face is stored, as is `faceUrl`. */
+  id: Id | null;
+  faceUrl: string;
+  /** 0 waiting for the terminal, 1 registered, 2 failed. */
+  status: number;
+  /** Whose face it is, in words: "爸爸", "其他2". */
+  name: string;
+  isStudentSelf: boolean;
+};
+
+/** Without a child the user's own face comes first. `isNeedBindCard` 1: the child needs a card before a face. */
+export const getFaceDetail = question(
+  (params: { studentId?: Id }) => ({ url: eduUrl`/v1/contact/faces/info`, method: 'get', params }),
+  ({ isNeedBindCard, faceList }: { isNeedBindCard?: number; faceList?: FaceSlot[] }) => ({
+    isNeedBindCard,
+    faceList: faceList ?? [],
+  }),
+);
+
+/** Counts the faces on an uploaded photo; 0, also as text, refuses it. */
+export const faceDetect = question(
+  (data: { image_url: string }) => ({ url: eduUrl`/v1/archives/hwFrs/detectFace`, method: 'post', data }),
+  (found: { faceNum?: number | string }) => found,
+);
+
+/** Without a child it is the own face of a member of staff. `relation` is the slot's `name`. */
+export const faceUpload = (
+  data: { faceUrl: string } | { faceUrl: string; studentId: Id; relation: string; isStudentSelf: boolean },
+) => requestClient({ url: eduUrl`/v1/contact/faces`, method: 'post', data });
+
+export const updateFaceUpload = (data: { faceId: Id; faceUrl: string; relation: string }) =>
+  requestClient({ url: eduUrl`/v1/contact/faces/${data.faceId}`, method: 'put', data });
+
+export const delFace = (params: { faceId: Id; studentId: Id; relation: string; isStudentSelf: boolean }) =>
+  requestClient({ url: eduUrl`/v1/contact/faces`, method: 'delete', params });
+
+/** `userType`: 0 a child, 1 a member of staff. */
+export type CardOwner = { id: Id; userType: 0 | 1 };
+
+export const getCardList = question(
+  (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params }),
+  ({ cardList }: { cardList?: string[] }) => cardList ?? [],
+);
+
+/** `cardList` replaces all cards of the person: read them anew just before. */
+export const bindCard = (data: CardOwner & { cardList: string[] }) =>
+  requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data });
