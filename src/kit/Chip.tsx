@@ -6,12 +6,16 @@ type Props = {
   text: string;
   isChosen?: boolean;
   isDisabled?: boolean;
+  /** The chosen one has the theme's colour as its ground, not as its edge. */
+  isFilled?: boolean;
   /** Without it the chip is there to read. */
   onPress?: () => void;
 };
 
 /** One of several short answers. Whoever holds the choice says what a second tap does. */
-export function Chip({ text, isChosen = false, isDisabled = false, onPress }: Props) {
+export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, onPress }: Props) {
+  const ground = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
+  const chosenText = isFilled ? '#fff' : themeColors.accentText;
   return (
     <Pressable
       role="checkbox"
@@ -28,11 +32,11 @@ export function Chip({ text, isChosen = false, isDisabled = false, onPress }: Pr
         borderRadius: px(17),
         borderWidth: 1,
         borderColor: isChosen ? themeColors.primary200 : themeColors.gray50,
-        backgroundColor: isChosen ? themeColors.primaryColor1A : themeColors.gray50,
+        backgroundColor: isChosen ? ground : themeColors.gray50,
         opacity: isDisabled ? 0.4 : 1,
       }}
     >
-      <Text variant="p2" numberOfLines={1} style={{ color: isChosen ? themeColors.accentText : themeColors.gray400 }}>
+      <Text variant="p2" numberOfLines={1} style={{ color: isChosen ? chosenText : themeColors.gray400 }}>
         {text}
       </Text>
     </Pressable>

@@ -1,3 +1,4 @@
+import type { GradeClassNode } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 
 type Ticks = Record<string, boolean>;
@@ -36,3 +37,39 @@ export const classIdsOf = ({ idArr, rightChecked }: ClassGrade) => ticked(idArr 
 
 /** The ids of the chosen staff; none stands for all. */
 export const staffIdsOf = (personnel: Ticks) => ticked(personnel);
+
+/** The first row at the left. */
+export const ALL_GRADES = '1';
+
+/** The rows at the right: the classes of the chosen grade, else the grades. */
+export const rowsBeside = (leftChecked: Id, grades: readonly GradeClassNode[]) =>
+  grades.find(({ id }) => id === leftChecked)?.children ?? grades;
+
+/** A press at the left starts anew with the first row at the right; on the chosen row it clears the choice. */
+export function chooseLeft(choice: ClassGrade, row: Id, grades: readonly GradeClassNode[]): ClassGrade {
+  if (choice.leftChecked === row) return { leftChecked: 0, rightChecked: {}, idArr: {} };
+  const first = rowsBeside(row, grades)[0];
+  const rightChecked = first ? { [first.id]: true } : {};
+  return { leftChecked: row, rightChecked, idArr: row === ALL_GRADES ? ticksOfClasses(rightChecked, grades) : null };
+}
+
+/** A press at the right ticks a grade or a class, and its owner at the left with it. */
+export function toggleRight(choice: ClassGrade, row: GradeClassNode, grades: readonly GradeClassNode[]): ClassGrade {
+  const rightChecked = { ...choice.rightChecked, [row.id]: !choice.rightChecked[row.id] };
+  const isGrade = grades.includes(row);
+  const owner = isGrade ? ALL_GRADES : row.parentId;
+  return {
+    leftChecked: ticked(rightChecked).length > 0 ? owner : '',
+    rightChecked,
+    idArr: isGrade ? ticksOfClasses(rightChecked, grades) : null,
+  };
+}
+
+/** Each class has its grade's tick. */
+const ticksOfClasses = (rightChecked: Ticks, grades: readonly GradeClassNode[]) =>
+  Object.fromEntries(
+    grades.flatMap(({ id, children }) => {
+      const tick = rightChecked[id];
+      return tick === undefined ? [] : children.map((one) => [one.id, tick]);
+    }),
+  );

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { Chip } from '#/kit';
+import { px } from '#/theme';
+import { FilterSection } from './FilterSection';
+
+type Props = {
+  title: string;
+  options: readonly { title: string; value: number }[];
+  value: number;
+  onChange: (value: number) => void;
+};
+
+export const ChipSection = ({ title, options, value, onChange }: Props) => (
+  <FilterSection title={title}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: px(10), paddingHorizontal: px(16) }}>
+      {options.map((option) => (
+        <Chip
+          key={option.value}
+          text={option.title}
+          isChosen={option.value === value}
+          isFilled
+          onPress={() => onChange(option.value)}
+        />
+      ))}
+    </View>
+  </FilterSection>
+);

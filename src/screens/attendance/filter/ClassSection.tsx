@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { px, themeColors } from '#/theme';
+import { FilterSection } from './FilterSection';
+import { ALL_GRADES, type ClassGrade, chooseLeft, rowsBeside, toggleRight } from './selection';
+
+type Props = { choice: ClassGrade; onChange: (choice: ClassGrade) => void };
+
+/** Grades at the left; at the right the classes of one of them, or all grades to be taken whole. */
+export function ClassSection({ choice, onChange }: Props) {
+  const tree = useGradeClasses();
+  const grades = (tree.data?.children ?? []).filter(({ children }) => children?.length > 0);
+  // The rows at the right stay when the last one is unticked.
+  const [shown, setShown] = useState(choice.leftChecked);
+  const left = [{ id: ALL_GRADES, name: '全部年级' }, ...grades];
+
+  return (
+    <FilterSection title="选择班级:" isList>
+      <View style={styles.columns}>
+        <ScrollView style={styles.left}>
+          {left.map(({ id, name }) => (
+            <CheckRow
+              key={id}
+              title={name}
+              isChecked={id === choice.leftChecked}
+              onPress={() => {
+                setShown(id);
+                onChange(chooseLeft(choice, id, grades));
+              }}
+            />
+          ))}
+        </ScrollView>
+        <ScrollView style={styles.right}>
+          <Loaded request={tree} isSmall>
+            {() =>
+              rowsBeside(shown, grades).map((row) => (
+                <CheckRow
+                  key={row.id}
+                  title={row.name}
+                  isChecked={choice.rightChecked[row.id] === true}
+                  onPress={() => onChange(toggleRight(choice, row, grades))}
+                />
+              ))
+            }
+          </Loaded>
+        </ScrollView>
+      </View>
+    </FilterSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', height: px(300), flexShrink: 1 },
+  left: { flex: 1, backgroundColor: themeColors.gray50 },
+  right: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { getStaffsList } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { FilterSection } from './FilterSection';
+import type { FilterSelection } from './selection';
+
+type Props = { ticks: FilterSelection['personnel']; onToggle: (id: Id) => void };
+
+export function StaffSection({ ticks, onToggle }: Props) {
+  const staff = useRequest(getStaffsList, []);
+  return (
+    <FilterSection title="选择老师:" isList>
+      <View style={{ height: px(400), flexShrink: 1 }}>
+        <PagedList
+          request={staff}
+          extraData={ticks}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <StaffRow id={item.id} name={item.name} isChecked={ticks[item.id] === true} onToggle={onToggle} />
+          )}
+        />
+      </View>
+    </FilterSection>
+  );
+}
+
+type RowProps = { id: Id; name: string; isChecked: boolean; onToggle: (id: Id) => void };
+
+/** Drawn again only when its own tick changes. */
+const StaffRow = memo(
+  ({ id, name, isChecked, onToggle }: RowProps) => (
+    <CheckRow title={name} isChecked={isChecked} onPress={() => onToggle(id)} />
+  ),
+  (before, after) => before.isChecked === after.isChecked && before.name === after.name,
+);
