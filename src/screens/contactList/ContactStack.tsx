@@ -1,6 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
+import { StudentDetailScreen } from './child/StudentDetailScreen';
 
 type Named = { id: Id; name: string };
 
@@ -28,7 +29,7 @@ export const ContactStack = featureStack({
     },
     EditStudentInfoScreen: { title: '编辑学生信息', screen: notBuilt<{ studentId: Id; parentId: Id }> },
     EditParentInfoScreen: { title: '个人资料', screen: notBuilt<{ id: Id; studentId: Id }> },
-    StudentDetailScreen: { title: '学生详情', screen: notBuilt<{ studentId: Id }> },
+    StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },
     NoActiveTeacherScreen: { title: '未激活的老师', screen: notBuilt },
     /** 1 children, 2 staff. */
     SearchScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },

@@ -1,0 +1,28 @@
+import { ImageBackground, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Avatar, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  background: ImageSourcePropType;
+  /** Who is shown where there is no `avatar`. */
+  picture: ImageSourcePropType;
+  avatar?: string;
+  name: string;
+};
+
+/** The head of a person's page. */
+export function PersonBanner({ background, picture, avatar, name }: Props) {
+  return (
+    <ImageBackground source={background} resizeMode="cover" style={styles.banner}>
+      <Avatar uri={avatar} fallback={picture} size={px(72)} />
+      <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: px(160), alignItems: 'center', justifyContent: 'center', gap: px(10), paddingHorizontal: px(24) },
+  name: { color: themeColors.white },
+});
