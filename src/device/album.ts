@@ -7,6 +7,13 @@ export async function downloadPicture(address: string, name: string): Promise<st
   return file.uri;
 }
 
+/** Writes down a picture that came within an answer, and answers with its local address. */
+export async function writePicture(base64: string, name: string): Promise<string> {
+  const file = new File(Paths.cache, name);
+  await file.write(base64, { encoding: 'base64' });
+  return file.uri;
+}
+
 /** Moves a picture that the app holds into the phone's photo album. */
 export async function saveToAlbum(uri: string): Promise<void> {
   // Newer Androids let an app add its pictures without asking, and then nobody is asked here.

@@ -6,6 +6,8 @@ export async function downloadPicture(address: string, name: string): Promise<st
   return blobAddress(await answer.blob(), name);
 }
 
+export const writePicture = (base64: string, name: string) => downloadPicture(`data:image/png;base64,${base64}`, name);
+
 /** A browser has no album: the picture becomes a download. */
 export async function saveToAlbum(uri: string): Promise<void> {
   const [address = '', name = ''] = uri.split('#');

@@ -21,3 +21,9 @@ export function queryOf(params: object = {}): string {
     .join('&');
   return query && `?${query}`;
 }
+
+/** The query of a link that people send each other: it stays readable, and only what would end a value is escaped. */
+export const readableQuery = (params: Record<string, string | number>) =>
+  Object.entries(params)
+    .map(([name, value]) => `${name}=${String(value).replace(/[%&#+=]/g, encodeURIComponent)}`)
+    .join('&');

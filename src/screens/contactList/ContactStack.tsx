@@ -2,6 +2,9 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
+import { InviteScreen } from './invite/InviteScreen';
+import { ClassStudentListScreen } from './students/ClassStudentListScreen';
+import { StudentContactScreen } from './students/StudentContactScreen';
 
 type Named = { id: Id; name: string };
 
@@ -10,7 +13,7 @@ export const ContactStack = featureStack({
   title: '老师管理',
   screens: {
     TeacherContactScreen: { title: '老师管理', screen: notBuilt },
-    StudentContactScreen: { title: '学生管理', screen: notBuilt },
+    StudentContactScreen: { title: '学生管理', screen: () => StudentContactScreen },
     DepartmentDetailScreen: { title: '部门详情', screen: notBuilt<{ parentId: Id; departmentName: string }> },
     TeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
     EditTeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
@@ -19,7 +22,7 @@ export const ContactStack = featureStack({
       title: '所在班级',
       screen: notBuilt<{ teachList: { classId: Id; className: string; gradeName: string }[]; teacherName: string }>,
     },
-    ClassStudentListScreen: { title: '所在班级', screen: notBuilt<{ classId: Id; className: string }> },
+    ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: notBuilt<{ id: Id }> },
     /** One member of a child's family; `relationIds` are the relations that the family has. */
@@ -33,7 +36,7 @@ export const ContactStack = featureStack({
     NoActiveTeacherScreen: { title: '未激活的老师', screen: notBuilt },
     /** 1 children, 2 staff. */
     SearchScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
-    InviteScreen: { title: '邀请', screen: notBuilt<{ type: 'teacher' | 'parents' }> },
+    InviteScreen: { title: '邀请', screen: () => InviteScreen },
     /** Review of one who asks to join: 1 staff, else a child. */
     CheckUserEditScreen: { title: '信息编辑', screen: notBuilt<{ bizId: Id; type: number | string }> },
     /** Adds a member of staff where no `id` is given. */

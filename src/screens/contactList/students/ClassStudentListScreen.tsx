@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation, ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Avatar, ListRow, Text } from '#/kit';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import type { SelectedClass } from '#/store/useClassPickerStore';
+import { themeColors } from '#/theme';
+
+/** The children of one class. */
+export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', SelectedClass>) {
+  const { classId = '', className } = route.params ?? {};
+  useTitle(className);
+  const students = useRequest(getStudentList, [{ classId }]);
+  useReturn(students.reload);
+  return (
+    <Container>
+      <PagedList
+        request={students}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderStudent}
+        initialNumToRender={20}
+      />
+    </Container>
+  );
+}
+
+const renderStudent = ({ item }: { item: EnrolledStudent }) => <StudentRow student={item} />;
+
+const StudentRow = memo(function StudentRow({ student }: { student: EnrolledStudent }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  const { id, name, avatar, parentCount, activateStatus } = student;
+  return (
+    <ListRow
+      left={<Avatar uri={avatar} fallback={commonImages.teacherHeaderIcon} />}
+      title={
+        <Text variant="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
+          {name}
+        </Text>
+      }
+      value={`${parentCount}个家人`}
+      valueColor={themeColors.gray400}
+      right={activateStatus === 0 ? <Text color="dangerColor">未激活</Text> : undefined}
+      hasArrow
+      onPress={() => navigation.navigate('StudentParentListScreen', { id })}
+    />
+  );
+});
