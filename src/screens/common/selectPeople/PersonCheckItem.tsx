@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
+import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { LETTERS_WIDTH } from './LetterList';
 import type { PickerPerson } from './letterSections';
 import type { PeopleChoiceStore } from './peopleChoice';
 

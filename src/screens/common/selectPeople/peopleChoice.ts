@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
+import type { LetterSection } from '#/components/letters/letterSections';
 import type { Id } from '#/services/serviceAddresses';
-import type { LetterSection, PickerPerson } from './letterSections';
+import type { PickerPerson } from './letterSections';
 
 /** The chosen people, newest first, and their ids. */
 export type PeopleChoice = { people: readonly PickerPerson[]; ids: ReadonlySet<Id> };
@@ -26,7 +27,7 @@ export const toggled = (choice: PeopleChoice, person: PickerPerson) =>
   choice.ids.has(person.id) ? without(choice, person) : choiceOf([person, ...choice.people]);
 
 /** Everybody, or nobody when all are chosen. */
-export function allToggled({ people }: PeopleChoice, sections: readonly LetterSection[]) {
+export function allToggled({ people }: PeopleChoice, sections: readonly LetterSection<PickerPerson>[]) {
   const everybody = [...sections].reverse().flatMap(({ data }) => data);
   return choiceOf(people.length === everybody.length ? [] : everybody);
 }

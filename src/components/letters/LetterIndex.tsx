@@ -1,22 +1,31 @@
 import { memo, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type StoreApi, useStore } from 'zustand';
 import { Text } from '#/kit';
 import { themeColors } from '#/theme';
-import { letterKeyArr } from '#/utils/optionTables';
 
-/** An index from A to Z at the right edge of a list: a tap or a finger that runs along it chooses a letter. */
-export const LetterList = memo(function LetterList({ onSelectPress }: { onSelectPress: (letter: string) => void }) {
-  const [current, setCurrent] = useState('A');
-  const [height, setHeight] = useState(HEIGHT);
+type Props = {
+  letters: readonly string[];
+  /** The marked one, or the first. A store of its own, so that the list doesn't redraw with it. */
+  current: StoreApi<string>;
+  onSelect: (letter: string) => void;
+};
+
+/** An index at the right edge of a list: a tap or a finger that runs along it chooses a letter. */
+export function LetterIndex({ letters, current: marked, onSelect }: Props) {
+  const chosen = useStore(marked);
+  const current = letters.includes(chosen) ? chosen : (letters[0] ?? '');
+  const fullHeight = CELL * letters.length;
+  const [height, setHeight] = useState(fullHeight);
   const dragged = useRef<string>(undefined);
 
   const select = (letter: string | undefined) => {
     if (!letter) return;
-    setCurrent(letter);
-    onSelectPress(letter);
+    marked.setState(letter, true);
+    onSelect(letter);
   };
   const letterAt = ({ nativeEvent }: GestureResponderEvent) =>
-    letterKeyArr[Math.floor((nativeEvent.locationY / height) * letterKeyArr.length)];
+    letters[Math.floor((nativeEvent.locationY / height) * letters.length)];
   const drag = (event: GestureResponderEvent) => {
     const letter = letterAt(event);
     if (letter !== dragged.current) select(letter);
@@ -32,7 +41,7 @@ export const LetterList = memo(function LetterList({ onSelectPress }: { onSelect
         aria-valuetext={current}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
-          select(letterKeyArr[letterKeyArr.indexOf(current) + (nativeEvent.actionName === 'increment' ? 1 : -1)])
+          select(letters[letters.indexOf(current) + (nativeEvent.actionName === 'increment' ? 1 : -1)])
         }
         pointerEvents="box-only"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -46,15 +55,15 @@ export const LetterList = memo(function LetterList({ onSelectPress }: { onSelect
         onResponderRelease={(event) => {
           if (!dragged.current) select(letterAt(event));
         }}
-        style={styles.letters}
+        style={[styles.letters, { height: fullHeight }]}
       >
-        {letterKeyArr.map((letter) => (
+        {letters.map((letter) => (
           <Letter key={letter} letter={letter} isCurrent={letter === current} />
         ))}
       </View>
     </View>
   );
-});
+}
 
 const Letter = memo(function Letter({ letter, isCurrent }: { letter: string; isCurrent: boolean }) {
   return (
@@ -69,12 +78,11 @@ const Letter = memo(function Letter({ letter, isCurrent }: { letter: string; isC
 /** What the index takes of the rows below it. */
 export const LETTERS_WIDTH = 50;
 const CELL = 20;
-const HEIGHT = CELL * letterKeyArr.length;
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, bottom: 0, right: 0, width: LETTERS_WIDTH, justifyContent: 'center' },
   // On a short window the letters move together.
-  letters: { height: HEIGHT, flexShrink: 1 },
+  letters: { flexShrink: 1 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   circle: { width: CELL, height: CELL, borderRadius: CELL / 2, alignItems: 'center', justifyContent: 'center' },
   letter: { fontSize: 10, fontWeight: 'bold', color: themeColors.gray400 },

@@ -1,0 +1,55 @@
+import { type ReactElement, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { createStore } from 'zustand';
+import { RefreshListView, RefreshState } from '#/components/requests/RefreshListView';
+import { Empty, toast } from '#/kit';
+import { LetterIndex } from './LetterIndex';
+import type { LetterSection } from './letterSections';
+import { type RenderItem, useLetterRows } from './useLetterRows';
+
+type Props<Item> = {
+  data: readonly LetterSection<Item>[];
+  /** That of every row. */
+  itemHeight: number;
+  renderItem: RenderItem<Item>;
+  /** Stands in place of the rows when there are none. */
+  empty?: ReactElement;
+};
+
+/** People under the letters of their names, with an index of these letters that follows the list. */
+export function AlphabetFlatList<Item extends object>({
+  data,
+  itemHeight,
+  renderItem,
+  empty = <Empty />,
+}: Props<Item>) {
+  const { list, jump, letterAt } = useLetterRows(data, itemHeight, renderItem);
+  const [current] = useState(() => createStore(() => ''));
+  const chosenAt = useRef(0);
+
+  const choose = (letter: string) => {
+    chosenAt.current = Date.now();
+    jump(letter);
+    toast.hide();
+    toast.middle(letter);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The last letters may be too few to reach the top: the one that was chosen stays marked.
+    if (Date.now() - chosenAt.current > 500) current.setState(letterAt(nativeEvent.contentOffset.y) ?? '', true);
+  };
+
+  return (
+    <View style={styles.area}>
+      <RefreshListView
+        {...list}
+        refreshState={RefreshState.Idle}
+        ListEmptyComponent={empty}
+        onScroll={follow}
+        scrollEventThrottle={50}
+      />
+      <LetterIndex letters={data.map(({ title }) => title)} current={current} onSelect={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });
