@@ -13,6 +13,7 @@ import { staffRoutes } from './features/contactList/staff.ts';
 import { studentRoutes } from './features/contactList/students.ts';
 import { entrustRoutes } from './features/entrust/entrust.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
+import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
 import { giftCardRoutes } from './features/member/giftCards.ts';
 import { purchaseRoutes } from './features/member/purchase.ts';
@@ -40,6 +41,7 @@ const routes = [
   staffRoutes,
   organisationRoutes,
   invitationRoutes,
+  managementRoutes,
   relayRoutes,
   centreRoutes,
   giftCardRoutes,

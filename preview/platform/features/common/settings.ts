@@ -10,6 +10,9 @@ export const settings = perWorld(
     new Map([
       // "1": notices wait for review.
       [6, '1'],
+      // "1": those who scan the code of the school, or of a class, wait for review.
+      [19, '1'],
+      [20, '1'],
       // How the video service is opened: 1 by the school, 2 by parents, 3 by student, 4 free access.
       [26, '2'],
       // "1": the video service is free.

@@ -1,0 +1,59 @@
+import { id, list, oneOf, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, staffRoute } from '../../core/router.ts';
+import { perWorld } from '../../core/world.ts';
+import { settings } from '../common/settings.ts';
+
+const chatSettings = perWorld(() => ({
+  enableIm: 1,
+  allowSendTeacherMsg: 1,
+  allowSendLeaderMsg: 0,
+  enableClassTeam: 1,
+  joinClassTeamStaffIds: [401],
+  enableFamilyTeam: 0,
+  joinFamilyTeamStaffIds: [] as number[],
+}));
+
+/** Whose moments and comments wait for a review. */
+export const momentSettings = perWorld(() => ({ auditStaffMoment: false, auditParentMoment: true }));
+
+/** Those that the app shows and changes, in its order: see `settings`. */
+const appSettings = [19, 20, 6];
+
+/** The school's switches: all staff may look at them. */
+export const managementRoutes = [
+  staffRoute('get', '/v1/contact/institution/app/setting', ({ world }) => ({
+    data: appSettings.map((code) => ({ code, value: settings(world).get(code) ?? '0' })),
+  })),
+  staffRoute('patch', '/v1/contact/institution/app/setting', (call) => {
+    checkAdministrator(call);
+    const { code, value } = read(call.body, { code: oneOf('设置项', appSettings), value: oneOf('设置', [0, 1]) });
+    if (code === 19) refuse(400, '老师入校必须审核');
+    settings(call.world).set(code, String(value));
+  }),
+
+  staffRoute('get', '/v1/base/institutions/:instId/im/config', ({ world }) => chatSettings(world)),
+  staffRoute('put', '/v1/base/institutions/:instId/im/config', (call) => {
+    checkAdministrator(call);
+    const isOn = oneOf('设置', [0, 1]);
+    const staff = list('老师', id('老师'));
+    const form = read(call.body, {
+      ...{ enableIm: isOn, allowSendTeacherMsg: isOn, allowSendLeaderMsg: isOn },
+      ...{ enableClassTeam: isOn, joinClassTeamStaffIds: staff },
+      ...{ enableFamilyTeam: isOn, joinFamilyTeamStaffIds: staff },
+    });
+    return Object.assign(chatSettings(call.world), form);
+  }),
+
+  staffRoute('get', '/v1/moments/settings', ({ world }) => momentSettings(world)),
+  staffRoute('put', '/v1/moments/settings', (call) => {
+    checkAdministrator(call);
+    Object.assign(momentSettings(call.world), read(call.body, { auditStaffMoment: truth, auditParentMoment: truth }));
+  }),
+];
+
+const truth = (value: unknown) => (typeof value === 'boolean' ? value : refuse(400, '设置不正确'));
+
+function checkAdministrator({ user }: Pick<Call, 'user'>) {
+  if (user.userInfo.userRole !== '2') refuse(403, '只有管理员可以修改校务设置');
+}

@@ -1,0 +1,83 @@
+import { ScrollView } from 'react-native';
+import { navigate } from '#/components/navigation/navigate';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { ListRow, ListSection, Switch } from '#/kit';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { ImRules } from './ImRules';
+import { getImSetting, type ImSetting, updateImSetting } from './requests';
+import { useSettings } from './useSettings';
+
+type SwitchName = 'enableIm' | 'allowSendTeacherMsg' | 'allowSendLeaderMsg' | 'enableClassTeam' | 'enableFamilyTeam';
+type StaffList = 'joinClassTeamStaffIds' | 'joinFamilyTeamStaffIds';
+
+/** What is lost when one of these is switched off. */
+const warnings: { [Name in SwitchName]?: string } = {
+  enableIm: '关闭后会解散所有群聊',
+  enableClassTeam: '关闭后会解散所有班级群群',
+  enableFamilyTeam: '关闭后会解散所有学生家庭群',
+};
+
+export function ImSettingScreen() {
+  const instId = userStore((user) => user.instId);
+  const send = async (setting: ImSetting) => (await updateImSetting(instId, setting)) !== '';
+  const { request, save } = useSettings(getImSetting, [instId], send, '修改成功');
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={request}>
+        {(setting) => (
+          <ScrollView>
+            <Switches setting={setting} save={save} />
+            <ImRules />
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+type Props = { setting: ImSetting; save: (change: Partial<ImSetting>, question?: string) => void };
+
+function Switches({ setting, save }: Props) {
+  const turn = (name: SwitchName, isOn: boolean) => {
+    const warning = isOn ? undefined : warnings[name];
+    save({ [name]: isOn ? 1 : 0 }, warning && `${warning}，确定关闭吗？`);
+  };
+  const switchRow = (title: string, name: SwitchName) => (
+    <ListRow title={title} right={<Switch value={setting[name] === 1} onChange={(isOn) => turn(name, isOn)} />} />
+  );
+  const staffRow = (title: string, name: StaffList) => (
+    <ListRow
+      title={title}
+      value={setting[name].length > 0 ? `${setting[name].length}人` : undefined}
+      placeholder="未设置"
+      onPress={() =>
+        navigate('CommonStack', {
+          screen: 'SelectTeacherScreen',
+          params: {
+            teacherDatas: setting[name],
+            callback: (staff) => save({ [name]: staff.map(({ id }) => id) }),
+          },
+        })
+      }
+    />
+  );
+
+  return (
+    <ListSection>
+      {switchRow('启用聊天功能', 'enableIm')}
+      {setting.enableIm === 1 && (
+        <>
+          {switchRow('允许家长给本班老师发消息', 'allowSendTeacherMsg')}
+          {switchRow('允许家长给园长发消息', 'allowSendLeaderMsg')}
+          {switchRow('启用自动创建班级群', 'enableClassTeam')}
+          {staffRow('自动加入班级群的老师', 'joinClassTeamStaffIds')}
+          {switchRow('启用自动创建学生家庭群', 'enableFamilyTeam')}
+          {staffRow('自动加入学生群的老师', 'joinFamilyTeamStaffIds')}
+        </>
+      )}
+    </ListSection>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { ListRow, ListSection, Switch } from '#/kit';
+import { themeColors } from '#/theme';
+import { settingEdit } from './requests';
+import type { SettingRow } from './settingGroups';
+
+/** The switches of one group. */
+type Params = { title: string; data: SettingRow[] };
+
+export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>) {
+  const { title, data = [] } = route.params ?? {};
+  useTitle(title);
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView>
+        <ListSection>
+          {data.map((setting) => (
+            <SettingSwitch key={setting.code} setting={setting} />
+          ))}
+        </ListSection>
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** Each is saved by itself: one that is on its way holds up no other. */
+function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
+  const [stored, setStored] = useState(value);
+  const saving = useAction(
+    async (next: string) => {
+      await settingEdit({ code, value: next });
+      setStored(next);
+    },
+    { success: '修改成功' },
+  );
+  return (
+    <ListRow
+      title={title}
+      right={
+        <Switch value={stored === '1'} disabled={isLocked} onChange={(isOn) => void saving.run(isOn ? '1' : '0')} />
+      }
+    />
+  );
+}

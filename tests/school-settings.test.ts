@@ -1,0 +1,98 @@
+import type { NoticeForm } from '#/screens/notice/requests';
+import { expect, test } from './preview';
+import { press } from './userActions';
+
+const openSettings = 'ManagementStack';
+
+test('new notices wait for a review only while the principal wants it', async ({ page, world, context }) => {
+  const classId = await world.id('小一班');
+  const publish = (title: string) =>
+    world.as('teacher').post<Partial<NoticeForm>>('/v1/interaction/notices', {
+      ...{ title, type: 1, cover: '/cover.png', content: '<p>详见公告栏</p>', isTop: 0, isSign: 0 },
+      ...{ scopeType: 1, scope: [classId] },
+    });
+
+  await world.open({ as: 'principal', open: openSettings });
+  await press(page, '校园通知设置');
+  const review = page.getByRole('switch', { name: '需要审核' });
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  await review.click();
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '校园通知设置');
+  await expect(review).toBeChecked();
+  await review.click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await expect(review).not.toBeChecked();
+  await publish('明天停水');
+
+  const parent = await world.open(
+    { as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' },
+    await context.newPage(),
+  );
+  await expect(parent.getByText('明天停水')).toBeVisible();
+
+  await page.bringToFront();
+  await press(page, '返回');
+  await press(page, '校园通知设置');
+  await expect(review).not.toBeChecked();
+  await review.click();
+  await expect(review).toBeChecked();
+  await publish('后天停电');
+  await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' }, parent);
+  await expect(parent.getByText('明天停水')).toBeVisible();
+  await expect(parent.getByText('后天停电')).toHaveCount(0);
+
+  await press(page, '返回');
+  await press(page, '扫码入班设置');
+  await page.getByRole('switch', { name: '老师入校审核' }).click(); // is always on
+  await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
+  await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
+  const sent = (await world.asked('/app/setting')).flatMap(({ method, body }) => (method === 'PATCH' ? [body] : []));
+  expect(sent.at(-1)).toEqual({ code: 20, value: '0' });
+  expect(sent).not.toContainEqual(expect.objectContaining({ code: 19 }));
+});
+
+test('chat groups are dissolved only by who was warned, and never by a record that was not read', async ({
+  page,
+  world,
+}) => {
+  await world.faults({ path: '*/im/config', method: 'GET', status: 500 });
+  await world.open({ as: 'principal', open: `${openSettings}?initialRoute=ImSettingScreen` });
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByRole('switch')).toHaveCount(0);
+  await world.faults();
+  await press(page, '点击重试');
+
+  await press(page, '自动加入班级群的老师 1人');
+  await page.getByRole('checkbox', { name: '何静' }).click();
+  await press(page, '确定(2)');
+  await expect(page.getByRole('button', { name: '自动加入班级群的老师 2人' })).toBeVisible();
+
+  const chat = page.getByRole('switch', { name: '启用聊天功能' });
+  const turnOff = () =>
+    expect(async () => {
+      await chat.click();
+      await expect(page.getByText('关闭后会解散所有群聊，确定关闭吗？')).toBeVisible({ timeout: 500 });
+    }).toPass(); // the change before may not have ended
+  await turnOff();
+  await press(page, '取消');
+  await expect(chat).toBeChecked();
+
+  await world.faults({ path: '*/im/config', method: 'PUT', delay: 1000 });
+  await page.getByRole('switch', { name: '允许家长给园长发消息' }).click();
+  await chat.click();
+  await expect(page.getByText('正在提交数据，请勿频繁操作！')).toBeVisible();
+  await expect(page.getByRole('switch', { name: '允许家长给园长发消息' })).toBeChecked();
+  await turnOff();
+  await press(page, '确定');
+  await expect(chat).not.toBeChecked();
+  await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);
+
+  const sent = (await world.asked('/im/config')).filter(({ method }) => method === 'PUT');
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },
+    { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
+    { enableIm: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
+  ]);
+});
