@@ -3,6 +3,7 @@ import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
 import { InviteScreen } from './invite/InviteScreen';
+import { BatchOperationStudentScreen } from './students/BatchOperationStudentScreen';
 import { ClassStudentListScreen } from './students/ClassStudentListScreen';
 import { StudentContactScreen } from './students/StudentContactScreen';
 
@@ -48,7 +49,7 @@ export const ContactStack = featureStack({
     },
     /** Adds a child where no `studentId` is given. */
     AddEditStudentScreen: { title: '添加学生', screen: notBuilt<{ studentId: Id }> },
-    BatchOperationStudentScreen: { title: '学生管理', screen: notBuilt },
+    BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },
     /** `id` is the child's, `relationIds` the relations that the family has. */
     AddParentScreen: { title: '添加家长', screen: notBuilt<{ id: Id; studentName: string; relationIds: string[] }> },
   },

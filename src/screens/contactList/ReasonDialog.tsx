@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckMark, DialogCard, Modal, Pressable, Text, TextArea } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  isOpen: boolean;
+  title: string;
+  /** What follows from it. */
+  warning?: string;
+  /** The last of them is any other, which the user writes. */
+  reasons: readonly string[];
+  placeholder: string;
+  maxLength?: number;
+  /** While what it asks for is being sent. */
+  isBusy?: boolean;
+  onCancel: () => void;
+  onConfirm: (reason: string) => void;
+};
+
+/** Asks why people leave. It remembers the choice for the next time, and only its buttons close it. */
+export function ReasonDialog({ isOpen, title, warning, reasons, isBusy, onCancel, onConfirm, ...field }: Props) {
+  const [chosen, setChosen] = useState(reasons[0]);
+  const [written, setWritten] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
+  const isOther = chosen === reasons.at(-1);
+
+  const confirm = () => {
+    const reason = isOther ? written : chosen;
+    if (reason) onConfirm(reason);
+    else setIsRefused(true);
+  };
+
+  return (
+    <Modal visible={isOpen}>
+      <DialogCard
+        title={title}
+        content={warning}
+        actions={[
+          { text: '取消', isQuiet: true, isDisabled: isBusy, onPress: onCancel },
+          { text: '确定', isBusy, onPress: confirm },
+        ]}
+      >
+        <View role="radiogroup" aria-label={title} style={styles.wide}>
+          {reasons.map((reason) => (
+            <Pressable
+              key={reason}
+              role="radio"
+              aria-label={reason}
+              aria-checked={reason === chosen}
+              onPress={() => setChosen(reason)}
+              style={styles.reason}
+            >
+              <Text variant="p1">{reason}</Text>
+              <CheckMark isChecked={reason === chosen} shape="flat" size={px(20)} />
+            </Pressable>
+          ))}
+          {isOther && (
+            <TextArea
+              {...field}
+              boxed
+              value={written}
+              onChangeText={setWritten}
+              placeholderTextColor={isRefused ? themeColors.dangerColor : themeColors.gray300}
+            />
+          )}
+        </View>
+      </DialogCard>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { alignSelf: 'stretch' },
+  reason: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: px(44) },
+});

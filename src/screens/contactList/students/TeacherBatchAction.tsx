@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { navigate } from '#/components/navigation/navigate';
+import { BottomBar } from '#/components/page/BottomBar';
+import { useAction } from '#/components/requests/useAction';
+import { Button, toast } from '#/kit';
+import { LeaveSchoolModal } from '#/screens/contactList/LeaveSchoolModal';
+import { studentChangeClass, studentLeaveSchool } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+
+type Props = {
+  /** The children, by their ids. */
+  selectedItem: readonly Id[];
+  onSuccess: () => void;
+};
+
+/** What a teacher does with several children at once: they leave the kindergarten, or move to another class. */
+export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+  const leaving = useAction(studentLeaveSchool, { success: '离园操作完成', next: onSuccess });
+  const moving = useAction(
+    (newClassId: Id) => studentChangeClass({ students: selectedItem.map((studentId) => ({ studentId, newClassId })) }),
+    {
+      asks: { title: '提示', content: '调班后原班级的其他人动态不可见，调班后原班级的亲子任务，周计划不可见？' },
+      success: '调班操作完成',
+      next: onSuccess,
+    },
+  );
+  const isBusy = leaving.isBusy || moving.isBusy;
+
+  const askReason = () => (selectedItem.length > 0 ? setIsAsking(true) : toast.middle('你还没选择学生 ！'));
+  const leave = (reason: string) => {
+    setIsAsking(false);
+    void leaving.run({ ids: [...selectedItem], reason });
+  };
+  const chooseClass = () => {
+    if (selectedItem.length === 0) return toast.middle('你还没选择学生！');
+    navigate('CommonStack', {
+      screen: 'SelectClassScreen',
+      params: { isFull: true, alone: true, callback: ([chosen]) => void (chosen && moving.run(chosen.id)) },
+    });
+  };
+
+  const count = selectedItem.length > 0 ? `(${selectedItem.length})` : '';
+  return (
+    <>
+      <BottomBar>
+        <Button type="secondary" size="large" title={`离园${count}`} loading={isBusy} onPress={askReason} />
+        <Button size="large" title={`调班${count}`} loading={isBusy} onPress={chooseClass} />
+      </BottomBar>
+      <LeaveSchoolModal isOpen={isAsking} onCancel={() => setIsAsking(false)} onConfirm={leave} />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { hasAll, type Ticks, toggled } from './studentTicks';
+
+test('a class and its children tick each other, and leave other classes alone', () => {
+  const small = [1, 2, 3];
+  let ticks: Ticks = toggled(new Set([9]), [2]);
+  expect(hasAll(ticks, small)).toBe(false);
+  ticks = toggled(ticks, small);
+  expect([...ticks]).toEqual([9, 2, 1, 3]);
+  expect(hasAll(ticks, small)).toBe(true);
+  expect(hasAll(toggled(ticks, [3]), small)).toBe(false);
+  expect([...toggled(ticks, small)]).toEqual([9]);
+  expect(hasAll(ticks, [])).toBe(false);
+});
