@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   besideSwitch: { width: 240 * unitWidth },
   bar: { backgroundColor: 'transparent', borderBottomWidth: 0 },
-  label: { fontSize: 30 * unitWidth, color: '#999', textAlign: 'center' },
+  // The label in front lies on the plain one, which has to leave it the room.
+  label: { minWidth: 100 * unitWidth, fontSize: 30 * unitWidth, color: '#999', textAlign: 'center' },
   focused: { fontSize: 32 * unitWidth, fontWeight: 'bold', color: themeColors.primary200, textAlign: 'center' },
 });
