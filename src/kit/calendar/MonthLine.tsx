@@ -7,6 +7,8 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   title: string;
+  /** For those who can't see the arrows. */
+  unit?: keyof typeof ways;
   onPressTitle?: () => void;
   onBack: () => void;
   /** Without it there is no way forward. */
@@ -16,11 +18,14 @@ type Props = {
   forwardArrow?: ReactNode;
 };
 
-/** Names the month that is shown, between the ways to the one before and the one after. */
-export function MonthLine({ title, onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
+const ways = { month: ['上个月', '下个月'], day: ['前一天', '后一天'] };
+
+/** Names the month that is shown, or the day, between the ways to the one before and the one after. */
+export function MonthLine({ title, unit = 'month', onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
+  const [back, forward] = ways[unit];
   return (
     <View style={styles.line}>
-      <Pressable aria-label="上个月" onPress={onBack} style={styles.arrow}>
+      <Pressable aria-label={back} onPress={onBack} style={styles.arrow}>
         {backArrow ?? <Icon name="caret-left" size={18} />}
       </Pressable>
       <Pressable disabled={!onPressTitle} onPress={onPressTitle} style={styles.title}>
@@ -28,7 +33,7 @@ export function MonthLine({ title, onPressTitle, onBack, onForward, backArrow, f
           {title}
         </Text>
       </Pressable>
-      <Pressable aria-label="下个月" disabled={!onForward} onPress={onForward} style={styles.arrow}>
+      <Pressable aria-label={forward} disabled={!onForward} onPress={onForward} style={styles.arrow}>
         {forwardArrow ?? <Icon name="caret-right" size={18} color={onForward ? undefined : themeColors.gray200} />}
       </Pressable>
     </View>
