@@ -1,0 +1,50 @@
+import { type ComponentProps, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { attendanceImages } from '#/assets/images/attendance';
+import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import { SelectFilter } from './SelectFilter';
+
+type Props = Omit<ComponentProps<typeof SelectFilter>, 'isVisible' | 'cancelHandel'> & {
+  /** What is typed; the list searches by it once it stands still. */
+  text: string;
+  onChangeText: (text: string) => void;
+};
+
+/** Stands above an attendance list: searches it by name, and opens the sheet with its filters. */
+export function FilterBar({ text, onChangeText, ...filter }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.bar}>
+      <SearchBarComponent
+        placeholder="按姓名搜索"
+        cancelTitle="取消"
+        value={text}
+        onChangeText={onChangeText}
+        containerStyle={styles.search}
+      />
+      <Pressable hitSlop={8} onPress={() => setIsOpen(true)} style={styles.button}>
+        <Image source={attendanceImages.filterIcon} style={styles.icon} />
+        <Text variant="p2" color="gray400">
+          筛选
+        </Text>
+      </Pressable>
+      <SelectFilter {...filter} isVisible={isOpen} cancelHandel={() => setIsOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    paddingVertical: px(8),
+    paddingHorizontal: px(16),
+    backgroundColor: '#fff',
+  },
+  search: { flex: 1 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: px(4), height: px(36) },
+  icon: { width: px(16), height: px(16) },
+});
