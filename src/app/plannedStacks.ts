@@ -107,30 +107,6 @@ export type PlannedStacks = {
     ShareScreen: { instanceId: Id; instanceName: string; iconUrl: string };
   };
 
-  BabyTaskStack: {
-    TeacherIndexScreen: object;
-    ParentIndexScreen: object;
-    /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
-    CreateTaskScreen: { taskId: Id; rePublish: boolean; templateId: Id };
-    /** A new check-in to `taskId`, or a change of `clockinId`. */
-    ParentSubmitScreen: { taskId: Id; clockinId: Id; update: () => void };
-    /** The introduction of a task or of a template. */
-    TaskDetailScreen: { taskId: Id; templateId: Id };
-    /** A task with everybody's check-ins. */
-    SubmitListScreen: { taskId: Id };
-    MySubmitListScreen: { taskId: Id };
-    /** One check-in; likes and comments are open where the task's `type` is 1. */
-    SubmitDetailScreen: { clockinId: Id; type: number; taskName: string };
-    ClassChooseScreen: { update: (classIds: Id[]) => void };
-    TemplateDetailScreen: { id: Id };
-    TemplateRankScreen: object;
-    ClassRankScreen: { taskId: Id };
-    /** `startDays` counts from the task's start, with a fraction. */
-    TaskStatisticScreen: { taskId: Id; startDays: number; needClockinNum: number };
-    SearchTemplateScreen: object;
-    SearchTaskScreen: object;
-  };
-
   GrowthArchivesStack: {
     TeacherIndexScreen: object;
     ParentIndexScreen: object;

@@ -2,6 +2,7 @@ import { type FeatureStack, featureStack } from '#/components/navigation/feature
 import { notBuilt } from '#/components/navigation/notBuilt';
 import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
+import { BabyTaskStack } from '#/screens/babyTask/BabyTaskStack';
 import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
@@ -36,7 +37,7 @@ export const stacks = {
   PointStack: planned('小红花'),
   MemberStack: planned('会员中心'),
   ActivityStack: planned('小红花活动'),
-  BabyTaskStack: planned('亲子任务'),
+  BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),
   CommBookStack: planned('家园联系册'),
   FormStack: planned('自定义表单'),
