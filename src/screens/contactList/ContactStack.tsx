@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
+import { StudentParentListScreen } from './child/StudentParentListScreen';
 import { InviteScreen } from './invite/InviteScreen';
 import { BatchOperationStudentScreen } from './students/BatchOperationStudentScreen';
 import { ClassStudentListScreen } from './students/ClassStudentListScreen';
@@ -25,7 +26,7 @@ export const ContactStack = featureStack({
     },
     ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
-    StudentParentListScreen: { title: '宝贝通讯录', screen: notBuilt<{ id: Id }> },
+    StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
     /** One member of a child's family; `relationIds` are the relations that the family has. */
     StudentParentDetailScreen: {
       title: '学生家长详情',

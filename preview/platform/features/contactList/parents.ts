@@ -44,6 +44,15 @@ export const parentRoutes = [
     Object.assign(parent, read(call.body, { name: text('姓名', 20), avatar: optional(text('头像'), '') }));
   }),
 
+  route('delete', '/v1/contact/parent', (call) => {
+    const { id: parentId, sid } = read(call.query, { id: id('家长'), sid: id('孩子') });
+    const student = ownStudent(call, sid);
+    const isFirst = student.family.some((one) => one.isFirst && String(one.parentId) === call.user.userInfo.parentId);
+    if (call.user.app === 'parent' && !isFirst) refuse(403, '只有管理员可以移除家人');
+    const relative = relativeOf(student, parentId);
+    student.family = student.family.filter((one) => one !== relative);
+  }),
+
   route('post', '/v1/contact/parent/batch', (call) => {
     const { sid, parentList } = read(call.body, { sid: id('孩子'), parentList: list('家长', record(newRelative)) });
     const student = ownStudent(call, sid);

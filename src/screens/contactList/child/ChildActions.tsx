@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useAction } from '#/components/requests/useAction';
+import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
+import { Button, type SheetHandle, toast } from '#/kit';
+import { LeaveSchoolModal } from '#/screens/contactList/LeaveSchoolModal';
+import { hasPermission, onBackPressed } from '#/services/host';
+import { type StudentDetail, studentChangeClass, studentLeaveSchool } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+/** What staff may do with a child: correct its record, let it leave, move it to another class. */
+export function ChildActions({ student: { id, classInfo } }: { student: StudentDetail }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const classes = useRef<SheetHandle>(null);
+
+  const leaving = useAction((reason: string) => studentLeaveSchool({ ids: [id], reason }), {
+    success: '离园操作完成',
+    next: () => setIsLeaving(false),
+    closes: true,
+  });
+  const moving = useAction((newClassId: Id) => studentChangeClass({ students: [{ studentId: id, newClassId }] }), {
+    success: '操作完成',
+    // The list below is that of the old class.
+    closes: () => (navigation.getState().index > 0 ? navigation.pop(2) : onBackPressed(navigation)),
+  });
+  const move = ({ class: chosen }: GradeClassChoice) => {
+    if (chosen.id === '') toast.middle('请选择班级');
+    else if (String(chosen.id) === String(classInfo.classId)) toast.middle('宝贝已在该班级');
+    else void moving.run(chosen.id);
+  };
+
+  const canEdit = hasPermission('student_add');
+  const canMove = hasPermission('student_batch_oper');
+  if (!canEdit && !canMove) return null;
+  return (
+    <View style={styles.row}>
+      {canEdit && (
+        <Button
+          type="secondary"
+          title="修改信息"
+          onPress={() => navigation.navigate('AddEditStudentScreen', { studentId: id })}
+          style={styles.button}
+        />
+      )}
+      {canMove && (
+        <>
+          <Button type="secondary" title="离园" onPress={() => setIsLeaving(true)} style={styles.button} />
+          <Button type="secondary" title="转班" onPress={() => classes.current?.show()} style={styles.button} />
+          <LeaveSchoolModal
+            isOpen={isLeaving}
+            isBusy={leaving.isBusy}
+            onCancel={() => setIsLeaving(false)}
+            onConfirm={leaving.run}
+          />
+          <GradeClassPicker
+            ref={classes}
+            id="selectClassDialog"
+            title="选择要转入的班级"
+            isFull
+            echoData={currentClass(classInfo)}
+            onConfirm={move}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const currentClass = ({ gradeId, gradeName, classId, className }: StudentDetail['classInfo']) =>
+  classId ? { grade: { id: gradeId, name: gradeName }, class: { id: classId, name: className } } : undefined;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: px(12), paddingBottom: px(16) },
+  button: { width: '28%' },
+});

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation, ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Avatar, Empty, ListRow, ListSection, Pressable, Text } from '#/kit';
+import { CallButton } from '#/screens/contactList/CallButton';
+import { hasPermission } from '#/services/host';
+import { getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { getAge, parseTime } from '#/utils/dates';
+import { ChildActions } from './ChildActions';
+
+/** A child with its family, and what staff do with it. */
+export function StudentParentListScreen({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
+  const { id = '' } = route.params ?? {};
+  const student = useRequest(getStudentDetail, [id]);
+  useReturn(student.reload);
+
+  const addRelative = () =>
+    student.data &&
+    navigation.navigate('AddParentScreen', {
+      id,
+      studentName: student.data.name,
+      relationIds: relationsOf(student.data),
+    });
+  const canAdd = student.data && hasPermission('student_add');
+  useHeaderButton(canAdd ? '添加家长' : undefined, addRelative, { icon: commonImages.addPeopleIcon });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={student}>
+        {(record) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.card}>
+              <ChildHead student={record} />
+              <ChildActions student={record} />
+            </View>
+            <Family student={record} />
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+function ChildHead({ student: { id, name, avatar, birthday } }: { student: StudentDetail }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  return (
+    <Pressable style={styles.head} onPress={() => navigation.navigate('StudentDetailScreen', { studentId: id })}>
+      <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} size={px(60)} />
+      <View style={styles.texts}>
+        <Text variant="h1" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text variant="p3" color="gray300">
+          {getAge(parseTime(birthday, '{y}-{m}-{d}'))}
+        </Text>
+      </View>
+      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+function Family({ student }: { student: StudentDetail }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  if (!student.parentList?.length) return <Empty />;
+  return (
+    <ListSection>
+      {student.parentList.map((member) => (
+        <ListRow
+          key={member.id}
+          left={<Avatar uri={member.avatar} fallback={commonImages.babyHeaderIcon} />}
+          title={
+            <Text variant="p1" numberOfLines={1} style={styles.name}>
+              {member.name}
+            </Text>
+          }
+          right={
+            <CallButton person={member}>
+              {member.isActivated === 0 && <Text color="dangerColor">未激活</Text>}
+            </CallButton>
+          }
+          hasArrow
+          onPress={() =>
+            navigation.navigate('StudentParentDetailScreen', {
+              id: member.id,
+              studentId: student.id,
+              relationIds: relationsOf(student),
+            })
+          }
+        />
+      ))}
+    </ListSection>
+  );
+}
+
+const relationsOf = ({ parentList }: StudentDetail) => (parentList ?? []).map(({ relation }) => String(relation));
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: px(12) },
+  card: { margin: px(12), marginBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
+  texts: { flex: 1, gap: px(4) },
+  arrow: { width: px(12), height: px(12) },
+  name: { flexShrink: 1 },
+});
