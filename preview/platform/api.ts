@@ -3,6 +3,12 @@ import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import { answerWith } from './core/router.ts';
 import type { World } from './core/world.ts';
+import { dailyRoutes } from './features/attendance/daily.ts';
+import { recordRoutes } from './features/attendance/dayRecords.ts';
+import { gateRoutes } from './features/attendance/gate.ts';
+import { monthRoutes } from './features/attendance/months.ts';
+import { rollCallRoutes } from './features/attendance/rollCalls.ts';
+import { statisticRoutes as attendanceStatisticRoutes } from './features/attendance/statistics.ts';
 import { areaRoutes } from './features/common/areas.ts';
 import { settingRoutes } from './features/common/settings.ts';
 import { smsRoutes } from './features/common/sms.ts';
@@ -57,6 +63,12 @@ const routes = [
   libraryRoutes,
   planRoutes,
   entrustRoutes,
+  dailyRoutes,
+  recordRoutes,
+  gateRoutes,
+  rollCallRoutes,
+  monthRoutes,
+  attendanceStatisticRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

@@ -4,16 +4,18 @@ import { vi } from 'vitest';
 import { createPlatform } from './index.ts';
 
 /** A school for a test, to which the app's own requests are sent. */
-export async function openSchool(scene?: string) {
+export async function openSchool(scene?: string, time?: string) {
   const main = createServer();
   const site = createServer();
   const platform = createPlatform({ main: await listen(main), site: await listen(site) });
   main.on('request', async (req, res) => (await platform.handle(req, res)) || res.writeHead(404).end());
   site.on('request', platform.handleSite);
-  const { number, accounts } = platform.world('test', scene);
+  const { number, accounts } = platform.world('test', scene, time);
   const { port } = main.address() as AddressInfo;
 
   return {
+    /** Makes it a time such as "2026-11-30 18:00" there. */
+    time: (text: string) => platform.world('test', scene, text),
     /**
      * Takes up the phone of an account: what `load` imports are modules of its own, which send what that person sends.
      * A failure rejects with the words that the person reads.

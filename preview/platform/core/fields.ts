@@ -65,6 +65,12 @@ const matching =
 export const mobile = matching(/^1[3-9]\d{9}$/);
 /** "2024-05" */
 export const month = matching(/^\d{4}-(0[1-9]|1[0-2])$/);
+/** "2024-05-01" */
+export const date = matching(/^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/);
+/** "2024-05-01 18:00", with or without seconds. */
+export const dateTime = matching(/^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01]) ([01]\d|2[0-3]):[0-5]\d(:\d{2})?$/);
+/** "18:00" */
+export const timeOfDay = matching(/^([01]\d|2[0-3]):[0-5]\d$/);
 export const cardNumber = matching(/^[a-zA-Z0-9]{1,10}$/);
 
 export const list =

@@ -1,0 +1,82 @@
+import { perWorld, type World } from '../../core/world.ts';
+import { punchesByChance } from './punches.ts';
+import { type Leave, type Person, type Punch, type Slot, sources } from './records.ts';
+import { makeAttendance } from './seeds.ts';
+import { daysIn, isWorkday, slotsOf } from './shifts.ts';
+
+/** What is written down of a school's attendance. Ask `dayOf` and `monthOf` what it comes to. */
+export const attendance = perWorld(makeAttendance);
+
+/** One slot of one person's day. */
+export type Result = {
+  recordId: string;
+  slot: Slot;
+  punch?: Punch;
+  /** The approved leave that the slot lies in. */
+  leave?: Leave;
+  /** Somebody asks to accept the missing punch. */
+  isAsked: boolean;
+  /** 0 not punched yet, 1 normal, 2 late, 3 left early, 4 missing. */
+  status: 0 | 1 | 2 | 3 | 4;
+};
+
+/** Empty where the person isn't expected. `leaves` are the approved ones that touch the day. */
+export type Day = { date: string; results: Result[]; leaves: Leave[] };
+
+export const recordId = ({ role, id }: Pick<Person, 'role' | 'id'>, date: string, timeSlotNum: number) =>
+  `${role}-${id}-${date}-${timeSlotNum}`;
+
+/**
+ * The one place that tells how someone's day went: every list, calendar and statistic is made of its answers. It tells
+ * how things stand at the moment it is made.
+ */
+export function register(world: World) {
+  const { firstDay, lastDayByChance, punches, leaves, fillCards } = attendance(world);
+  const now = world.now().format('YYYY-MM-DD HH:mm');
+  const approved = Map.groupBy(
+    leaves.filter(({ state }) => state === 'approved'),
+    ({ role, userId }) => `${role}-${userId}`,
+  );
+
+  const asked = new Set(
+    fillCards
+      .filter(({ state }) => state === 'pending')
+      .map(({ role, userId, signDate, timeSlotNum }) => recordId({ role, id: userId }, signDate, timeSlotNum)),
+  );
+
+  function dayOf(person: Person, date: string): Day {
+    if (date < firstDay || date < person.entryDate || !isWorkday(date)) {
+      return { date, results: [], leaves: [] };
+    }
+    const leaves = (approved.get(`${person.role}-${person.id}`) ?? []).filter(
+      ({ startTime, endTime }) => startTime.slice(0, 10) <= date && date <= endTime.slice(0, 10),
+    );
+    const seen = date <= lastDayByChance ? punchesByChance(person, date) : [];
+    const results = slotsOf(person.role).map((slot, index): Result => {
+      const id = recordId(person, date, slot.timeSlotNum);
+      const due = `${date} ${slot.time}`;
+      const leave = leaves.find(({ startTime, endTime }) => startTime.slice(0, 16) <= due && due <= endTime);
+      const byChance = seen[index];
+      const hasCome = byChance && !leave && `${date} ${byChance.time}` <= now;
+      const punch = punches.has(id) ? punches.get(id) : hasCome ? byChance : undefined;
+      const status = statusOf(slot, punch, leave, `${date} ${slot.closes}` <= now);
+      return { recordId: id, slot, punch, leave, status, isAsked: asked.has(id) };
+    });
+    return { date, results, leaves };
+  }
+
+  /** The days of a month on which the person belonged to the school, up to today. */
+  const monthOf = (person: Person, month: string) =>
+    daysIn(month)
+      .filter((date) => date >= firstDay && date >= person.entryDate && date <= now.slice(0, 10))
+      .map((date) => dayOf(person, date));
+
+  return { dayOf, monthOf, today: now.slice(0, 10) };
+}
+
+function statusOf(slot: Slot, punch: Punch | undefined, leave: Leave | undefined, isOver: boolean) {
+  if (!punch) return isOver && !leave ? 4 : 0;
+  if (leave || punch.source === sources.correction) return 1;
+  if (slot.isEnd) return punch.time < slot.time ? 3 : 1;
+  return punch.time > slot.time ? 2 : 1;
+}

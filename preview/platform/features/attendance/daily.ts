@@ -1,0 +1,77 @@
+import { date, id, list, number, optional, read, text } from '../../core/fields.ts';
+import { type Call, staffRoute } from '../../core/router.ts';
+import { type Result, register } from './attendance.ts';
+import { peopleOf } from './people.ts';
+import type { Person, Role, Slot } from './records.ts';
+import { slotsOf } from './shifts.ts';
+
+/** The slots of a day with everyone who is expected. */
+export const dailyRoutes = [
+  staffRoute('post', '/v1/affairs/attendance/checkin/studentList', (call) => slotsOfDay(call, 2)),
+  staffRoute('post', '/v1/affairs/attendance/checkin/teacherList', (call) => slotsOfDay(call, 1)),
+];
+
+function slotsOfDay(call: Call, role: Role) {
+  const { date, status, ...search } = read(call.body, searchOfDay);
+  const { dayOf } = register(call.world);
+  const people = peopleOf(call, role, search).map((person) => ({ person, results: dayOf(person, date).results }));
+  const expected = people.filter(({ results }) => results.length > 0);
+  if (expected.length === 0) return { data: [] };
+  const { isEnd, isMeant } = states[status] ?? {};
+  return {
+    data: slotsOf(role).flatMap((slot, index) => {
+      if (isEnd !== undefined && isEnd !== slot.isEnd) return [];
+      const all = expected.map(({ person, results }) => ({ person, result: results[index] as Result }));
+      return slotRow(slot, all, isMeant);
+    }),
+  };
+}
+
+const searchOfDay = {
+  date: date('日期'),
+  keyword: optional(text('姓名')),
+  classIds: optional(list('班级', id('班级'))),
+  status: optional(number('考勤状态'), 0),
+};
+
+const hasPunched = ({ punch }: Result) => punch !== undefined;
+const hasNotPunched = ({ punch }: Result) => punch === undefined;
+const isException = ({ status }: Result) => status === 2 || status === 3;
+
+/** What the filter can ask for: signed in, not yet, late; signed out, not yet, early. */
+const states: Record<number, { isEnd: boolean; isMeant: (result: Result) => boolean }> = {
+  1: { isEnd: false, isMeant: hasPunched },
+  2: { isEnd: false, isMeant: hasNotPunched },
+  3: { isEnd: false, isMeant: isException },
+  4: { isEnd: true, isMeant: hasPunched },
+  5: { isEnd: true, isMeant: hasNotPunched },
+  6: { isEnd: true, isMeant: isException },
+};
+
+type Place = { person: Person; result: Result };
+
+const slotRow = (slot: Slot, all: Place[], isMeant: (result: Result) => boolean = () => true) => ({
+  signTime: slot.time,
+  isInOut: slot.isEnd ? 1 : 0,
+  timeSlotNum: slot.timeSlotNum,
+  startTime: `${slot.opens}:00`,
+  endTime: `${slot.closes}:00`,
+  checkedNum: all.filter(({ result }) => hasPunched(result)).length,
+  needCheckNum: all.length,
+  exceptionNum: all.filter(({ result }) => isException(result)).length,
+  userList: all.filter(({ result }) => isMeant(result)).map(personRow),
+});
+
+const personRow = ({ person, result: { recordId, punch, leave, status } }: Place) => ({
+  userId: person.id,
+  name: person.name,
+  avatar: person.avatar,
+  className: person.className,
+  status,
+  sourceType: punch?.source ?? -1,
+  machineType: punch?.machine ?? '',
+  attendTime: punch?.time ?? '',
+  recordId,
+  isLeave: leave ? 1 : 0,
+  leaveId: leave?.id ?? 0,
+});

@@ -1,0 +1,50 @@
+import { date, dateTime, id, oneOf, read, timeOfDay } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { staffRoute } from '../../core/router.ts';
+import { attendance, type Result, recordId, register } from './attendance.ts';
+import { peopleOf, visibleClasses } from './people.ts';
+import { sources } from './records.ts';
+import { slotsOf } from './shifts.ts';
+
+/** Who passes the gate, and when. */
+export const gateRoutes = [
+  staffRoute('get', '/api/attendance/record/inOut', (call) => {
+    const asked = read(call.query, {
+      date: date('日期'),
+      start_time: timeOfDay('开始时间'),
+      end_time: timeOfDay('结束时间'),
+    });
+    const { dayOf } = register(call.world);
+    const children = peopleOf(call, 2).map((child) => ({ child, results: dayOf(child, asked.date).results }));
+    const hasPassed = ({ punch }: Result) =>
+      punch !== undefined && asked.start_time <= punch.time && punch.time <= asked.end_time;
+
+    const byClass = (isEnd: boolean) =>
+      visibleClasses(call).map(({ id: classId, name: className }) => {
+        const userList = children
+          .filter(({ child }) => child.classId === classId)
+          .filter(({ results }) => results.some((result) => result.slot.isEnd === isEnd && hasPassed(result)))
+          .map(({ child: { id, name, avatar } }) => ({ id, name, avatar }));
+        // A class of which nobody has passed stands out.
+        return { classId, className, avatar: '', count: userList.length, emphasize: userList.length === 0, userList };
+      });
+    return { data: { inList: byClass(false), outList: byClass(true) } };
+  }),
+
+  /** What the machine at the gate sends: journeys let people come and go by it. */
+  staffRoute('post', '/v1/affairs/attendance/machine/punch', ({ world, body }) => {
+    const { userId, userRole, signTime } = read(body, {
+      userId: id('人员'),
+      userRole: oneOf('人员类型', [1, 2]),
+      signTime: dateTime('打卡时间'),
+    });
+    const [day = '', time] = [signTime.slice(0, 10), signTime.slice(11, 16)];
+    const slot = slotsOf(userRole).findLast(({ opens }) => opens <= time) ?? refuse(400, '未到打卡时间');
+    const { punches } = attendance(world);
+    const record = recordId({ role: userRole, id: userId }, day, slot.timeSlotNum);
+    // One has come with the first punch and left with the last.
+    if (slot.isEnd || !punches.get(record)) {
+      punches.set(record, { time, source: sources.machine, machine: '人脸考勤机' });
+    }
+  }),
+];

@@ -1,0 +1,57 @@
+import { moment } from '../../core/calendar.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Call } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { classInfo, ownStudent } from '../../school/family.ts';
+import type { Staff, Student } from '../../school/records.ts';
+import { allClasses, allDepartments, enrolled, findStaff, school } from '../../school/school.ts';
+import type { Person, Role } from './records.ts';
+
+type Asker = Pick<Call, 'world' | 'user'>;
+
+const dateOf = (time: number) => moment(time).format('YYYY-MM-DD');
+
+export function childAs(world: World, student: Student): Person {
+  const { id, name, avatar, entryDate, classId } = student;
+  const { className, gradeName } = classInfo(world, student);
+  return { role: 2, id, name, avatar, classId, className, gradeName, entryDate: dateOf(entryDate) };
+}
+
+export function colleagueAs(world: World, { id, name, avatar, entryDate, deptIds }: Staff): Person {
+  const className = allDepartments(world).find((one) => deptIds.includes(one.id))?.name ?? '';
+  return { role: 1, id, name, avatar, classId: 0, className, gradeName: '', entryDate: dateOf(entryDate) };
+}
+
+/** The classes whose attendance a member of staff sees: teachers their own, the principal and whoever teaches none all. */
+export function visibleClasses({ world, user }: Asker) {
+  const { classIds } = findStaff(world, user.userInfo.teacherId);
+  const seesAll = user.userInfo.userRole === '2' || classIds.length === 0;
+  return allClasses(world).filter(({ id }) => seesAll || classIds.includes(id));
+}
+
+/** The people whom a member of staff sees, narrowed by what they search. Empty lists narrow nothing. */
+export function peopleOf(
+  asker: Asker,
+  role: Role,
+  { keyword = '', classIds = [], userIds = [] }: { keyword?: string; classIds?: number[]; userIds?: number[] } = {},
+): Person[] {
+  const { world } = asker;
+  const isMeant = ({ id, name }: { id: number; name: string }) =>
+    name.includes(keyword) && (userIds.length === 0 || userIds.includes(id));
+  if (role === 1) {
+    return [...school(world).staff.values()].filter(isMeant).map((member) => colleagueAs(world, member));
+  }
+  const visible = new Set(visibleClasses(asker).map(({ id }) => id));
+  const isWanted = ({ classId }: Student) =>
+    visible.has(classId) && (classIds.length === 0 || classIds.includes(classId));
+  return enrolled(world)
+    .filter((student) => isWanted(student) && isMeant(student))
+    .map((student) => childAs(world, student));
+}
+
+/** The person of that id, if the one who asks may see them. */
+export function personOf(asker: Asker, role: Role, id: number): Person {
+  if (role === 2) return childAs(asker.world, ownStudent(asker, id));
+  if (asker.user.app !== 'teacher') refuse(403, '只能查看自己的孩子');
+  return colleagueAs(asker.world, findStaff(asker.world, id));
+}

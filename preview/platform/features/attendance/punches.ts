@@ -1,0 +1,26 @@
+import { randomFrom } from '../../core/random.ts';
+import { type Person, type Punch, type Slot, sources } from './records.ts';
+import { slotsOf, timeAfter } from './shifts.ts';
+
+/** When one person came and left on a day before the preview began: mostly in time, and never wrong twice on a day. */
+export function punchesByChance(person: Person, date: string): (Punch | undefined)[] {
+  const random = randomFrom('attendance', person.role, person.id, date);
+  const luck = random.below(100);
+  return slotsOf(person.role).map((slot, index, { length }) => {
+    const [isFirst, isLast] = [index === 0, index === length - 1];
+    const stayedAway = luck < 3;
+    const forgot = isLast && luck > 9 && luck < 12;
+    if (stayedAway || forgot) return undefined;
+    const wasWrong = (isFirst && luck < 8) || (isLast && luck === 8);
+    const minutes = random.between(1, 25) * (slot.isEnd === wasWrong ? -1 : 1);
+    return { time: timeAfter(slot.time, minutes), ...seenBy(person, slot, random.below(350)) };
+  });
+}
+
+/** Children pass the morning check; the others are known by the machine at the gate. */
+function seenBy({ role, avatar }: Person, slot: Slot, chance: number): Omit<Punch, 'time'> {
+  if (role === 1) return chance < 50 ? { source: sources.app } : { source: sources.machine, machine: '人脸考勤机' };
+  if (slot.isEnd) return { source: sources.machine, machine: '人脸考勤机', photo: avatar };
+  const temperature = (chance < 3 ? 37.5 : 36.2 + (chance % 9) / 10).toFixed(1);
+  return { source: sources.morningCheck, machine: '晨检机', temperature, photo: avatar };
+}

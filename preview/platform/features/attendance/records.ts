@@ -1,0 +1,78 @@
+/** 1 staff, 2 children. */
+export type Role = 1 | 2;
+
+/** Someone whose attendance is kept. */
+export type Person = {
+  role: Role;
+  id: number;
+  name: string;
+  avatar: string;
+  /** 0 for staff. */
+  classId: number;
+  /** Of the class, or where a member of staff works. */
+  className: string;
+  gradeName: string;
+  /** Nobody expects them earlier, "YYYY-MM-DD". */
+  entryDate: string;
+};
+
+/** The start or the end of a shift, for which a punch is expected. Times are "HH:mm". */
+export type Slot = {
+  /** Counts the slots of a day. */
+  timeSlotNum: number;
+  time: string;
+  isEnd: boolean;
+  /** When one can punch for it. */
+  opens: string;
+  closes: string;
+};
+
+export type Punch = {
+  time: string;
+  /** Where it comes from: a code of `sources`. */
+  source: number;
+  machine?: string;
+  temperature?: string;
+  photo?: string;
+};
+
+export const sources = { machine: 0, app: 1, morningCheck: 2, rollCall: 4, correction: 5, fillCard: 6 };
+
+type State = 'pending' | 'approved' | 'rejected' | 'withdrawn';
+
+/** What was asked for one person, and what came of it. Times are "YYYY-MM-DD HH:mm:ss", empty for what hasn't happened. */
+type Application = {
+  id: number;
+  /** Whose leave or punch it is. */
+  role: Role;
+  userId: number;
+  /** Who asked: a parent for a child, else a member of staff. */
+  applicantId: number;
+  /** Who decides. */
+  auditId: number;
+  reason: string;
+  picture: string;
+  rejectReason: string;
+  createTime: string;
+  auditTime: string;
+  /** Who has opened their copy. */
+  readBy: Set<number>;
+};
+
+/** `type` is a code of `leaveTypes`. */
+export type Leave = Application & {
+  state: State | 'cancelled';
+  type: number;
+  symptom: string;
+  startTime: string;
+  endTime: string;
+  leaveMins: number;
+};
+
+/** Asks to accept a punch that is missing. */
+export type FillCard = Application & {
+  state: State | 'expired';
+  signDate: string;
+  timeSlotNum: number;
+  withdrawTime: string;
+};

@@ -1,0 +1,72 @@
+import { date, dateTime, id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, staffRoute } from '../../core/router.ts';
+import { attendance, register } from './attendance.ts';
+import { peopleOf } from './people.ts';
+import { type Role, sources } from './records.ts';
+
+/** What staff write into the record themselves. */
+export const rollCallRoutes = [
+  staffRoute('post', '/v1/affairs/attendance/checkin/single', (call) => {
+    const { checkUserId, ...rollCall } = read(call.body, { ...rollCallFields, checkUserId: id('人员') });
+    callRoll(call, [checkUserId], rollCall);
+  }),
+
+  staffRoute('post', '/v1/affairs/attendance/checkin/batch', (call) => {
+    const { checkUserIds, ...rollCall } = read(call.body, {
+      ...rollCallFields,
+      checkUserIds: list('人员', id('人员')),
+    });
+    callRoll(call, checkUserIds, rollCall);
+  }),
+
+  staffRoute('post', '/v1/affairs/attendance/checkin/cancel', ({ world, body }) => {
+    const { cancelRecordIds } = read(body, { cancelRecordIds: list('点名记录', text('点名记录')), date: date('日期') });
+    const { punches } = attendance(world);
+    if (cancelRecordIds.some((record) => punches.get(record)?.source !== sources.rollCall)) {
+      refuse(400, '只能取消点名的签到');
+    }
+    for (const record of cancelRecordIds) punches.delete(record);
+  }),
+
+  staffRoute('put', '/v1/affairs/attendance/correction/modify', (call) => {
+    if (!call.user.permissions.includes('attendance_modify')) refuse(403, '您没有修改考勤结果的权限');
+    const { modifyUser, modifyRole, modifyDate, timeSlotNum } = read(call.body, {
+      modifyUser: id('人员'),
+      modifyRole: role,
+      modifyDate: dateTime('考勤时间'),
+      timeSlotNum: number('班次'),
+    });
+    const [person] = peopleOf(call, modifyRole, { userIds: [modifyUser] });
+    if (!person) return refuse(403, '只能修改任教班级的考勤结果');
+    const { results } = register(call.world).dayOf(person, modifyDate.slice(0, 10));
+    const result = results.find(({ slot }) => slot.timeSlotNum === timeSlotNum);
+    if (!result || result.status < 2) return refuse(400, '该考勤结果无需修改');
+    const { punch = { time: result.slot.time } } = result;
+    attendance(call.world).punches.set(result.recordId, { ...punch, source: sources.correction });
+  }),
+];
+
+const role = oneOf('人员类型', [1, 2]);
+
+const rollCallFields = {
+  checkUserRole: role,
+  timeSlotNum: number('班次'),
+  checkTime: dateTime('签到时间'),
+  checkPhoto: optional(text('照片')),
+};
+
+type RollCall = { checkUserRole: Role; timeSlotNum: number; checkTime: string; checkPhoto?: string };
+
+/** Who has come in the meantime keeps their own punch. */
+function callRoll(call: Call, userIds: number[], { checkUserRole, timeSlotNum, checkTime, checkPhoto }: RollCall) {
+  const { dayOf, today } = register(call.world);
+  const date = checkTime.slice(0, 10);
+  if (date > today) refuse(400, '不能提前点名');
+  const missing = peopleOf(call, checkUserRole, { userIds }).flatMap((person) =>
+    dayOf(person, date).results.filter(({ slot, punch }) => slot.timeSlotNum === timeSlotNum && !punch),
+  );
+  if (missing.length === 0) refuse(400, '所选人员已签到或当天无需签到');
+  const punch = { time: checkTime.slice(11, 16), source: sources.rollCall, photo: checkPhoto };
+  for (const { recordId } of missing) attendance(call.world).punches.set(recordId, punch);
+}

@@ -1,0 +1,71 @@
+import { date, id, month, oneOf, optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { type Call, staffRoute } from '../../core/router.ts';
+import { type Day, register } from './attendance.ts';
+import { asClassCounts, countDays, countPeople } from './counts.ts';
+import { peopleOf, visibleClasses } from './people.ts';
+import type { Person } from './records.ts';
+
+export const statisticRoutes = [
+  staffRoute('get', '/v1/affairs/attendance/statistic/allStudentStat', (call) => {
+    const { isDay } = read(call.query, { isDay: oneOf('统计方式', [0, 1]) });
+    const daysOf = daysBy(call, isDay === 1);
+    return { data: countPeople(peopleOf(call, 2).flatMap(daysOf)) };
+  }),
+
+  staffRoute('get', '/v1/affairs/attendance/statistic/peopleDay', (call) => classRows(call, true)),
+  staffRoute('get', '/v1/affairs/attendance/statistic/peopleMonth', (call) => classRows(call, false)),
+
+  staffRoute('get', '/v1/affairs/attendance/statistic/classStudentMonth', (call) => {
+    const {
+      month: asked,
+      classId,
+      keyword,
+    } = read(call.query, {
+      month: month('月份'),
+      classId: optional(id('班级')),
+      keyword: optional(text('姓名')),
+    });
+    return personRows(call, peopleOf(call, 2, { keyword, classIds: classId ? [classId] : [] }), asked);
+  }),
+
+  staffRoute('get', '/v1/affairs/attendance/statistic/staffStat', (call) => {
+    const { date, keyword } = read(call.query, { date: month('月份'), keyword: optional(text('姓名')) });
+    return personRows(call, peopleOf(call, 1, { keyword }), date);
+  }),
+];
+
+/** Takes the day or the month that a query asks for out of someone's record. */
+function daysBy({ world, query }: Call, isDay: boolean) {
+  const { dayOf, monthOf } = register(world);
+  const { date: asked } = read(query, { date: isDay ? date('日期') : month('月份') });
+  return (person: Person): Day[] => (isDay ? [dayOf(person, asked)] : monthOf(person, asked));
+}
+
+/** Children class by class, staff in one row. */
+function classRows(call: Call, isDay: boolean) {
+  const { statisRole } = read(call.query, { statisRole: oneOf('人员类型', [1, 2]) });
+  const daysOf = daysBy(call, isDay);
+  const people = peopleOf(call, statisRole);
+  if (statisRole === 1) return { data: [asClassCounts(countPeople(people.flatMap(daysOf)))] };
+  const rows = pageOf(visibleClasses(call), call.query, 10).list.map(({ id, name, grade }) => ({
+    classId: id,
+    title: name,
+    gradeId: grade.id,
+    gradeName: grade.name,
+    ...asClassCounts(countPeople(people.filter(({ classId }) => classId === id).flatMap(daysOf))),
+  }));
+  return { data: rows };
+}
+
+function personRows({ world }: Call, people: Person[], month: string) {
+  const { monthOf } = register(world);
+  return {
+    data: people.map((person) => ({
+      id: person.id,
+      name: person.name,
+      avatar: person.avatar,
+      count: countDays(monthOf(person, month)),
+    })),
+  };
+}
