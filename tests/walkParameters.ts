@@ -8,6 +8,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'ContactStack/StudentDetailScreen': { link: '&studentId=511' },
   'ContactStack/StudentParentDetailScreen': { link: '&id=515&studentId=511' },
   'ContactStack/StudentParentListScreen': { link: '&id=511' },
+  'ContactStack/CheckUserEditScreen': { link: '&bizId=2' },
   'EntrustStack/DetailScreen': { link: '&id=1' },
   'EntrustStack/IndexScreen': { as: 'parent' },
   'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },

@@ -15,6 +15,7 @@ import { smsRoutes } from './features/common/sms.ts';
 import { invitationRoutes } from './features/contactList/invitations.ts';
 import { organisationRoutes } from './features/contactList/organisation.ts';
 import { parentRoutes } from './features/contactList/parents.ts';
+import { reviewRoutes } from './features/contactList/reviews.ts';
 import { staffRoutes } from './features/contactList/staff.ts';
 import { studentRoutes } from './features/contactList/students.ts';
 import { entrustRoutes } from './features/entrust/entrust.ts';
@@ -47,6 +48,7 @@ const routes = [
   staffRoutes,
   organisationRoutes,
   invitationRoutes,
+  reviewRoutes,
   managementRoutes,
   relayRoutes,
   centreRoutes,

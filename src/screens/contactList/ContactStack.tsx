@@ -4,6 +4,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
 import { StudentParentListScreen } from './child/StudentParentListScreen';
 import { InviteScreen } from './invite/InviteScreen';
+import { CheckUserEditScreen } from './review/CheckUserEditScreen';
 import { BatchOperationStudentScreen } from './students/BatchOperationStudentScreen';
 import { ClassStudentListScreen } from './students/ClassStudentListScreen';
 import { StudentContactScreen } from './students/StudentContactScreen';
@@ -40,7 +41,7 @@ export const ContactStack = featureStack({
     SearchScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
     InviteScreen: { title: '邀请', screen: () => InviteScreen },
     /** Review of one who asks to join: 1 staff, else a child. */
-    CheckUserEditScreen: { title: '信息编辑', screen: notBuilt<{ bizId: Id; type: number | string }> },
+    CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },
     /** Adds a member of staff where no `id` is given. */
     AddEditTeacherScreen: { title: '添加老师', screen: notBuilt<{ id: Id }> },
     /** With a `type` other than 0 it only picks staff, for `update`. */

@@ -1,6 +1,6 @@
 import { id, list, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, staffRoute } from '../../core/router.ts';
+import { adminRoute, staffRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { settings } from '../common/settings.ts';
 
@@ -20,21 +20,19 @@ export const momentSettings = perWorld(() => ({ auditStaffMoment: false, auditPa
 /** Those that the app shows and changes, in its order: see `settings`. */
 const appSettings = [19, 20, 6];
 
-/** The school's switches: all staff may look at them. */
+/** The school's switches. All staff may look at them. */
 export const managementRoutes = [
   staffRoute('get', '/v1/contact/institution/app/setting', ({ world }) => ({
     data: appSettings.map((code) => ({ code, value: settings(world).get(code) ?? '0' })),
   })),
-  staffRoute('patch', '/v1/contact/institution/app/setting', (call) => {
-    checkAdministrator(call);
+  adminRoute('patch', '/v1/contact/institution/app/setting', (call) => {
     const { code, value } = read(call.body, { code: oneOf('设置项', appSettings), value: oneOf('设置', [0, 1]) });
     if (code === 19) refuse(400, '老师入校必须审核');
     settings(call.world).set(code, String(value));
   }),
 
   staffRoute('get', '/v1/base/institutions/:instId/im/config', ({ world }) => chatSettings(world)),
-  staffRoute('put', '/v1/base/institutions/:instId/im/config', (call) => {
-    checkAdministrator(call);
+  adminRoute('put', '/v1/base/institutions/:instId/im/config', (call) => {
     const isOn = oneOf('设置', [0, 1]);
     const staff = list('老师', id('老师'));
     const form = read(call.body, {
@@ -46,14 +44,9 @@ export const managementRoutes = [
   }),
 
   staffRoute('get', '/v1/moments/settings', ({ world }) => momentSettings(world)),
-  staffRoute('put', '/v1/moments/settings', (call) => {
-    checkAdministrator(call);
+  adminRoute('put', '/v1/moments/settings', (call) => {
     Object.assign(momentSettings(call.world), read(call.body, { auditStaffMoment: truth, auditParentMoment: truth }));
   }),
 ];
 
 const truth = (value: unknown) => (typeof value === 'boolean' ? value : refuse(400, '设置不正确'));
-
-function checkAdministrator({ user }: Pick<Call, 'user'>) {
-  if (user.userInfo.userRole !== '2') refuse(403, '只有管理员可以修改校务设置');
-}

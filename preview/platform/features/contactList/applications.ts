@@ -1,0 +1,88 @@
+import { counter } from '../../core/counter.ts';
+import { refuse } from '../../core/reply.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { addRelative } from '../../school/family.ts';
+import type { Student } from '../../school/records.ts';
+import { findClass, school } from '../../school/school.ts';
+
+/** Who asks to join: staff by the code of the school, a child by that of a class. */
+export type Applicant = {
+  /** 1 staff, 2 a child. */
+  type: 1 | 2;
+  userName: string;
+  gender: number;
+  /** Of staff, with the classes and departments that they are to work in. */
+  mobile: string;
+  classIds: number[];
+  deptIds: number[];
+  /** Of a child: Unix seconds, 0 when not given. */
+  birthday: number;
+  /** The class that the code belongs to; 0 for staff. */
+  classId: number;
+  relList: { relation: number; mobile: string }[];
+};
+
+/** `status`: 1 waits, 2 admitted, 3 rejected for the reason in `remark`. */
+export type Application = Applicant & { bizId: number; time: number; status: 1 | 2 | 3; remark: string };
+
+const nobody = { mobile: '', classIds: [], deptIds: [], birthday: 0, classId: 0, relList: [] };
+
+/** Newest first. */
+export const applications = perWorld((world) => {
+  const waiting = { ...nobody, time: world.now().subtract(2, 'hour').unix(), status: 1, remark: '' } as const;
+  const first = { type: 1, userName: '许文静', gender: 2, mobile: '13600000001', classIds: [101] } as const;
+  const second = { type: 2, userName: '江小鱼', gender: 1, classId: 101 } as const;
+  const relList = [
+    { relation: 2, mobile: '13600000002' },
+    { relation: 4, mobile: '13600000003' },
+  ];
+  const seeds: Application[] = [
+    { ...waiting, ...first, classIds: [...first.classIds], bizId: 1 },
+    { ...waiting, ...second, relList, bizId: 2 },
+  ];
+  return { list: world.scene === 'empty' ? [] : seeds, nextId: counter(101) };
+});
+
+/** Takes in an application, and the applicant at once where the school wants no review. */
+export function apply(
+  world: World,
+  applicant: Partial<Applicant> & Pick<Applicant, 'type' | 'userName' | 'gender'>,
+  isReviewed: boolean,
+) {
+  const { list, nextId } = applications(world);
+  const time = world.now().unix();
+  const application: Application = { ...nobody, ...applicant, bizId: nextId(), time, status: 1, remark: '' };
+  if (!isReviewed) admit(world, application);
+  list.unshift(application);
+  return { bizId: application.bizId };
+}
+
+/** Makes the applicant one of the school's people. */
+export function admit(world: World, application: Application) {
+  if (application.type === 1) addStaff(world, application);
+  else addStudent(world, application);
+  application.status = 2;
+}
+
+function addStaff(world: World, { userName: name, gender, mobile, classIds, deptIds }: Applicant) {
+  const { staff, roles, nextId } = school(world);
+  if (deptIds.length === 0) refuse(400, `请先为${name}选择所属部门`);
+  if ([...staff.values()].some((other) => other.mobile === mobile)) refuse(400, '该手机号已被其他教职工使用');
+  const id = nextId();
+  staff.set(id, {
+    ...{ id, uuid: `staff-${id}`, name, gender, mobile, classIds, deptIds, title: '老师', avatar: '' },
+    ...{ entryDate: world.now().unix(), teachingStartYear: 0, education: 0, professionalTitle: 0 },
+    roleId: roles.find(({ roleName }) => roleName === '配班老师')?.id ?? 0,
+    ...{ cardList: [], lastLoginTime: 0 },
+  });
+}
+
+function addStudent(world: World, { userName: name, gender, birthday, classId, relList }: Applicant) {
+  const { students, nextId } = school(world);
+  const student: Student = {
+    ...{ id: nextId(), name, gender, birthday, classId: findClass(world, classId).id, entryDate: world.now().unix() },
+    ...{ avatar: '', polyphone: '', studentNumber: '', cardList: [], family: [] },
+  };
+  for (const relative of relList) addRelative(world, student, { name: '', ...relative });
+  students.set(student.id, student);
+}

@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { FormItem, ListRow, ListSection, pickDate, TextInput } from '#/kit';
+import { getSchoolRole } from '#/services/requests/contacts';
+import { approveStudent, studentInfo } from '#/services/requests/reviews';
+import type { Id } from '#/services/serviceAddresses';
+import { parseTime, startDay } from '#/utils/dates';
+import { PersonFields } from './PersonFields';
+import { ReviewPage } from './ReviewPage';
+import { checkChild, childFields, emptyChild, reachable } from './reviewForm';
+import { useReviewForm } from './useReviewForm';
+
+export function ChildReview({ bizId }: { bizId: Id }) {
+  const relations = useRequest(getSchoolRole, []);
+  return <Loaded request={relations}>{(list) => <ChildForm bizId={bizId} relations={list} />}</Loaded>;
+}
+
+type Props = { bizId: Id /** Those that a family can have. */; relations: { id: Id; name: string }[] };
+
+function ChildForm({ bizId, relations }: Props) {
+  const review = useReviewForm(bizId, {
+    empty: emptyChild,
+    record: { question: studentInfo, args: [{ bizId }], read: (applicant) => childFields(relations, applicant) },
+    check: checkChild,
+    save: ({ family, ...form }) =>
+      approveStudent({ ...form, parents: reachable(family).map(({ id, mobile }) => ({ mobile, relation: id })) }),
+  });
+  const { form, change, problems } = review;
+
+  const chooseBirthday = async () => {
+    const day = await pickDate({ title: '出生日期', value: startDay(form.birthday) });
+    if (day) change({ birthday: dayjs(day).startOf('day').unix() });
+  };
+
+  return (
+    <ReviewPage review={review}>
+      <ListSection>
+        <PersonFields form={form} change={change} problem={problems.name} />
+        <ListRow
+          title="出生日期"
+          value={parseTime(form.birthday, '{y}-{m}-{d}')}
+          placeholder={parseTime(new Date(), '{y}-{m}-{d}') ?? undefined}
+          onPress={chooseBirthday}
+        />
+        <ListRow title="班级" value={form.className} />
+      </ListSection>
+      <ListSection title="宝贝亲友团">
+        {form.family.map((relative) => (
+          <FormItem key={relative.id} title={relative.name}>
+            <TextInput
+              value={relative.mobile}
+              onChangeText={(mobile) =>
+                change({ family: form.family.map((one) => (one.id === relative.id ? { ...one, mobile } : one)) })
+              }
+              placeholder="请输入手机号"
+              keyboardType="number-pad"
+              maxLength={11}
+              textAlign="right"
+            />
+          </FormItem>
+        ))}
+      </ListSection>
+    </ReviewPage>
+  );
+}

@@ -1,0 +1,64 @@
+import { navigate } from '#/components/navigation/navigate';
+import { FormItem, ListSection, TextInput } from '#/kit';
+import { approveTeacher, teacherInfo } from '#/services/requests/reviews';
+import type { Id } from '#/services/serviceAddresses';
+import { PersonFields } from './PersonFields';
+import { ReviewPage } from './ReviewPage';
+import { checkStaff, emptyStaff, staffFields } from './reviewForm';
+import { useReviewForm } from './useReviewForm';
+
+export function StaffReview({ bizId }: { bizId: Id }) {
+  const review = useReviewForm(bizId, {
+    empty: emptyStaff,
+    record: { question: teacherInfo, args: [{ bizId }], read: staffFields },
+    check: checkStaff,
+    save: ({ classes, departments, ...form }) =>
+      approveTeacher({ ...form, class_ids: classes.map(({ id }) => id), deptIds: departments.map(({ id }) => id) }),
+  });
+  const { form, change, problems } = review;
+
+  const chooseDepartments = () =>
+    navigate('CommonStack', {
+      screen: 'SelectDepartmentScreen',
+      params: { selectedData: form.departments, callback: (departments) => change({ departments }) },
+    });
+  const chooseClasses = () =>
+    navigate('CommonStack', {
+      screen: 'SelectClassScreen',
+      params: {
+        classDatas: form.classes.map(({ id }) => id),
+        callback: (classes) => change({ classes: classes.map(({ id, name }) => ({ id, name })) }),
+      },
+    });
+
+  return (
+    <ReviewPage review={review}>
+      <ListSection>
+        <PersonFields form={form} change={change} problem={problems.name} />
+        <FormItem title="手机号" problem={problems.mobile}>
+          <TextInput
+            value={form.mobile}
+            onChangeText={(mobile) => change({ mobile })}
+            placeholder="请填写手机号"
+            keyboardType="number-pad"
+            maxLength={11}
+            textAlign="right"
+          />
+        </FormItem>
+        <FormItem
+          title="所属部门"
+          problem={problems.departments}
+          value={form.departments.map(({ name }) => name).join('、')}
+          placeholder="请选择"
+          onPress={chooseDepartments}
+        />
+        <FormItem
+          title="任教班级"
+          value={form.classes.map(({ name }) => name).join('、')}
+          placeholder="请选择"
+          onPress={chooseClasses}
+        />
+      </ListSection>
+    </ReviewPage>
+  );
+}

@@ -1,0 +1,34 @@
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useReview } from '#/components/requests/useReview';
+import type { Question } from '#/services/question';
+import { approval, type ReviewedApplication } from '#/services/requests/reviews';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+
+type Options<Form extends object, Args extends unknown[], Applicant> = {
+  empty: Form;
+  record: {
+    question: Question<Args, Applicant>;
+    args: NoInfer<Args>;
+    read: (applicant: NoInfer<Applicant>) => Partial<Form>;
+  };
+  check: (form: Form) => Partial<Record<keyof Form, string>>;
+  /** Admits the applicant. */
+  save: (form: Form & Pick<ReviewedApplication, 'instId' | 'bizId'>) => Promise<unknown>;
+};
+
+/** What comes of a decision: back to where the application was opened. */
+const decided = { success: '审核完成', closes: true, closeAfter: 500 };
+
+/** One application as its reviewer corrects it, with both decisions. */
+export function useReviewForm<Form extends object, Args extends unknown[], Applicant>(
+  bizId: Id,
+  { save, ...options }: Options<Form, Args, Applicant>,
+) {
+  const instId = userStore((user) => user.instId);
+  const form = useRecordForm({ ...options, ...decided, save: (fields) => save({ ...fields, instId, bizId }) });
+  const rejection = useReview((bizIds, _, remark) => approval({ bizIds, status: 2, remark }), decided);
+  useUnsavedChanges(form.isChanged, '审核信息尚未提交');
+  return { ...form, reject: () => void rejection.reject([bizId]) };
+}

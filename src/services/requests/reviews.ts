@@ -1,0 +1,98 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+// What waits for a review: who asks to join, class moments and their comments.
+
+/** `typeId`: '1' approval processes, '2' notices, '5' join applications, '6' moments, '7' their comments. */
+export type ReviewType = { typeId: string; typeName: string; count: number };
+
+export const approvalType = question(
+  () => ({ url: eduUrl`/v1/affairs/audit/type`, method: 'get' }),
+  ({ data }: { data: ReviewType[] }) => data,
+);
+
+export type ReviewItem = {
+  bizId: Id;
+  title: string;
+  /** Unix seconds. */
+  time: number;
+  /** 3: rejected, for the reason in `remark`. */
+  status: number;
+  remark: string;
+  /** JSON, of another shape for each type. */
+  abstract: string;
+};
+
+export const approvalList = question(
+  (params: { page: number; perPage: number; typeId: number }) => ({
+    url: eduUrl`/v1/affairs/audit/list`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: ReviewItem[] }) => (Array.isArray(data) ? data : []),
+);
+
+/** Decides on join applications as they were sent: 1 admits, 2 rejects. */
+export const approval = (data: { bizIds: Id[]; status: 1 | 2; remark: string }) =>
+  requestClient({ url: eduUrl`/v1/contact/scan/audit`, method: 'post', data });
+
+/** 1 passes, 2 rejects. */
+export const momentApproval = (data: { momentId: Id[]; status: 1 | 2 }) =>
+  requestClient({ url: eduUrl`/v1/moments/review`, method: 'put', data });
+
+/** 1 passes, 2 rejects. */
+export const momentCommentApproval = (data: { commentId: Id[]; status: 1 | 2 }) =>
+  requestClient({ url: eduUrl`/v1/moment/comments/review`, method: 'put', data });
+
+/** Who asks to join, by scanning the code of the school or of a class. */
+type Applicant = {
+  userName: string;
+  /** 1 male, 2 female. */
+  gender: number;
+  /** The country code of the mobile number. */
+  reCode: string;
+  classId?: Id;
+  className?: string;
+};
+
+export type StudentApplicant = Applicant & {
+  /** Unix seconds; 0 or missing when not given. */
+  birthday?: number;
+  relList?: { relation: Id; mobile: string }[];
+};
+
+export const studentInfo = question(
+  (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/student/info`, method: 'get', params }),
+  (applicant: StudentApplicant) => applicant,
+);
+
+export type TeacherApplicant = Applicant & {
+  mobile: string;
+  classList?: { classId: Id; className: string }[];
+  deptList?: { deptId: Id; deptName: string }[];
+};
+
+export const teacherInfo = question(
+  (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/teacher/info`, method: 'get', params }),
+  (applicant: TeacherApplicant) => applicant,
+);
+
+/** An application as it was corrected by its reviewer. */
+export type ReviewedApplication = {
+  instId: Id;
+  bizId: Id;
+  name: string;
+  gender: number;
+  mobile: string;
+  birthday: number;
+  reCode: string;
+  classId: Id;
+  className: string;
+};
+
+export const approveStudent = (data: ReviewedApplication & { parents: { mobile: string; relation: Id }[] }) =>
+  requestClient({ url: eduUrl`/v1/contact/scan/student/audit`, method: 'post', data });
+
+export const approveTeacher = (data: ReviewedApplication & { class_ids: Id[]; deptIds: Id[] }) =>
+  requestClient({ url: eduUrl`/v1/contact/scan/teacher/audit`, method: 'post', data });
