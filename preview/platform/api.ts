@@ -24,6 +24,7 @@ import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
 import { giftCardRoutes } from './features/member/giftCards.ts';
 import { purchaseRoutes } from './features/member/purchase.ts';
+import { momentRoutes } from './features/moments/moments.ts';
 import { libraryRoutes } from './features/notice/library.ts';
 import { readingRoutes } from './features/notice/reading.ts';
 import { statisticRoutes } from './features/notice/statistics.ts';
@@ -59,6 +60,7 @@ const routes = [
   moneyRoutes,
   cardRoutes,
   topUpRoutes,
+  momentRoutes,
   readingRoutes,
   statisticRoutes,
   writingRoutes,

@@ -9,8 +9,9 @@ import { signatureSvg } from './signatures.ts';
 export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   const [, kind, name] =
-    (pictures[path] ?? path).match(/^\/production\/(people|photos|icons|backdrops|signatures)\/([a-z0-9-]+)\.\w+$/) ??
-    [];
+    (pictures[path] ?? path).match(
+      /^\/production\/(people|photos|icons|backdrops|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
+    ) ?? [];
   const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
   if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
   if (kind === 'backdrops') return name && backdropSvg(name);
@@ -42,7 +43,8 @@ const data: Record<string, object> = {
 /**
  * Files that the app names itself, and what they show. Seeds may use any picture of three families:
  * "/production/people/girl-3.png" (a face), "/production/photos/kite.jpg" and "/production/icons/kite.png"
- * (a thing by its name in the icon set "fluent-emoji-flat"); "/production/films/kite.mp4" is a film.
+ * (a thing by its name in the icon set "fluent-emoji-flat"); "/production/films/kite.mp4" is a film. With a number
+ * before its name, "/production/photos/7/kite.jpg", the same picture has one more address.
  */
 export const pictures: Record<string, string> = {
   ...named('/production/app/logo/', 'icons', { 'kidLogoParents.png': 'tangerine', 'toviBabyLogo.png': 'green-apple' }),

@@ -1,0 +1,92 @@
+import { id, list, number, optional, read, record, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, route } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import { findClass, findParent, findStaff, findStudent, relations } from '../../school/school.ts';
+import { momentSettings } from '../management/settings.ts';
+import type { Author, ClassMoment, Status } from './records.ts';
+import { labels, makeMoments } from './seeds.ts';
+
+/** The school's one list of class moments with their comments, newest first. */
+export const classMoments = perWorld(makeMoments);
+
+export const momentRoutes = [
+  route('get', '/v1/moment/labels', () => ({ data: labels })),
+  route('get', '/v1/moments/:id', (call) => {
+    const found = findMoment(call, call.params.id);
+    return { ...found, media: found.media.map(({ studentIds, ...media }) => media) };
+  }),
+
+  // What the host's own screens send.
+  route('post', '/v1/moments', (call) => {
+    const { world } = call;
+    const { classId, media, ...form } = read(call.body, {
+      classId: id('班级'),
+      title: optional(text('标题', 50), ''),
+      content: text('内容', 1000),
+      labelIds: optional(list('标签', id('标签')), []),
+      media: optional(list('图片', record(file)), []),
+    });
+    const { moments, nextId } = classMoments(world);
+    const moment: ClassMoment = {
+      ...form,
+      ...{ id: nextId(), classId: findClass(world, classId).id, time: world.now().unix() },
+      media: media.map((one) => ({ ...one, type: one.type as 1 })),
+      author: authorOf(call),
+      status: statusOf(call),
+    };
+    moments.unshift(moment);
+    return { id: moment.id };
+  }),
+  route('post', '/v1/moments/:id/comments', (call) => {
+    const { id: momentId } = findMoment(call, call.params.id);
+    const { content } = read(call.body, { content: text('评论', 200) });
+    const { comments, nextId } = classMoments(call.world);
+    const comment = { id: nextId(), momentId, content, time: call.world.now().unix() };
+    comments.unshift({ ...comment, author: authorOf(call), status: statusOf(call) });
+    return { id: comment.id };
+  }),
+];
+
+const file = {
+  type: number('文件类型', 1),
+  url: text('文件'),
+  cover: optional(text('封面'), ''),
+  size: optional(number('大小'), 0),
+  studentIds: optional(list('孩子', id('孩子')), []),
+};
+
+/** A moment that the one who asks may see. */
+export function findMoment(call: Pick<Call, 'world' | 'user'>, momentId: number | string): ClassMoment {
+  const found = classMoments(call.world).moments.find((one) => one.id === Number(momentId));
+  const child = followedChild(call.world, call.user);
+  const isOwn = call.user.app === 'teacher' || child?.classId === found?.classId;
+  return found && isOwn ? found : refuse(404, '该动态不存在或已删除');
+}
+
+function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author {
+  if (user.app === 'teacher') return { staffId: Number(user.userInfo.teacherId) };
+  const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
+  return { parentId: Number(user.userInfo.parentId), studentId: child.id };
+}
+
+/** The school's settings tell whose moments and comments wait for a review. */
+function statusOf({ world, user }: Pick<Call, 'world' | 'user'>): Status {
+  const { auditStaffMoment, auditParentMoment } = momentSettings(world);
+  return (user.app === 'teacher' ? auditStaffMoment : auditParentMoment) ? 2 : 1;
+}
+
+/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". */
+export function shownAuthor(world: World, author: Author) {
+  if ('staffId' in author) {
+    const { title, avatar } = findStaff(world, author.staffId);
+    return { name: title, avatar };
+  }
+  const student = findStudent(world, author.studentId);
+  const relation = student.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
+  return {
+    name: student.name + (relations[relation - 1]?.name ?? ''),
+    avatar: findParent(world, author.parentId).avatar,
+  };
+}

@@ -1,0 +1,39 @@
+/** What staff and parents show the families of a class. */
+export type ClassMoment = {
+  id: number;
+  classId: number;
+  author: Author;
+  title: string;
+  content: string;
+  time: number;
+  labelIds: number[];
+  media: MomentMedia[];
+  status: Status;
+};
+
+export type MomentComment = {
+  id: number;
+  momentId: number;
+  author: Author;
+  content: string;
+  time: number;
+  status: Status;
+};
+
+/** One of the staff, or a parent for a child. */
+export type Author = { staffId: number } | { parentId: number; studentId: number };
+
+/** 1 for all to see, 2 waits for a review, 3 rejected. */
+export type Status = 1 | 2 | 3;
+
+export type MomentMedia = {
+  /** 1 picture, 2 film, 3 recording. */
+  type: 1 | 2 | 3;
+  url: string;
+  /** A film's poster. */
+  cover: string;
+  /** In bytes. */
+  size: number;
+  /** The children who are on it. */
+  studentIds: number[];
+};

@@ -1,0 +1,129 @@
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { allClasses, school, studentsOf } from '../../school/school.ts';
+import { songOf } from '../notice/music.ts';
+import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
+
+/**
+ * What each class has shown in the last weeks, newest first. Moment 101001 is the newest of class 101; one of a parent and
+ * two comments of each class wait for a review.
+ */
+export function makeMoments(world: World) {
+  const moments = allClasses(world).flatMap(({ id: classId }) => {
+    const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
+    const students = studentsOf(world, classId);
+    return scenes.flatMap(([title, content, ...things], place): ClassMoment[] => {
+      const id = classId * 1000 + place + 1;
+      const random = randomFrom('moment', id);
+      const student = students[random.below(Math.min(students.length, 20))];
+      const isByParent = place % 5 === 1;
+      const parentId = student?.family[0]?.parentId;
+      const teacher = teachers[place % teachers.length];
+      const author =
+        isByParent && student && parentId ? { parentId, studentId: student.id } : teacher && { staffId: teacher.id };
+      if (!author) return [];
+      const pictures = Array.from({ length: [3, 12, 6, 1, 9][place % 5] ?? 3 }, (_, index): MomentMedia => {
+        const near = students.slice(0, 20).filter(() => random.chance(0.2));
+        return picture(
+          world,
+          things[index % things.length] ?? 'camera',
+          index,
+          near.map((one) => one.id),
+        );
+      });
+      return [
+        {
+          id,
+          classId,
+          author,
+          title,
+          content,
+          time: world
+            .now()
+            .subtract(place * 3, 'day')
+            .subtract(random.between(30, 400), 'minute')
+            .unix(),
+          labelIds: [1 + (place % 5), 11 + (place % 4)],
+          media: [...pictures, ...(place % 4 === 2 ? [film(world), sound(world)] : [])],
+          status: place === 1 ? 2 : 1,
+        },
+      ];
+    });
+  });
+  const comments = moments.flatMap(({ id, classId, time }): MomentComment[] => {
+    const student = studentsOf(world, classId)[id % 7];
+    const parentId = student?.family[0]?.parentId;
+    if (!student || !parentId) return [];
+    const content = words[id % words.length] ?? '';
+    const isNew = id % 1000 <= 3;
+    return [
+      {
+        id,
+        momentId: id,
+        author: { parentId, studentId: student.id },
+        content,
+        time: time + 600,
+        status: isNew ? 2 : 1,
+      },
+    ];
+  });
+  const newestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time;
+  return {
+    moments: moments.sort(newestFirst),
+    comments: comments.sort(newestFirst),
+    nextId: counter(1_000_001),
+  };
+}
+
+/** Each file has an address of its own, as uploads have. */
+const picture = ({ mediaUrl }: World, thing: string, number: number, studentIds: number[]): MomentMedia => ({
+  type: 1,
+  url: `${mediaUrl}/production/photos/${number}/${thing}.jpg`,
+  cover: '',
+  size: 180_000 + number,
+  studentIds,
+});
+const film = ({ mediaUrl }: World): MomentMedia => ({
+  type: 2,
+  url: `${mediaUrl}/production/films/kite.mp4`,
+  cover: `${mediaUrl}/production/photos/kite.jpg`,
+  size: 900_000,
+  studentIds: [],
+});
+const sound = (world: World): MomentMedia => ({
+  type: 3,
+  url: songOf(world, 5)?.musicUrl ?? '',
+  cover: '',
+  size: 200_000,
+  studentIds: [],
+});
+
+export const labels = [
+  ...['健康', '语言', '社会', '科学', '艺术'].map((name, index) => ({ labelId: index + 1, name, type: 1 })),
+  ...['户外活动', '区域游戏', '生活环节', '节日活动'].map((name, index) => ({ labelId: index + 11, name, type: 2 })),
+];
+
+/** Title, text, and what is on the pictures. */
+const scenes = [
+  ['秋游农场', '今天我们去了农场，孩子们喂了小羊，还亲手拔了萝卜！', 'ewe', 'carrot', 'tractor', 'sunflower'],
+  ['周末烘焙', '周末和宝贝一起做了小饼干，带来和小朋友们分享。', 'cookie', 'bread', 'cupcake'],
+  ['积木搭建', '区域活动时间，大家合作搭起了一座很高很高的城堡。', 'castle', 'brick', 'puzzle-piece'],
+  ['消防演练', '听到警报声，孩子们弯腰捂鼻，两分钟全部安全撤离。', 'fire-engine'],
+  ['户外放风筝', '风很大，正好放风筝。', 'kite', 'sun', 'cloud', 'deciduous-tree'],
+  ['水果拼盘', '用苹果、香蕉和葡萄拼出了自己喜欢的小动物。', 'red-apple', 'banana', 'grapes'],
+  ['亲子阅读', '昨晚读完了一整本绘本，他自己讲给弟弟听。', 'open-book', 'books'],
+  ['小小音乐会', '每个人都选了一种乐器，一起演奏了《小星星》。', 'drum', 'violin', 'musical-notes'],
+  ['种子发芽了', '一周前种下的豆子终于冒出了嫩芽，孩子们高兴极了。', 'seedling'],
+  ['沙池寻宝', '沙池里藏着贝壳和小石头，看谁找到的最多。', 'spiral-shell', 'bucket', 'rock'],
+  ['彩泥手工', '用彩泥捏出了一家人。', 'artist-palette', 'teddy-bear'],
+  ['雨天踩水坑', '穿上雨鞋，下雨天也可以很快乐。', 'umbrella-with-rain-drops', 'droplet', 'rainbow'],
+] as const;
+
+const words = [
+  '太棒了！',
+  '孩子回家一直在说这件事。',
+  '谢谢老师，辛苦了！',
+  '照片拍得真好，可以多发几张吗？',
+  '下次我们也想参加。',
+];
