@@ -5,26 +5,28 @@ import { StudentDetailScreen } from './child/StudentDetailScreen';
 import { StudentParentListScreen } from './child/StudentParentListScreen';
 import { InviteScreen } from './invite/InviteScreen';
 import { CheckUserEditScreen } from './review/CheckUserEditScreen';
+import { SearchScreen } from './search/SearchScreen';
+import { DepartmentDetailScreen } from './staff/DepartmentDetailScreen';
+import { NoActiveTeacherScreen } from './staff/NoActiveTeacherScreen';
+import { TeacherClassScreen } from './staff/TeacherClassScreen';
+import { TeacherContactScreen } from './staff/TeacherContactScreen';
+import { TeacherDepartmentScreen } from './staff/TeacherDepartmentScreen';
+import { TeacherDetailScreen } from './staff/TeacherDetailScreen';
 import { BatchOperationStudentScreen } from './students/BatchOperationStudentScreen';
 import { ClassStudentListScreen } from './students/ClassStudentListScreen';
 import { StudentContactScreen } from './students/StudentContactScreen';
-
-type Named = { id: Id; name: string };
 
 /** The school's address book: staff by department, children by class with their families. */
 export const ContactStack = featureStack({
   title: '老师管理',
   screens: {
-    TeacherContactScreen: { title: '老师管理', screen: notBuilt },
+    TeacherContactScreen: { title: '老师管理', screen: () => TeacherContactScreen },
     StudentContactScreen: { title: '学生管理', screen: () => StudentContactScreen },
-    DepartmentDetailScreen: { title: '部门详情', screen: notBuilt<{ parentId: Id; departmentName: string }> },
-    TeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
+    DepartmentDetailScreen: { title: '部门详情', screen: () => DepartmentDetailScreen },
+    TeacherDetailScreen: { title: '老师主页', screen: () => TeacherDetailScreen },
     EditTeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
-    TeacherDepartmentScreen: { title: '所在部门', screen: notBuilt<{ deptList: Named[]; teacherName: string }> },
-    TeacherClassScreen: {
-      title: '所在班级',
-      screen: notBuilt<{ teachList: { classId: Id; className: string; gradeName: string }[]; teacherName: string }>,
-    },
+    TeacherDepartmentScreen: { title: '所在部门', screen: () => TeacherDepartmentScreen },
+    TeacherClassScreen: { title: '所在班级', screen: () => TeacherClassScreen },
     ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
@@ -36,9 +38,9 @@ export const ContactStack = featureStack({
     EditStudentInfoScreen: { title: '编辑学生信息', screen: notBuilt<{ studentId: Id; parentId: Id }> },
     EditParentInfoScreen: { title: '个人资料', screen: notBuilt<{ id: Id; studentId: Id }> },
     StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },
-    NoActiveTeacherScreen: { title: '未激活的老师', screen: notBuilt },
+    NoActiveTeacherScreen: { title: '未激活的老师', screen: () => NoActiveTeacherScreen },
     /** 1 children, 2 staff. */
-    SearchScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
+    SearchScreen: { title: '', screen: () => SearchScreen, options: { headerShown: false } },
     InviteScreen: { title: '邀请', screen: () => InviteScreen },
     /** Review of one who asks to join: 1 staff, else a child. */
     CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },

@@ -8,21 +8,35 @@ type Props = {
   picture: ImageSourcePropType;
   avatar?: string;
   name: string;
+  /** How they are addressed. */
+  title?: string;
 };
 
 /** The head of a person's page. */
-export function PersonBanner({ background, picture, avatar, name }: Props) {
+export function PersonBanner({ background, picture, avatar, name, title }: Props) {
   return (
     <ImageBackground source={background} resizeMode="cover" style={styles.banner}>
       <Avatar uri={avatar} fallback={picture} size={px(72)} />
       <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
+      {title && (
+        <Text variant="p2" numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+      )}
     </ImageBackground>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { height: px(160), alignItems: 'center', justifyContent: 'center', gap: px(10), paddingHorizontal: px(24) },
+  banner: {
+    minHeight: px(160),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(8),
+    paddingVertical: px(16),
+    paddingHorizontal: px(24),
+  },
   name: { color: themeColors.white },
 });

@@ -53,7 +53,7 @@ export function RosterHead({ title, count, colors, searchType, children }: Props
 }
 
 const styles = StyleSheet.create({
-  head: { gap: px(12), padding: px(12) },
+  head: { gap: px(12), padding: px(12), paddingBottom: 0 },
   card: { padding: px(16), gap: px(8), borderRadius: px(12), backgroundColor: '#fff' },
   counts: { flexDirection: 'row', alignItems: 'center', gap: px(20) },
   lines: { flex: 1, gap: px(8) },

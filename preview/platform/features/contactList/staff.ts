@@ -39,7 +39,7 @@ export const staffRoutes = [
     const role = school(world).roles.find((one) => one.id === roleId);
     return {
       ...member,
-      role: { id: roleId, name: role?.roleName ?? '', roleName: role?.roleName ?? '' },
+      role: { id: roleId, name: role?.roleName ?? '' },
       deptList: allDepartments(world).flatMap(({ id, name }) => (deptIds.includes(id) ? { id, name } : [])),
       teachList: teachList(world, { classIds }),
     };

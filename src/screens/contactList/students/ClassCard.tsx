@@ -42,7 +42,7 @@ export function ClassCard({ row }: { row: ClassRow }) {
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: px(12),
-    marginBottom: px(12),
+    marginTop: px(12),
     borderRadius: px(12),
     overflow: 'hidden',
     backgroundColor: '#fff',

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { commonImages } from '#/assets/images/common';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, ListRow, Text } from '#/kit';
+import { Text } from '#/kit';
+import { PersonRow } from '#/screens/contactList/PersonRow';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { themeColors } from '#/theme';
@@ -34,15 +34,10 @@ const renderStudent = ({ item }: { item: EnrolledStudent }) => <StudentRow stude
 
 const StudentRow = memo(function StudentRow({ student }: { student: EnrolledStudent }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
-  const { id, name, avatar, parentCount, activateStatus } = student;
+  const { id, parentCount, activateStatus } = student;
   return (
-    <ListRow
-      left={<Avatar uri={avatar} fallback={commonImages.teacherHeaderIcon} />}
-      title={
-        <Text variant="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
-          {name}
-        </Text>
-      }
+    <PersonRow
+      person={student}
       value={`${parentCount}个家人`}
       valueColor={themeColors.gray400}
       right={activateStatus === 0 ? <Text color="dangerColor">未激活</Text> : undefined}

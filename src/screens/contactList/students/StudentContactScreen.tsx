@@ -10,7 +10,7 @@ import { Button } from '#/kit';
 import { RosterHead } from '#/screens/contactList/RosterHead';
 import { hasPermission } from '#/services/host';
 import { getStudentActivate } from '#/services/requests/contacts';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { ClassCard } from './ClassCard';
 
 /** The school's classes, and how many of their families use the app. */
@@ -33,6 +33,7 @@ export function StudentContactScreen() {
         data={classes}
         keyExtractor={({ classId }) => String(classId)}
         renderItem={renderClass}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: px(12) }}
         _ListHeaderComponent={
           <RosterHead title="学生app激活率" count={count.data} colors={['#B0F3BD', '#5CC871']} searchType={1} />
         }

@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '#/components/navigation/routes';
+import { GroupRow } from '#/screens/contactList/GroupRow';
+import type { DepartmentNode } from '#/services/requests/contacts';
+import { headCount } from './departments';
+
+/** Leads to the department's staff. */
+export function DepartmentRow({ department }: { department: DepartmentNode }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  const { id, name } = department;
+  return (
+    <GroupRow
+      name={name}
+      headCount={headCount(department)}
+      onPress={() => navigation.push('DepartmentDetailScreen', { parentId: id, departmentName: name })}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { getUnactivated, type StaffRow } from '#/services/requests/contacts';
+import { StaffListRow } from './StaffListRow';
+
+/** The staff who have never signed in, to be called. */
+export function NoActiveTeacherScreen() {
+  const staff = useRequest(getUnactivated, []);
+  return (
+    <Container>
+      <PagedList request={staff} keyExtractor={({ id }) => String(id)} renderItem={renderMember} />
+    </Container>
+  );
+}
+
+const renderMember = ({ item }: { item: StaffRow }) => <StaffListRow member={item} />;

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import type { Navigation } from '#/components/navigation/routes';
+import { CallButton } from '#/screens/contactList/CallButton';
+import { PersonRow } from '#/screens/contactList/PersonRow';
+import type { StaffRow } from '#/services/requests/contacts';
+
+/** A member of staff: a tap opens their page, the phone calls them. */
+export const StaffListRow = memo(function StaffListRow({ member }: { member: StaffRow }) {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  return (
+    <PersonRow
+      person={member}
+      description={member.roleName}
+      right={<CallButton person={member} />}
+      onPress={() => navigation.navigate('TeacherDetailScreen', { id: member.id })}
+    />
+  );
+});

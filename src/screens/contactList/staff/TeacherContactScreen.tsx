@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, ListSection } from '#/kit';
+import { RosterHead } from '#/screens/contactList/RosterHead';
+import { hasPermission, reportUMeng } from '#/services/host';
+import { getTeacherActivate } from '#/services/requests/contacts';
+import { px, themeColors } from '#/theme';
+import { DepartmentRow } from './DepartmentRow';
+import { useDepartments } from './useDepartments';
+
+/** The school's departments, and how many of its staff use the app. */
+export function TeacherContactScreen() {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  const count = useRequest(getTeacherActivate, []);
+  const departments = useDepartments();
+  useReturn(() => {
+    void count.reload();
+    void departments.reload();
+  });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: px(12) }}>
+        <RosterHead title="老师app激活率" count={count.data} searchType={2}>
+          <Button
+            type="secondary"
+            size="small"
+            title="未激活查看"
+            onPress={() => navigation.navigate('NoActiveTeacherScreen')}
+          />
+        </RosterHead>
+        <Loaded request={departments}>
+          {(list) => (
+            <ListSection>
+              {list.map((department) => (
+                <DepartmentRow key={department.id} department={department} />
+              ))}
+            </ListSection>
+          )}
+        </Loaded>
+      </ScrollView>
+      <Actions />
+    </Container>
+  );
+}
+
+/** What the user may do for the staff. */
+function Actions() {
+  const navigation = useNavigation<Navigation<'ContactStack'>>();
+  const canInvite = hasPermission('invite_teacher');
+  const canAdd = hasPermission('teacher_add');
+  const canChangeMany = hasPermission('teach_batch_oper');
+  if (!canInvite && !canAdd && !canChangeMany) return null;
+
+  const invite = () => {
+    navigation.navigate('InviteScreen', { type: 'teacher' });
+    reportUMeng('studentManagement_Invite');
+  };
+  return (
+    <BottomBar>
+      {canInvite && <Button size="large" title="邀请老师" onPress={invite} />}
+      {canAdd && (
+        <Button
+          type="secondary"
+          size="large"
+          title="添加老师"
+          onPress={() => navigation.navigate('AddEditTeacherScreen')}
+        />
+      )}
+      {canChangeMany && (
+        <Button
+          type="secondary"
+          size="large"
+          title="批量操作"
+          onPress={() => navigation.navigate('BatchOperationTeacherScreen')}
+        />
+      )}
+    </BottomBar>
+  );
+}
