@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { openModal } from '#/kit/modal/openModal';
 import { SheetHeader } from '#/kit/sheet/SheetHeader';
 import { DateWheel } from './DateWheel';
@@ -27,6 +28,7 @@ export function pickOptions<Option extends WheelOption>({ options, value = [], .
 type Draw<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
 
 function pick<Value>(texts: Texts, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
+  Keyboard.dismiss(); // a form's last field may still have it up
   return new Promise((resolve) => {
     const answer = (value?: Value) => {
       modal.close();
