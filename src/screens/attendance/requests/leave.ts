@@ -34,7 +34,7 @@ type LeaveForm = {
   endTime: string;
   reason: string;
   /** The address of a picture. */
-  reasonFile: string;
+  reasonFile?: string;
   diseaseType: Id;
 };
 

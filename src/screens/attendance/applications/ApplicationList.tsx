@@ -1,0 +1,15 @@
+import { PagedList } from '#/components/requests/PagedList';
+import type { Pages } from '#/components/requests/usePaging';
+import type { ApplicationRow } from '#/screens/attendance/requests/applications';
+import { px } from '#/theme';
+import { RenderRow } from './RenderRow';
+
+/** Leaves and fill-cards in one list. A leave can have the id of a fill-card. */
+export const ApplicationList = ({ request, isCopies }: { request: Pages<ApplicationRow>; isCopies?: boolean }) => (
+  <PagedList
+    request={request}
+    keyExtractor={({ listType, id }) => `${listType}-${id}`}
+    renderItem={({ item }) => <RenderRow rowData={item} isCopy={isCopies} />}
+    contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+  />
+);

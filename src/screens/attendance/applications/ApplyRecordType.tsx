@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useReturn } from '#/components/navigation/useReturn';
+import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
+import { TabView } from '#/kit';
+import { FilterBar } from '#/screens/attendance/filter/FilterBar';
+import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';
+import { approvalList, approvalTabNum, type InboxFilter } from '#/screens/attendance/requests/applications';
+import type { Role } from '#/screens/attendance/requests/types';
+import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { userStore } from '#/store/userStore';
+import { ApplicationList } from './ApplicationList';
+
+type Props = {
+  /** Whose applications: 1 staff, 2 children. */
+  roleType: Role;
+  /** It lies in front, not under the tab beside it. */
+  isShown: boolean;
+  /** The position of the view that is shown first. */
+  twoIndex: number;
+};
+
+/** The applications of children or staff that concern the user: to decide, decided, made or copied. */
+export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
+  const isPrincipal = userStore(({ userRole }) => userRole === 2);
+  const views = viewsOf(roleType, isPrincipal);
+  const [view, setView] = useState((views[twoIndex] ?? toDo).key);
+  const [text, setText] = useState('');
+  const [selection, setSelection] = useState({ classGrade: noClasses, personnel: {}, applyType: 0, filterDate: '' });
+  const filter = {
+    keyword: useAntiShake(text),
+    applyClass: classIdsOf(selection.classGrade),
+    userIds: staffIdsOf(selection.personnel),
+    approvalType: selection.applyType,
+    applyDate: selection.filterDate,
+    roleType,
+  };
+  const waiting = useRequest(approvalTabNum, [filter], { when: isShown });
+  useReturn(() => isShown && void waiting.reload());
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FilterBar
+        text={text}
+        onChangeText={setText}
+        {...selection}
+        applyTypeSelection
+        filterDateSelection
+        classGradeSelection={roleType === 2}
+        personnelSelection={roleType === 1}
+        confirmHandel={({ filterDate = '', ...chosen }) => setSelection({ ...chosen, filterDate })}
+      />
+      <TabView
+        routes={views.map((one) => (one === toDo ? { ...one, title: one.title + countText(waiting.data) } : one))}
+        tab={view}
+        onChange={setView}
+        renderTabBar={(bar) => <TabBarCustom {...bar} />}
+        renderScene={({ key, navType }) => (
+          <InboxList filter={{ ...filter, navType }} isShown={isShown && key === view} />
+        )}
+      />
+    </View>
+  );
+}
+
+function InboxList({ filter, isShown }: { filter: InboxFilter; isShown: boolean }) {
+  const list = usePaging(approvalList, (page) => ['approvalList' as const, { ...filter, ...page }], { when: isShown });
+  return <ApplicationList request={list} isCopies={filter.navType === copies.navType} />;
+}
+
+const toDo = { key: 'toDo', title: '待办', navType: 1 };
+const done = { key: 'done', title: '已办', navType: 2 };
+const own = { key: 'own', title: '已发起', navType: 3 };
+const copies = { key: 'copies', title: '抄送我', navType: 4 };
+
+/** Children's applications are made by their families; those of the staff are copied to the principal only. */
+function viewsOf(roleType: Role, isPrincipal: boolean) {
+  if (roleType === 2) return [toDo, done, copies];
+  return isPrincipal ? [toDo, done, own, copies] : [toDo, done, own];
+}
+
+const countText = (count = 0) => (count > 0 ? `(${count > 99 ? '99+' : count})` : '');

@@ -1,0 +1,34 @@
+import { useRequest } from '#/components/requests/useRequest';
+import { getStaffsList, getUserRelationInfo } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { isStaff, userStore } from '#/store/userStore';
+import { ChoiceRow } from './ChoiceRow';
+
+/** Who is to decide on an application; nobody at first. */
+export type ApplyPeople = readonly [] | readonly [name: string, id: Id];
+
+type Props = {
+  applyPeople: ApplyPeople;
+  changeHandle: (applyPeople: ApplyPeople) => void;
+  problem?: string;
+};
+
+/** The field for who decides: for parents a teacher of their child, for staff anyone of the school. */
+export function Approver({ applyPeople: [name, id], changeHandle, problem }: Props) {
+  const isTeacher = userStore(isStaff);
+  const staff = useRequest(getStaffsList, [], { when: isTeacher });
+  const relation = useRequest(getUserRelationInfo, [], { when: !isTeacher });
+  return (
+    <ChoiceRow<{ id: Id; name: string }>
+      title="审批人"
+      problem={problem}
+      value={name}
+      request={isTeacher ? staff : { ...relation, data: relation.data?.relationTeacher }}
+      optionOf={(person) => ({ label: person.name, value: String(person.id) })}
+      chosen={String(id)}
+      onChoose={(person) => changeHandle([person.name, person.id])}
+      question="选择审核人"
+      none="当前无审核人！"
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { usePaging } from '#/components/requests/usePaging';
+import { Pressable, pickDate, pickOptions, Text } from '#/kit';
+import { approvalList } from '#/screens/attendance/requests/applications';
+import { px } from '#/theme';
+import { ApplicationList } from './ApplicationList';
+
+/** What a family has applied for, of one kind and in one month, or all of it. */
+export function ParentApplyList() {
+  const [kind, setKind] = useState({ label: '全部类型', value: 0 });
+  const [month, setMonth] = useState('');
+  const list = usePaging(approvalList, (page) => [
+    'myApply' as const,
+    { applyDate: month, approvalType: kind.value, ...page },
+  ]);
+
+  const chooseKind = async () => {
+    const [chosen] = (await pickOptions({ title: '选择请假类型', options: kindOptions, value: [kind.value] })) ?? [];
+    if (chosen) setKind(chosen);
+  };
+  const chooseMonth = async () => {
+    const day = await pickDate({ title: '选择日期', minimum: new Date(2022, 0, 1) });
+    if (day) setMonth(dayjs(day).format('YYYY-MM'));
+  };
+  return (
+    <>
+      <View style={styles.bar}>
+        <FilterBox text={kind.label} onPress={chooseKind} />
+        <FilterBox text={month || '全部时间'} onPress={chooseMonth} onClear={month ? () => setMonth('') : undefined} />
+      </View>
+      <ApplicationList request={list} />
+    </>
+  );
+}
+
+const kindOptions = [
+  { label: '全部', value: 0 },
+  { label: '请假', value: 1 },
+  { label: '补卡', value: 2 },
+];
+
+type BoxProps = { text: string; onPress: () => void; onClear?: () => void };
+
+function FilterBox({ text, onPress, onClear }: BoxProps) {
+  return (
+    <View style={styles.box}>
+      <Pressable onPress={onPress} style={styles.choice}>
+        <Text variant="p2">{text}</Text>
+        {!onClear && <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />}
+      </Pressable>
+      {onClear && (
+        <Pressable aria-label="清除时间" hitSlop={12} onPress={onClear}>
+          <Image source={commonImages.closeIcon} style={styles.arrow} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'space-around', backgroundColor: '#fff' },
+  box: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44) },
+  arrow: { width: px(10), height: px(10) },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { attendanceImages } from '#/assets/images/attendance';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Avatar, Badge, Pressable, Text } from '#/kit';
+import type { ApplicationRow } from '#/screens/attendance/requests/applications';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { leaveTypeFilter } from '#/utils/codeTables';
+import { kinds } from './applicationStatus';
+import { Facts } from './Facts';
+import { StatusTag } from './StatusTag';
+
+type Props = {
+  rowData: ApplicationRow;
+  /** The list holds copies, which are marked until the user has opened them. */
+  isCopy?: boolean;
+};
+
+/** One application in a list. */
+export const RenderRow = memo(function RenderRow({ rowData, isCopy = false }: Props) {
+  const navigation = useNavigation<Navigation<'AttendanceStack'>>();
+  const { id, copyId, listType, status, isRead } = rowData;
+  const isFillCard = listType === kinds.fillCard;
+
+  return (
+    <Pressable
+      style={styles.card}
+      onPress={() => navigation.navigate(isFillCard ? 'FillCardDetailScreen' : 'LeaveDetailScreen', { id, copyId })}
+    >
+      <View style={styles.line}>
+        <Image
+          source={isFillCard ? attendanceImages.supplementarycard : attendanceImages.askForLeave}
+          style={styles.icon}
+        />
+        <View style={styles.rest}>
+          <Badge value={isCopy && isRead === 0}>
+            <Text variant="h2">{isFillCard ? '补卡' : '请假'}</Text>
+          </Badge>
+        </View>
+        <StatusTag type={listType} status={status} isInList />
+      </View>
+      <Facts facts={isFillCard ? missedPunch(rowData) : absence(rowData)} />
+      <View style={[styles.line, styles.foot]}>
+        <Avatar size={px(24)} uri={rowData.studentAvatar} fallback={commonImages.babyHeaderIcon} />
+        <Text variant="p3" numberOfLines={1} style={styles.name}>
+          {rowData.applyName}
+        </Text>
+        <Text variant="p4" color="gray300" numberOfLines={1} style={styles.rest}>
+          {rowData.applyGradeName}
+          {rowData.applyClassName}
+        </Text>
+        <Text variant="p4" color="gray300">
+          {rowData.createTime}
+        </Text>
+      </View>
+    </Pressable>
+  );
+});
+
+const missedPunch = ({ applyDate = '', applyTime = '', reason = '' }: ApplicationRow) =>
+  [
+    ['补卡时间：', `${applyDate} ${applyTime}`],
+    ['补卡原因：', reason],
+  ] as const;
+
+const absence = ({ leaveType, startTime = '', endTime = '' }: ApplicationRow) =>
+  [
+    ['请假类型：', leaveTypeFilter(leaveType)],
+    ['开始时间：', startTime],
+    ['结束时间：', endTime],
+  ] as const;
+
+const styles = StyleSheet.create({
+  card: { marginBottom: px(12), padding: px(16), gap: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  icon: { width: px(20), height: px(20) },
+  rest: { flex: 1 },
+  foot: { paddingTop: px(12), borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  name: { flexShrink: 1, maxWidth: '40%' },
+});

@@ -1,0 +1,68 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
+import { ApplicationForm } from '#/screens/attendance/applications/ApplicationForm';
+import { approverProblem, emptyFields } from '#/screens/attendance/applications/applicationFields';
+import { ChoiceRow } from '#/screens/attendance/applications/ChoiceRow';
+import { applyFillCard, getFillCardTime } from '#/screens/attendance/requests/fillCard';
+import { isStaff, userStore } from '#/store/userStore';
+import { filterWeekday } from '#/utils/dates';
+
+/** The shift whose punch is missing; the first one where it is left out. */
+type Params = { fillCardDate: string; fillCardTime: string };
+
+/** Asks for a missed punch to be accepted all the same. */
+export function FillCardCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
+  const { fillCardDate, fillCardTime } = route.params ?? {};
+  const user = userStore();
+  const punches = useRequest(getFillCardTime, [], { isEdited: true });
+  const given = punches.data?.findLast(
+    ({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime,
+  );
+
+  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+    empty: { punch: given ?? punches.data?.[0], ...emptyFields },
+    check: ({ punch, reason, applyPeople }) => ({
+      punch: punch ? undefined : '请选择补卡班次！',
+      reason: reason.trim() ? undefined : '请填写补卡理由！',
+      applyPeople: approverProblem(applyPeople, user.userId, '请选择审核人！'),
+    }),
+    save: async ({ punch, reason, images: [image], applyPeople: [, auditUser] }) =>
+      punch &&
+      auditUser !== undefined &&
+      applyFillCard({
+        signDate: punch.signDate,
+        signTime: punch.signTime,
+        timeSlotNum: Number(punch.timeSlotNum),
+        reason,
+        imgUrl: image?.url ?? '',
+        auditUser,
+        applicantUser: user.userId,
+        applicantUserRole: isStaff(user) ? 1 : 2,
+      }),
+    success: '申请成功',
+    closes: () => navigation.replace('ApplyRecordScreen', { firstIndex: 1, twoIndex: 2 }),
+  });
+  useUnsavedChanges(isChanged, '补卡申请尚未提交');
+
+  const { punch: chosen } = form;
+  return (
+    <ApplicationForm {...{ form, change, problems, submit, isBusy }} reasonTitle="补卡理由" isReasonRequired>
+      <ChoiceRow
+        title="补卡时间"
+        problem={problems.punch}
+        value={chosen && `${chosen.signDate} ${chosen.signTime}`}
+        request={punches}
+        optionOf={(punch) => ({
+          label: `${punch.signDate} ${filterWeekday(punch.weekday)}  ${punch.signTime}`,
+          value: String(punch.recordId),
+        })}
+        chosen={String(chosen?.recordId)}
+        onChoose={(punch) => change({ punch })}
+        question="选择补卡班次"
+        none="无补卡班次"
+      />
+    </ApplicationForm>
+  );
+}

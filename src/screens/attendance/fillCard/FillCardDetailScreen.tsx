@@ -1,0 +1,27 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useRequest } from '#/components/requests/useRequest';
+import { ApplicationPage } from '#/screens/attendance/applications/ApplicationPage';
+import { approvalFillCard, detailFillCard, undoFillCard } from '#/screens/attendance/requests/fillCard';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { fillCardApplication } from './fillCardApplication';
+
+/** `copyId` marks a copy as read. */
+type Params = { id: Id; copyId: Id };
+
+/** One fill-card: its applicant can withdraw it, its approver passes or refuses it. */
+export function FillCardDetailScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { id = '', copyId } = route.params ?? {};
+  const user = userStore();
+  const card = useRequest(detailFillCard, [{ id }]);
+  return (
+    <ApplicationPage
+      request={{ ...card, data: card.data && fillCardApplication(card.data, user) }}
+      copyId={copyId}
+      undo={undoFillCard}
+      decide={(cardId, isAgreed, rejectReason) =>
+        approvalFillCard({ id: cardId, status: isAgreed ? 1 : 3, rejectReason })
+      }
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
+import { fillCardApplication } from './fillCardApplication';
+
+const card = {
+  status: 0,
+  applicantUserId: 402,
+  createUserId: 402,
+  auditUserId: 401,
+  auditUserName: '林慧敏',
+  revokeUserName: '张雨婷',
+} as FillCardDetail;
+
+test('the applicant of a pending fill-card can withdraw it, its approver decide on it', () => {
+  const offer = (change: Partial<FillCardDetail>, userId: string, userRole = 3) =>
+    fillCardApplication({ ...card, ...change }, { userId, userRole }).offer;
+  expect(offer({}, '402')).toBe('withdraw');
+  expect(offer({}, '401')).toBe('decide');
+  expect(offer({}, '401', 1)).toBeUndefined(); // a parent decides on nothing
+  expect(offer({ auditUserId: 402 }, '402')).toBe('withdraw');
+  for (const status of [1, 2, 3, 4]) expect(offer({ status }, '401')).toBeUndefined();
+});
+
+test('what was withdrawn names who has withdrawn it', () => {
+  const last = (status: number) =>
+    fillCardApplication({ ...card, status }, { userId: '', userRole: 3 }).flow.at(-1)?.name;
+  expect(last(2)).toBe('张雨婷');
+  expect(last(3)).toBe('林慧敏');
+});

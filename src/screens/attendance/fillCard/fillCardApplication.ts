@@ -1,0 +1,43 @@
+import type { Application } from '#/screens/attendance/applications/ApplicationPage';
+import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
+import { isStaff, type UserState } from '#/store/userStore';
+import { filterWeekday } from '#/utils/dates';
+
+const WITHDRAWN = 2;
+const REFUSED = 3;
+
+/** A fill-card as one user sees it. */
+export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>): Application {
+  const { id, status, classList: [team] = [] } = card;
+  return {
+    id,
+    type: kinds.fillCard,
+    status,
+    username: card.name,
+    className: team ? `${team.gradeName}${team.className}` : '',
+    avatar: card.applicantUserAvatar,
+    facts: [
+      ['申请时间：', card.createTime],
+      ['补卡班次：', `${card.signDate}（${filterWeekday(card.weekday)}）${card.signTime}`],
+      ['补卡原因：', card.reason],
+      ...(status === REFUSED ? [['不通过的原因：', card.rejectReason || '无'] as const] : []),
+    ],
+    picture: card.imgUrl ?? '',
+    monthCount: card.monthCount,
+    flow: [
+      { avator: card.applicantUserAvatar, state: -1, name: card.createUserName, bizId: card.createUserId },
+      status === WITHDRAWN
+        ? { avator: card.revokeUserAvatar, state: status, name: card.revokeUserName, bizId: card.revokeUserId }
+        : { avator: card.auditUserAvatar, state: status, name: card.auditUserName, bizId: card.auditUserId },
+    ],
+    offer: offerOf(card, user),
+  };
+}
+
+function offerOf(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>) {
+  const isUser = (id: unknown) => String(id) === user.userId;
+  if (card.status !== 0) return undefined;
+  if (isUser(card.createUserId)) return 'withdraw';
+  return isStaff(user) && isUser(card.auditUserId) && !isUser(card.applicantUserId) ? 'decide' : undefined;
+}

@@ -1,0 +1,110 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
+import { Chip, FormItem, pickDate, toast } from '#/kit';
+import { ApplicationForm } from '#/screens/attendance/applications/ApplicationForm';
+import { ChoiceRow } from '#/screens/attendance/applications/ChoiceRow';
+import { getLeaveDefaultTime, leaveApplyMins, leaveApplyType } from '#/screens/attendance/requests/leave';
+import type { Id } from '#/services/serviceAddresses';
+import { isStaff, userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { checkLeave, emptyLeave } from './leaveForm';
+import { leaveHours } from './leaveHours';
+import { sendLeave } from './sendLeave';
+
+/** The children to whom staff give a leave; without them one asks for one's own, and a parent for the child's. */
+type Params = { leaveUser: Id[]; dateSelectorVal: string };
+
+/** Asks for a leave, or gives one to children. */
+export function LeaveCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
+  const { leaveUser = [], dateSelectorVal } = route.params ?? {};
+  const isOwn = leaveUser.length === 0;
+  const user = userStore();
+  const [opened] = useState(() => dayjs());
+  const date = dateSelectorVal || opened.format('YYYY-MM-DD');
+  const types = useRequest(leaveApplyType, [{ roleId: isStaff(user) ? 1 : 2 }]);
+  const range = useRequest(getLeaveDefaultTime, [{ date }]);
+  const hour = opened.format('HH:00');
+
+  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+    empty: emptyLeave(date, range.data ?? { startTime: hour, endTime: hour }, types.data?.[0]),
+    check: (leave) => checkLeave(leave, isOwn ? user.userId : undefined),
+    save: (leave) => sendLeave(leave, leaveUser),
+    success: isOwn ? '申请成功' : undefined,
+    // Where it is listed now: among one's own, or among those that have been decided.
+    closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),
+  });
+  useUnsavedChanges(isChanged, '请假申请尚未提交');
+
+  const chooseTime = (field: 'startTime' | 'endTime') => async () => {
+    const picked = await pickDate({ title: '选择日期', mode: 'datetime', value: dayjs(form[field]).toDate() });
+    if (!picked) return;
+    const time = { [field]: dayjs(picked).format('YYYY-MM-DD HH:mm') };
+    const { startTime, endTime } = { ...form, ...time };
+    if (startTime > endTime) toast.middle('开始时间不能大于结束时间');
+    change(time);
+  };
+  const symptoms = form.type?.attach ?? [];
+
+  return (
+    <ApplicationForm {...{ form, change, problems, submit, isBusy }} reasonTitle="请假事由" isDecided={!isOwn}>
+      <ChoiceRow
+        title="请假类型"
+        problem={problems.type}
+        value={form.type?.title}
+        request={types}
+        optionOf={({ id, title }) => ({ label: title, value: String(id) })}
+        chosen={String(form.type?.id)}
+        onChoose={(type) => change({ type, symptom: undefined })}
+        question="选择请假类型"
+        none="暂无请假类型"
+      />
+      <FormItem title="开始时间" isRequired value={form.startTime} onPress={chooseTime('startTime')} />
+      <FormItem
+        title="结束时间"
+        isRequired
+        value={form.endTime}
+        problem={problems.endTime}
+        onPress={chooseTime('endTime')}
+      />
+      {isOwn && <Duration startTime={form.startTime} endTime={form.endTime} />}
+      {symptoms.length > 0 && (
+        <FormItem title="病症" isRequired isStacked problem={problems.symptom}>
+          <View style={styles.symptoms}>
+            {symptoms.map((symptom) => {
+              const isChosen = symptom.id === form.symptom?.id;
+              return (
+                <Chip
+                  key={symptom.id}
+                  text={symptom.title}
+                  isChosen={isChosen}
+                  onPress={() => change({ symptom: isChosen ? undefined : symptom })}
+                />
+              );
+            })}
+          </View>
+        </FormItem>
+      )}
+    </ApplicationForm>
+  );
+}
+
+/** How much working time the leave takes, as the platform counts it. */
+function Duration(times: { startTime: string; endTime: string }) {
+  const { data, isLoading, hasFailed, reload } = useRequest(leaveApplyMins, [times], {
+    when: times.startTime < times.endTime,
+  });
+  if (hasFailed && !isLoading) {
+    return <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={reload} />;
+  }
+  return <FormItem title="请假时长" isRequired value={isLoading ? '' : `${leaveHours(data)}小时`} />;
+}
+
+const own = { firstIndex: 1, twoIndex: 2 };
+const decided = { firstIndex: 0, twoIndex: 1 };
+
+const styles = StyleSheet.create({ symptoms: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10) } });

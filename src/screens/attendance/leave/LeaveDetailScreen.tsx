@@ -1,0 +1,27 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useRequest } from '#/components/requests/useRequest';
+import { ApplicationPage } from '#/screens/attendance/applications/ApplicationPage';
+import { leaveApproval, leaveDetail, undoLeaveApply } from '#/screens/attendance/requests/leave';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { leaveApplication } from './leaveApplication';
+
+/** `copyId` marks a copy as read. */
+type Params = { id: Id; copyId: Id };
+
+/** One leave: its applicant can withdraw it, its approver passes, refuses or ends it. */
+export function LeaveDetailScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { id = '', copyId } = route.params ?? {};
+  const userId = userStore((user) => user.userId);
+  const leave = useRequest(leaveDetail, [{ leaveId: id }]);
+  return (
+    <ApplicationPage
+      request={{ ...leave, data: leave.data && leaveApplication(leave.data, userId) }}
+      copyId={copyId}
+      undo={undoLeaveApply}
+      decide={(leaveId, isAgreed, rejectReason) =>
+        leaveApproval({ id: leaveId, status: isAgreed ? 1 : 2, rejectReason })
+      }
+    />
+  );
+}

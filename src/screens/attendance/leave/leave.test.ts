@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import type { LeaveDetail } from '#/screens/attendance/requests/leave';
+import { leaveApplication } from './leaveApplication';
+import { checkLeave, emptyLeave } from './leaveForm';
+import { leaveHours } from './leaveHours';
+
+const fever = { id: 1, title: '发烧' };
+const sickLeave = { id: 2, title: '病假', attach: [fever] };
+const day = emptyLeave('2026-11-30', { startTime: '08:30', endTime: '17:00' }, sickLeave);
+
+const problemOf = (...args: Parameters<typeof checkLeave>) => Object.values(checkLeave(...args)).find(Boolean);
+
+test('a leave is refused for the first thing that is missing or wrong', () => {
+  const whole = { ...day, symptom: fever, applyPeople: ['张雨婷', 402] as const };
+  expect(problemOf(whole, '515')).toBeUndefined();
+  expect(problemOf({ ...whole, symptom: undefined }, '515')).toBe('请选择病症!');
+  expect(problemOf({ ...whole, symptom: undefined, type: { id: 2, title: '病假' } }, '515')).toBeUndefined();
+  expect(problemOf({ ...whole, type: undefined }, '515')).toBe('请选择请假类型');
+  expect(problemOf({ ...whole, endTime: whole.startTime }, '515')).toBe('开始时间需要小于结束时间!');
+  expect(problemOf({ ...whole, applyPeople: [] }, '515')).toBe('选择审批人');
+  expect(problemOf(whole, '402')).toBe('审批人不能选择自己');
+  expect(problemOf({ ...whole, applyPeople: [] })).toBeUndefined(); // given by staff
+});
+
+test('hours keep three digits', () => {
+  expect([0, 1, 90, 100, 1000, 6010, 60_100].map(leaveHours)).toEqual([0, 0.01, 1.5, 1.66, 16.6, 100, 1001]);
+});
+
+const leave = { status: 0, applyId: 515, auditId: 402, diseaseType: 1, reason: '在家休息' } as LeaveDetail;
+const offer = (change: Partial<LeaveDetail>, userId: string) => leaveApplication({ ...leave, ...change }, userId).offer;
+
+test('a pending leave can be withdrawn or decided on, an approved one ended', () => {
+  expect(offer({}, '515')).toBe('withdraw');
+  expect(offer({}, '402')).toBe('decide');
+  expect(offer({ applyId: 402 }, '402')).toBe('withdraw'); // whoever approves their own leave
+  expect(offer({ status: 1 }, '402')).toBe('end');
+  expect(offer({ status: 1 }, '515')).toBeUndefined();
+  for (const status of [2, 3, 4]) expect(offer({ status }, '402')).toBeUndefined();
+});
+
+test('the number of a symptom is not shown as its name', () => {
+  const reason = (diseaseType: string | number) =>
+    leaveApplication({ ...leave, diseaseType }, '').facts.find(([label]) => label === '请假事由：')?.[1];
+  expect(reason(1)).toBe('在家休息');
+  expect(reason('发烧 ')).toBe('发烧 在家休息');
+});

@@ -1,0 +1,43 @@
+import type { Application } from '#/screens/attendance/applications/ApplicationPage';
+import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import type { LeaveDetail } from '#/screens/attendance/requests/leave';
+import { leaveTypeFilter } from '#/utils/codeTables';
+import { leaveHours } from './leaveHours';
+
+/** A leave as `userId` sees it. */
+export function leaveApplication(leave: LeaveDetail, userId: string): Application {
+  const { id, status } = leave;
+  return {
+    id,
+    type: kinds.leave,
+    status,
+    username: leave.leaveName,
+    className: `${leave.deptName ?? ''}${leave.className ?? ''}`,
+    avatar: leave.leaveAvatar,
+    facts: [
+      ['申请时间：', leave.createTime],
+      ['请假类型：', leaveTypeFilter(leave.type)],
+      ['开始时间：', leave.startTime],
+      ['结束时间：', leave.endTime],
+      ['请假时长：', `${leaveHours(leave.leaveMins)}小时`],
+      ['请假事由：', symptom(leave.diseaseType) + (leave.reason ?? '')],
+      ...(status === 2 ? [['不通过的原因：', leave.rejectReason || '无'] as const] : []),
+    ],
+    picture: leave.reasonFile ?? '',
+    flow: [
+      { avator: leave.applyAvatar, state: -1, name: leave.applyName, bizId: leave.applyId },
+      { avator: leave.auditAvatar, state: status, name: leave.auditName, bizId: leave.auditId },
+    ],
+    offer: offerOf(leave, userId),
+  };
+}
+
+function offerOf({ status, applyId, auditId }: LeaveDetail, userId: string) {
+  if (status === 0 && String(applyId) === userId) return 'withdraw';
+  if (String(auditId) !== userId) return undefined;
+  return ({ 0: 'decide', 1: 'end' } as const)[status];
+}
+
+/** The platform may name a symptom by its number, which says nothing to anyone. */
+const symptom = (diseaseType?: string | number | null) =>
+  Number.isNaN(Number(diseaseType ?? 0)) ? String(diseaseType) : '';

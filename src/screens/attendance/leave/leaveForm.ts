@@ -1,0 +1,38 @@
+import {
+  type ApplicationFields,
+  approverProblem,
+  emptyFields,
+} from '#/screens/attendance/applications/applicationFields';
+import type { LeaveType } from '#/screens/attendance/requests/leave';
+import type { Id } from '#/services/serviceAddresses';
+
+/** The times are "YYYY-MM-DD HH:mm". */
+export type LeaveForm = ApplicationFields & {
+  type?: LeaveType;
+  symptom?: { id: Id; title: string };
+  startTime: string;
+  endTime: string;
+};
+
+const SICK_LEAVE = '2';
+
+/** A leave of `date`, from and to the times of day in `range`. */
+export const emptyLeave = (
+  date: string,
+  range: { startTime: string; endTime: string },
+  type: LeaveType | undefined,
+): LeaveForm => ({
+  ...emptyFields,
+  type,
+  symptom: undefined,
+  startTime: `${date} ${range.startTime}`,
+  endTime: `${date} ${range.endTime}`,
+});
+
+/** `userId`: who asks for it; a leave that staff give to children needs nobody's consent. */
+export const checkLeave = ({ type, symptom, startTime, endTime, applyPeople }: LeaveForm, userId?: string) => ({
+  type: type ? undefined : '请选择请假类型',
+  symptom: String(type?.id) === SICK_LEAVE && type?.attach?.length && !symptom ? '请选择病症!' : undefined,
+  endTime: startTime < endTime ? undefined : '开始时间需要小于结束时间!',
+  applyPeople: userId === undefined ? undefined : approverProblem(applyPeople, userId, '选择审批人'),
+});

@@ -1,0 +1,39 @@
+import { alert, toast } from '#/kit';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { leaveApply, leaveApplyMins } from '#/screens/attendance/requests/leave';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
+import type { LeaveForm } from './leaveForm';
+
+/** Sends one's own leave or, with `children`, theirs. Answers false when there was nothing to apply for. */
+export async function sendLeave({ type, symptom, startTime, endTime, ...fields }: LeaveForm, children: Id[]) {
+  const leaveMins = await leaveApplyMins({ startTime, endTime });
+  if (leaveMins === 0) {
+    toast.middle('请假时长为0，无需请假!');
+    return false;
+  }
+
+  const { reason, images, applyPeople } = fields;
+  const leave = {
+    type: Number(type?.id),
+    startTime: `${startTime}:00`,
+    endTime: `${endTime}:00`,
+    reason,
+    reasonFile: images[0]?.url,
+    diseaseType: Number(symptom?.id ?? 0),
+  };
+  const { data: applied } =
+    children.length > 0
+      ? await leaveApply({ ...leave, leaveRole: 2, leaveUser: children }, 'batch/apply')
+      : await leaveApply({ ...leave, leaveMins, auditId: applyPeople[1] ?? '' }, 'apply');
+  if (children.length > 0) announceAttendanceChange();
+
+  if (Array.isArray(applied) && applied.length > 0) {
+    const names = applied.map(({ name }) => name).join(',');
+    alert({ content: `${names}已经提交过请假申请！`, actions: [{ text: '知道了' }] });
+    return false;
+  }
+  if (!isTeacher) Analytics.track('signIn_sick-leave_submit_click', { disease_type: symptom?.title });
+  return true;
+}
