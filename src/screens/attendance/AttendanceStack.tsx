@@ -1,8 +1,16 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { asksFor } from '#/components/requests/useRequest';
 import type { Id } from '#/services/serviceAddresses';
 import { AttendanceHome } from './AttendanceTab';
+import { ApplyRecordScreen } from './applications/ApplyRecordScreen';
+import { FillCardCreateScreen } from './fillCard/FillCardCreateScreen';
+import { FillCardDetailScreen } from './fillCard/FillCardDetailScreen';
 import type { ClassGrade } from './filter/selection';
+import { LeaveCreateScreen } from './leave/LeaveCreateScreen';
+import { LeaveDetailScreen } from './leave/LeaveDetailScreen';
+import { detailFillCard } from './requests/fillCard';
+import { leaveDetail } from './requests/leave';
 import type { Role } from './requests/types';
 
 export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
@@ -58,16 +66,24 @@ export const AttendanceStack = featureStack({
         userInfo: { userId: Id; name: string; avatar: string; className: string };
       }>,
     },
-    /** The shift whose punch is missing. */
-    FillCardCreateScreen: { title: '申请补卡', screen: notBuilt<{ fillCardDate: string; fillCardTime: string }> },
-    /** `copyId` marks a copy as read. */
-    FillCardDetailScreen: { title: '补卡详情', screen: notBuilt<{ id: Id; copyId: Id }> },
-    /** Without children in `leaveUser` the user asks for their own leave. */
-    LeaveCreateScreen: { title: '请假', screen: notBuilt<{ leaveUser: Id[]; dateSelectorVal: string }> },
-    /** `copyId` marks a copy as read. */
-    LeaveDetailScreen: { title: '请假详情', screen: notBuilt<{ id: Id; copyId: Id }> },
-    /** The tab to open, 0 children's or 1 staff's, and the one inside it. */
-    ApplyRecordScreen: { title: '申请记录', screen: notBuilt<{ firstIndex: number; twoIndex: number }> },
+    FillCardCreateScreen: { title: '申请补卡', screen: () => FillCardCreateScreen },
+    FillCardDetailScreen: {
+      title: '补卡详情',
+      screen: () => FillCardDetailScreen,
+      asks: ({ id = '' }) => asksFor(detailFillCard, [{ id }]),
+    },
+    LeaveCreateScreen: { title: '请假', screen: () => LeaveCreateScreen, isPrivate: true },
+    LeaveDetailScreen: {
+      title: '请假详情',
+      screen: () => LeaveDetailScreen,
+      asks: ({ id = '' }) => asksFor(leaveDetail, [{ leaveId: id }]),
+      isPrivate: true,
+    },
+    ApplyRecordScreen: {
+      title: '申请记录',
+      screen: () => ApplyRecordScreen,
+      parse: { firstIndex: Number, twoIndex: Number },
+    },
     /** `date` is a month. */
     MonthlySummaryScreen: {
       title: '月汇总',

@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import { isStaff, userStore } from '#/store/userStore';
+import { ApplyScreen } from './applications/ApplyScreen';
 import { tabIcon } from './TabIcon';
 
 /** The home of attendance. */
@@ -23,7 +24,7 @@ export const AttendanceHome = featureTabs({
       /** Any `checkInTabIndex` opens the user's own calendar. */
       screen: notBuilt<{ checkInTabIndex: string }>,
     },
-    ApplyScreen: { label: '申请', icon: tabIcon('attendanceApply'), screen: notBuilt },
+    ApplyScreen: { label: '申请', icon: tabIcon('attendanceApply'), screen: () => ApplyScreen },
     AttendanceSetting: { label: '设置', icon: tabIcon('attendanceSet'), screen: notBuilt },
   },
 });
