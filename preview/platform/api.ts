@@ -5,7 +5,10 @@ import { answerWith } from './core/router.ts';
 import type { World } from './core/world.ts';
 import { dailyRoutes } from './features/attendance/daily.ts';
 import { recordRoutes } from './features/attendance/dayRecords.ts';
+import { fillCardRoutes } from './features/attendance/fillCards.ts';
 import { gateRoutes } from './features/attendance/gate.ts';
+import { inboxRoutes } from './features/attendance/inbox.ts';
+import { leaveRoutes } from './features/attendance/leaves.ts';
 import { monthRoutes } from './features/attendance/months.ts';
 import { rollCallRoutes } from './features/attendance/rollCalls.ts';
 import { statisticRoutes as attendanceStatisticRoutes } from './features/attendance/statistics.ts';
@@ -19,6 +22,7 @@ import { reviewRoutes } from './features/contactList/reviews.ts';
 import { staffRoutes } from './features/contactList/staff.ts';
 import { studentRoutes } from './features/contactList/students.ts';
 import { entrustRoutes } from './features/entrust/entrust.ts';
+import { terminalRoutes } from './features/face/terminals.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
 import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
@@ -73,6 +77,10 @@ const routes = [
   rollCallRoutes,
   monthRoutes,
   attendanceStatisticRoutes,
+  leaveRoutes,
+  fillCardRoutes,
+  inboxRoutes,
+  terminalRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

@@ -1,6 +1,6 @@
 import { perWorld, type World } from '../../core/world.ts';
-import { punchesByChance } from './punches.ts';
-import { type Leave, type Person, type Punch, type Slot, sources } from './records.ts';
+import { punchesByChance } from './punchesByChance.ts';
+import { type Leave, type Person, type Punch, recordIdOf, type Slot, sources } from './records.ts';
 import { makeAttendance } from './seeds.ts';
 import { daysIn, isWorkday, slotsOf } from './shifts.ts';
 
@@ -23,9 +23,6 @@ export type Result = {
 /** Empty where the person isn't expected. `leaves` are the approved ones that touch the day. */
 export type Day = { date: string; results: Result[]; leaves: Leave[] };
 
-export const recordId = ({ role, id }: Pick<Person, 'role' | 'id'>, date: string, timeSlotNum: number) =>
-  `${role}-${id}-${date}-${timeSlotNum}`;
-
 /**
  * The one place that tells how someone's day went: every list, calendar and statistic is made of its answers. It tells
  * how things stand at the moment it is made.
@@ -41,7 +38,7 @@ export function register(world: World) {
   const asked = new Set(
     fillCards
       .filter(({ state }) => state === 'pending')
-      .map(({ role, userId, signDate, timeSlotNum }) => recordId({ role, id: userId }, signDate, timeSlotNum)),
+      .map(({ role, userId, signDate, timeSlotNum }) => recordIdOf(role, userId, signDate, timeSlotNum)),
   );
 
   function dayOf(person: Person, date: string): Day {
@@ -53,7 +50,7 @@ export function register(world: World) {
     );
     const seen = date <= lastDayByChance ? punchesByChance(person, date) : [];
     const results = slotsOf(person.role).map((slot, index): Result => {
-      const id = recordId(person, date, slot.timeSlotNum);
+      const id = recordIdOf(person.role, person.id, date, slot.timeSlotNum);
       const due = `${date} ${slot.time}`;
       const leave = leaves.find(({ startTime, endTime }) => startTime.slice(0, 16) <= due && due <= endTime);
       const byChance = seen[index];

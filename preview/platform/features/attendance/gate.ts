@@ -1,9 +1,9 @@
 import { date, dateTime, id, oneOf, read, timeOfDay } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
-import { attendance, type Result, recordId, register } from './attendance.ts';
+import { attendance, type Result, register } from './attendance.ts';
 import { peopleOf, visibleClasses } from './people.ts';
-import { sources } from './records.ts';
+import { recordIdOf, sources } from './records.ts';
 import { slotsOf } from './shifts.ts';
 
 /** Who passes the gate, and when. */
@@ -41,7 +41,7 @@ export const gateRoutes = [
     const [day = '', time] = [signTime.slice(0, 10), signTime.slice(11, 16)];
     const slot = slotsOf(userRole).findLast(({ opens }) => opens <= time) ?? refuse(400, '未到打卡时间');
     const { punches } = attendance(world);
-    const record = recordId({ role: userRole, id: userId }, day, slot.timeSlotNum);
+    const record = recordIdOf(userRole, userId, day, slot.timeSlotNum);
     // One has come with the first punch and left with the last.
     if (slot.isEnd || !punches.get(record)) {
       punches.set(record, { time, source: sources.machine, machine: '人脸考勤机' });

@@ -2,7 +2,7 @@ import { moment } from '../../core/calendar.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Call } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { classInfo, ownStudent } from '../../school/family.ts';
+import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
 import type { Staff, Student } from '../../school/records.ts';
 import { allClasses, allDepartments, enrolled, findStaff, school } from '../../school/school.ts';
 import type { Person, Role } from './records.ts';
@@ -54,4 +54,10 @@ export function personOf(asker: Asker, role: Role, id: number): Person {
   if (role === 2) return childAs(asker.world, ownStudent(asker, id));
   if (asker.user.app !== 'teacher') refuse(403, '只能查看自己的孩子');
   return colleagueAs(asker.world, findStaff(asker.world, id));
+}
+
+/** Whose attendance a user has: their own, or of a parent the child that they follow. */
+export function userAsPerson({ world, user }: Asker): Person {
+  if (user.app === 'teacher') return colleagueAs(world, findStaff(world, user.userInfo.teacherId));
+  return childAs(world, followedChild(world, user) ?? refuse(400, '请先添加孩子'));
 }

@@ -76,3 +76,7 @@ export type FillCard = Application & {
   timeSlotNum: number;
   withdrawTime: string;
 };
+
+/** The id of one person's record for one slot of a day. */
+export const recordIdOf = (role: Role, userId: number, date: string, timeSlotNum: number) =>
+  `${role}-${userId}-${date}-${timeSlotNum}`;

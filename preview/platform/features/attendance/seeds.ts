@@ -1,6 +1,8 @@
 import { counter } from '../../core/counter.ts';
 import type { World } from '../../core/world.ts';
-import type { FillCard, Leave, Punch } from './records.ts';
+import { applicationsByChance } from './applicationsByChance.ts';
+import { type Punch, recordIdOf, sources } from './records.ts';
+import { dueTimeOf } from './shifts.ts';
 
 /**
  * A school begins with its last month and the one that runs: chance tells who came when, up to the end of the first day.
@@ -9,13 +11,19 @@ import type { FillCard, Leave, Punch } from './records.ts';
 export function makeAttendance(world: World) {
   const today = world.now();
   const isNew = world.scene === 'empty';
+  const { leaves, fillCards } = isNew ? { leaves: [], fillCards: [] } : applicationsByChance(world);
   return {
     firstDay: (isNew ? today : today.subtract(1, 'month').startOf('month')).format('YYYY-MM-DD'),
     lastDayByChance: isNew ? '' : today.format('YYYY-MM-DD'),
     /** What is known past chance, by the id of its record; `undefined` where nobody punched. */
-    punches: new Map<string, Punch | undefined>(),
-    leaves: [] as Leave[],
-    fillCards: [] as FillCard[],
+    punches: new Map<string, Punch | undefined>(
+      fillCards.map((card) => [
+        recordIdOf(card.role, card.userId, card.signDate, card.timeSlotNum),
+        card.state === 'approved' ? { time: dueTimeOf(card), source: sources.fillCard } : undefined,
+      ]),
+    ),
+    leaves,
+    fillCards,
     nextId: counter(1_000_000_001),
   };
 }

@@ -17,6 +17,10 @@ const slots: Record<Role, Slot[]> = {
 /** The slots of a working day, earliest first: every start of a shift is followed by its end. */
 export const slotsOf = (role: Role) => slots[role];
 
+/** When the punch of a slot is due. */
+export const dueTimeOf = ({ role, timeSlotNum }: { role: Role; timeSlotNum: number }) =>
+  slots[role].find((slot) => slot.timeSlotNum === timeSlotNum)?.time ?? '';
+
 export const isWorkday = (date: string) => moment(date).day() % 6 !== 0;
 
 /** The days of a month, "YYYY-MM-DD". */

@@ -1,0 +1,116 @@
+import { type Moment, moment } from '../../core/calendar.ts';
+import { type Random, randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { enrolled, school } from '../../school/school.ts';
+import type { FillCard, Leave, Role } from './records.ts';
+import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
+
+/** What became of an application, and which working day it was for: so many ago, -1 the next one. */
+type Story<State> = { state: State; daysAgo: number };
+
+const leaveStories: Story<Leave['state']>[] = [
+  { state: 'approved', daysAgo: 6 },
+  { state: 'pending', daysAgo: -1 },
+  { state: 'approved', daysAgo: 0 },
+  { state: 'rejected', daysAgo: 9 },
+  { state: 'withdrawn', daysAgo: 12 },
+  { state: 'cancelled', daysAgo: 15 },
+];
+const fillCardStories: Story<FillCard['state']>[] = [
+  { state: 'approved', daysAgo: 8 },
+  { state: 'pending', daysAgo: 1 },
+  { state: 'rejected', daysAgo: 3 },
+  { state: 'withdrawn', daysAgo: 4 },
+  { state: 'expired', daysAgo: 17 },
+];
+/** So many people share the stories; those who are left over have asked for nothing. */
+const PEOPLE = 14;
+
+/** The leaves and fill-cards of the weeks before the preview began. */
+export function applicationsByChance(world: World) {
+  const now = world.now();
+  const leavesOf = leaveStories.map((story) => ({ ...story, date: workday(now, story.daysAgo) }));
+  const fillCardsOf = fillCardStories.map((story) => ({ ...story, date: workday(now, story.daysAgo) }));
+  const leaves: Leave[] = [];
+  const fillCards: FillCard[] = [];
+
+  for (const { isKnown, ...people } of applicantsOf(world)) {
+    const random = randomFrom('attendance applications', people.userId);
+    // Whom one can sign in as has nothing open, and can ask for any day.
+    const [leave, fillCard] = isKnown
+      ? [leavesOf[0], fillCardsOf[0]]
+      : [leavesOf[random.below(PEOPLE)], fillCardsOf[random.below(PEOPLE)]];
+    const slots = slotsOf(people.role);
+    if (leave) {
+      const [startTime, endTime] = [`${leave.date} ${slots[0]?.time}:00`, `${leave.date} ${slots.at(-1)?.time}:00`];
+      const { reason, ...illness } = random.pick(leaveReasons);
+      leaves.push({
+        ...{ id: people.userId * 10 + 1, ...people, ...illness, reason, picture: '', startTime, endTime },
+        ...decided(leave.state, moment(`${leave.date} 19:00`).subtract(1, 'day'), now, random),
+        state: leave.state,
+        leaveMins: workMinutes(people.role, startTime, endTime),
+      });
+    }
+    if (fillCard) {
+      const asked = decided(fillCard.state, moment(`${fillCard.date} 08:00`).add(1, 'day'), now, random);
+      fillCards.push({
+        ...{ id: people.userId * 10 + 2, ...people, reason: random.pick(fillCardReasons), picture: '', ...asked },
+        ...{ state: fillCard.state, signDate: fillCard.date, timeSlotNum: slots.at(-1)?.timeSlotNum ?? 0 },
+        withdrawTime: fillCard.state === 'withdrawn' ? asked.createTime : '',
+      });
+    }
+  }
+  return { leaves, fillCards };
+}
+
+type People = { role: Role; userId: number; applicantId: number; auditId: number; isKnown: boolean };
+
+/** Parents ask their child's teacher, staff the principal. */
+function applicantsOf(world: World): People[] {
+  const { staff, parents, roles } = school(world);
+  const colleagues = [...staff.values()];
+  const principal = colleagues.find(({ roleId }) => roles.some(({ id, isAdmin }) => id === roleId && isAdmin));
+  const teachers = new Map(colleagues.toReversed().flatMap(({ id, classIds }) => classIds.map((one) => [one, id])));
+  return [
+    ...colleagues
+      .filter((member) => member !== principal)
+      .map(({ id, account }) => ({
+        ...{ role: 1 as const, userId: id, applicantId: id, auditId: principal?.id ?? 0 },
+        isKnown: account !== undefined,
+      })),
+    ...enrolled(world).map(({ id, classId, family }) => ({
+      ...{ role: 2 as const, userId: id, applicantId: family[0]?.parentId ?? 0, auditId: teachers.get(classId) ?? 0 },
+      isKnown: family.some(({ parentId }) => parents.get(parentId)?.account),
+    })),
+  ];
+}
+
+/** Asked at that time, or just now where it is yet to come, and answered half an hour later. */
+function decided(state: Leave['state'] | FillCard['state'], time: Moment, now: Moment, random: Random) {
+  const asked = (time.isAfter(now) ? now : time).subtract(random.between(1, 100), 'minute');
+  const isDecided = state === 'approved' || state === 'rejected' || state === 'cancelled';
+  return {
+    createTime: asked.format('YYYY-MM-DD HH:mm:ss'),
+    auditTime: isDecided ? asked.add(30, 'minute').format('YYYY-MM-DD HH:mm:ss') : '',
+    rejectReason: state === 'rejected' ? '请先与老师沟通后再申请' : '',
+    readBy: new Set<number>(),
+  };
+}
+
+/** The working day so many before the last one, or the next one. */
+function workday(today: Moment, daysAgo: number) {
+  const step = daysAgo < 0 ? 1 : -1;
+  let day = daysAgo < 0 ? today.add(1, 'day') : today;
+  for (let left = Math.max(0, daysAgo); ; day = day.add(step, 'day')) {
+    const date = day.format('YYYY-MM-DD');
+    if (isWorkday(date) && left-- === 0) return date;
+  }
+}
+
+const leaveReasons = [
+  { type: 2, symptom: '发热', reason: '昨晚开始发烧，在家休息观察一天。' },
+  { type: 2, symptom: '咳嗽', reason: '咳嗽有点厉害，上午去医院看一下。' },
+  { type: 1, symptom: '', reason: '家里有事，需要回一趟老家。' },
+  { type: 3, symptom: '', reason: '预约了体检。' },
+];
+const fillCardReasons = ['走得匆忙，忘记打卡了。', '考勤机当时没有反应。', '忘记带考勤卡。'];

@@ -1,0 +1,124 @@
+import { userIdOf } from '../../core/account.ts';
+import { id, list, month, oneOf, optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { findApplication, isCopiedTo, isLeave, statusOf } from './applications.ts';
+import { attendance } from './attendance.ts';
+import { childAs, colleagueAs, userAsPerson } from './people.ts';
+import type { FillCard, Leave, Person } from './records.ts';
+import { dueTimeOf } from './shifts.ts';
+
+/** The leaves and fill-cards that concern someone. */
+export const inboxRoutes = [
+  staffRoute('post', '/v1/affairs/attendance/correction/approvalList', (call) => {
+    const found = inboxOf(call);
+    return { data: pageOf(found, call.body as Call['query'], 10).list.map((entry) => row(call, entry)) };
+  }),
+
+  staffRoute('post', '/v1/affairs/attendance/correction/backlogNum', (call) => ({
+    data: { backLogNum: inboxOf(call).length },
+  })),
+
+  route('get', '/v1/affairs/attendance/correction/countBackLogNum', ({ world, user }) => ({
+    data: { backLogNum: entriesOf(world).filter(({ application }) => waitsFor(application, userIdOf(user))).length },
+  })),
+
+  /** What the family has asked for the child. */
+  parentRoute('get', '/v1/affairs/attendance/correction/myApply', (call) => {
+    const child = userAsPerson(call);
+    const found = entriesOf(call.world, read(call.query, filter)).filter(
+      ({ person }) => person.role === 2 && person.id === child.id,
+    );
+    return { data: pageOf(found, call.query, 10).list.map((entry) => row(call, entry)) };
+  }),
+
+  route('get', '/v1/affairs/attendance/correction/copyMeRead', (call) => {
+    const { leaves, fillCards } = attendance(call.world);
+    const { copyId } = read(call.query, { copyId: id('抄送') });
+    findApplication<Leave | FillCard>(call, [...leaves, ...fillCards], copyId).readBy.add(userIdOf(call.user));
+  }),
+];
+
+const filter = {
+  applyDate: optional(month('月份'), ''),
+  /** 1 leaves, 2 fill-cards, 0 both. */
+  approvalType: optional(oneOf('申请类型', [0, 1, 2]), 0),
+};
+
+type Entry = { application: Leave | FillCard; person: Person };
+
+const kindOf = (application: Leave | FillCard) => (isLeave(application) ? 1 : 2);
+
+/** All applications of people who are still here, newest first. */
+function entriesOf(world: World, { applyDate = '', approvalType = 0 } = {}): Entry[] {
+  const { leaves, fillCards } = attendance(world);
+  return [...leaves, ...fillCards]
+    .filter((one) => one.createTime.startsWith(applyDate) && (!approvalType || kindOf(one) === approvalType))
+    .sort((a, b) => b.createTime.localeCompare(a.createTime) || b.id - a.id)
+    .flatMap((application) => {
+      const person = personBehind(world, application);
+      return person ? { application, person } : [];
+    });
+}
+
+function personBehind(world: World, { role, userId }: Leave | FillCard) {
+  const { students, staff } = school(world);
+  const student = role === 2 && students.get(userId);
+  if (student) return childAs(world, student);
+  const member = role === 1 && staff.get(userId);
+  return member ? colleagueAs(world, member) : undefined;
+}
+
+const waitsFor = ({ auditId, state }: Leave | FillCard, userId: number) => auditId === userId && state === 'pending';
+
+function inboxOf({ world, user, body }: Call): Entry[] {
+  const asked = read(body, {
+    ...filter,
+    navType: oneOf('申请列表', [1, 2, 3, 4]),
+    roleType: oneOf('人员类型', [1, 2]),
+    keyword: optional(text('姓名'), ''),
+    applyClass: optional(list('班级', id('班级'))),
+    userIds: optional(list('老师', id('老师'))),
+  });
+  const userId = userIdOf(user);
+  const concerns = {
+    1: (one: Leave | FillCard) => waitsFor(one, userId),
+    2: ({ auditId, auditTime }: Leave | FillCard) => auditId === userId && auditTime !== '',
+    3: ({ applicantId }: Leave | FillCard) => applicantId === userId,
+    4: (one: Leave | FillCard) => isCopiedTo(world, one, userId),
+  }[asked.navType];
+  return entriesOf(world, asked).filter(
+    ({ application, person }) =>
+      person.role === asked.roleType &&
+      concerns(application) &&
+      person.name.includes(asked.keyword) &&
+      isAmong(asked.applyClass, person.classId) &&
+      isAmong(asked.userIds, person.id),
+  );
+}
+
+/** No choice means all. */
+const isAmong = (chosen: number[] = [], id: number) => chosen.length === 0 || chosen.includes(id);
+
+function row({ world, user }: Call, { application, person }: Entry) {
+  const userId = userIdOf(user);
+  const isCopy = user.app === 'teacher' && isCopiedTo(world, application, userId);
+  return {
+    id: application.id,
+    copyId: isCopy ? application.id : 0,
+    isRead: isCopy && !application.readBy.has(userId) ? 0 : 1,
+    listType: kindOf(application),
+    status: statusOf(application),
+    studentAvatar: person.avatar,
+    applyName: person.name,
+    applyGradeName: person.gradeName,
+    applyClassName: person.className,
+    createTime: application.createTime,
+    reason: application.reason,
+    ...(isLeave(application)
+      ? { leaveType: application.type, startTime: application.startTime, endTime: application.endTime }
+      : { applyDate: application.signDate, applyTime: dueTimeOf(application) }),
+  };
+}
