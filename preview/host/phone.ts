@@ -1,6 +1,7 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
 import { shiftClock } from './clock.ts';
+import { playDialer } from './dialer.ts';
 import { greeting, home } from './home.ts';
 import { openLink } from './links.ts';
 import { playedModules } from './modules.ts';
@@ -22,6 +23,7 @@ export function phone(boot: Boot) {
     document.querySelector('.home header')?.replaceWith(greeting(boot, ofWorld.switchChild)),
   );
   shiftClock(boot.world.timeShift);
+  playDialer();
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });

@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
+import { StudentParentDetailScreen } from './child/StudentParentDetailScreen';
 import { StudentParentListScreen } from './child/StudentParentListScreen';
 import { InviteScreen } from './invite/InviteScreen';
 import { CheckUserEditScreen } from './review/CheckUserEditScreen';
@@ -30,11 +31,7 @@ export const ContactStack = featureStack({
     ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
-    /** One member of a child's family; `relationIds` are the relations that the family has. */
-    StudentParentDetailScreen: {
-      title: '学生家长详情',
-      screen: notBuilt<{ id: Id; studentId: Id; relationIds: string[] }>,
-    },
+    StudentParentDetailScreen: { title: '学生家长详情', screen: () => StudentParentDetailScreen },
     EditStudentInfoScreen: { title: '编辑学生信息', screen: notBuilt<{ studentId: Id; parentId: Id }> },
     EditParentInfoScreen: { title: '个人资料', screen: notBuilt<{ id: Id; studentId: Id }> },
     StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },

@@ -1,0 +1,119 @@
+import { commonImages } from '#/assets/images/common';
+import { contactListImages } from '#/assets/images/contactList';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Button, KeyboardScrollView, ListRow, ListSection, pickOptions, TextInput } from '#/kit';
+import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
+import { call } from '#/screens/contactList/call';
+import { PersonBanner } from '#/screens/contactList/PersonBanner';
+import { getParentDetail, updateParent } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
+import { relationArray, relationsFilter } from '#/utils/codeTables';
+import { parseTime } from '#/utils/dates';
+
+/** `relationIds`: the relations that the family has. */
+type Params = { id: Id; studentId: Id; relationIds: string[] };
+
+/** One of a child's relatives; staff correct number and relation, or take them out of the family. */
+export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack', Params>) {
+  const { id = '', studentId = '', relationIds = [] } = route.params ?? {};
+  const { record, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: { name: '', mobile: '', relation: '' as Id, isFirst: 0, lastLoginTime: 0, className: '' },
+    record: {
+      question: getParentDetail,
+      args: [{ id, studentId }],
+      read: ({ classInfo, ...member }) => ({ ...member, className: classInfo?.className }),
+    },
+    check: ({ mobile, relation }) => {
+      if (!/^1[3-9]\d{9}$/.test(mobile)) return '请输入正确的手机号码';
+      return relation ? undefined : '请选择家长与小孩的关系';
+    },
+    save: ({ name, isFirst, relation, mobile }) =>
+      updateParent({ id, name, reCode: '86', isFirst, stuId: studentId, relation, mobile }),
+    success: '保存成功',
+    closes: true,
+  });
+  useUnsavedChanges(isChanged, '家长信息尚未保存');
+
+  const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
+    asks: {
+      title: '提示',
+      content: '若家长被删除,该账号下所购买的所有付费视频、付费功能的使用权益都将被清空且无法恢复!',
+    },
+    success: '删除成功',
+    closes: true,
+  });
+
+  const chooseRelation = async (current: Id) => {
+    const free = relationArray.filter(({ value }) => !relationIds.includes(value));
+    const [chosen] =
+      (await pickOptions({
+        title: '请选择与宝贝的关系',
+        options: free.map(({ title, value }) => ({ label: title, value })),
+        value: [String(current)],
+      })) ?? [];
+    if (chosen) change({ relation: chosen.value });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {({ name, mobile, relation, className, lastLoginTime }) => (
+          <>
+            <KeyboardScrollView>
+              <PersonBanner
+                background={contactListImages.parentBgIcon}
+                picture={commonImages.babyHeaderIcon}
+                name={name}
+              />
+              <ListSection>
+                <ListRow
+                  title="手机号"
+                  right={
+                    <TextInput
+                      value={mobile}
+                      onChangeText={(text) => change({ mobile: text })}
+                      editable={isTeacher}
+                      placeholder="请输入手机号"
+                      keyboardType="number-pad"
+                      maxLength={11}
+                      textAlign="right"
+                    />
+                  }
+                  onPress={() => call(mobile)}
+                />
+                <ListRow
+                  title="角色"
+                  value={relationsFilter(relation)}
+                  hasArrow
+                  onPress={isTeacher ? () => chooseRelation(relation) : undefined}
+                />
+                <ListRow title="班级" value={className} />
+                <ListRow title="最后登陆时间" value={parseTime(lastLoginTime)} />
+              </ListSection>
+            </KeyboardScrollView>
+            {isTeacher && (
+              <BottomBar>
+                <Button
+                  size="large"
+                  title="删除"
+                  loading={removal.isBusy}
+                  onPress={() => removal.run()}
+                  style={{ backgroundColor: themeColors.dangerColor }}
+                />
+                <Button size="large" title="保存" loading={isBusy} onPress={submit} />
+              </BottomBar>
+            )}
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

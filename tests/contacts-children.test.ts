@@ -1,0 +1,124 @@
+import { readFile } from 'node:fs/promises';
+import { expect, test } from './preview';
+import { press } from './userActions';
+
+const ROSTER = 'ContactStack?initialRoute=StudentContactScreen';
+
+test('families are invited into a class by a code and by a link', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: ROSTER });
+  const download = page.waitForEvent('download');
+  await press(page, '下载入班二维码');
+  await expect(page.getByText('已经下载到相册')).toBeVisible();
+  expect((await download).suggestedFilename()).toMatch(/^邀请学生-大班-大三班\d{13}\.png$/);
+  expect((await readFile(await (await download).path())).subarray(1, 4).toString()).toBe('PNG');
+
+  await page.getByRole('button', { name: '邀请学生' }).first().click();
+  const [card] = await world.hostCalls('share');
+  const query = `instId=\\d+&instName=[^&%]+&classId=${await world.id('小一班')}&className=小班-小一班`;
+  expect(card?.args[0]).toMatchObject({ type: 0, url: expect.stringMatching(`/invite/student\\?${query}$`) });
+  expect(await world.hostCalls('publishEvent')).toMatchObject([{ args: ['invite_student', undefined] }]);
+});
+
+test('an invitation shows the code of the class that it names, however late the others come', async ({
+  page,
+  world,
+}) => {
+  await world.faults({ path: '/v1/contact/scan/class/qrCode', delay: 1500, times: 1 });
+  await world.open({ as: 'principal', open: 'ContactStack?initialRoute=InviteScreen&type=parents' });
+  await press(page, '小一班');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  const late = page.waitForResponse((answer) => answer.url().includes(encodeURIComponent('小一班')));
+  await press(page, '确定');
+  const code = page.getByRole('img', { name: '邀请二维码' });
+  const ofSecond = new RegExp(`classId=${await world.id('小二班')}&`);
+  await expect(code).toHaveAttribute('src', ofSecond);
+  await late;
+  await expect(code).toHaveAttribute('src', ofSecond);
+});
+
+test("a relative's number is corrected, another one leaves the family", async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: ROSTER });
+  await press(page, /^小班-小一班/);
+  await press(page, /^李沐辰/);
+  await press(page, '给赵秀兰打电话');
+  await expect(page.getByRole('dialog', { name: '拨打电话' })).toContainText('13500000517');
+  await press(page, '知道了');
+
+  await press(page, /^赵秀兰/);
+  await page.getByLabel('手机号').fill('12345678901');
+  await press(page, '保存');
+  await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await page.getByLabel('手机号').fill('13912345678');
+  await press(page, /^角色/);
+  await expect(page.getByRole('option', { name: '爸爸' })).toHaveCount(0);
+  await press(page, '确定');
+  await press(page, '保存');
+  await expect(page.getByText('保存成功')).toBeVisible();
+  const [sent] = await world.asked(`/v1/contact/parents/${await world.id('赵秀兰')}`);
+  expect(sent?.body).toMatchObject({ name: '赵秀兰', mobile: '13912345678', relation: '3', isFirst: 0 });
+
+  await press(page, /^李志远/);
+  await press(page, '删除');
+  await press(page, '确定');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^李志远/ })).toHaveCount(0);
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: /^李沐辰/ })).toContainText('2个家人');
+});
+
+test('a child leaves with a reason, another one changes class', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: ROSTER });
+  await press(page, /^小班-小一班（22人）/);
+  await press(page, /^李沐辰/);
+  await press(page, '离园');
+  await page.getByRole('radio', { name: '其他原因' }).click();
+  await press(page, '确定'); // nothing is sent without a reason
+  await page.getByPlaceholder('请输入离园原因').fill('搬家');
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  await press(page, '确定');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '确定');
+  await expect(page.getByText('离园操作完成')).toBeVisible();
+  expect((await world.asked('/students/leave')).map(({ body }) => body)).toMatchObject([
+    { reason: '搬家' },
+    { reason: '搬家' },
+  ]);
+  await expect(page.getByRole('button', { name: /^李沐辰/ })).toHaveCount(0);
+
+  await press(page, /^董安然/);
+  await expect(page.getByText('离园操作完成')).toBeHidden();
+  await press(page, '转班');
+  await press(page, '确定');
+  await expect(page.getByText('宝贝已在该班级')).toBeVisible();
+  await press(page, '转班');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
+  await expect(page.getByText('小班-小一班（20人）')).toBeVisible();
+  await expect(page.getByText('小班-小二班（23人）')).toBeVisible();
+});
+
+test('children of two classes move to another one together', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: ROSTER });
+  await press(page, '批量操作');
+  await press(page, '离园');
+  await expect(page.getByText('你还没选择学生 ！')).toBeVisible();
+
+  await page.getByRole('checkbox', { name: '小班-小一班' }).click();
+  await expect(page.getByRole('button', { name: '调班(22)' })).toBeVisible();
+  await press(page, /^小班-小一班/);
+  await page.getByRole('checkbox', { name: '李沐辰' }).click();
+  await expect(page.getByRole('checkbox', { name: '小班-小一班' })).not.toBeChecked();
+  await press(page, /^小班-小二班/);
+  await page.getByRole('checkbox', { name: '陈一鸣' }).click();
+  await press(page, '调班(22)');
+  await page.getByRole('checkbox', { name: '大三班' }).click();
+  await press(page, '确定(1)');
+  await press(page, '确定');
+  await expect(page.getByText('调班操作完成')).toBeVisible();
+  await expect(page.getByRole('button', { name: '调班', exact: true })).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('小班-小一班（1人）')).toBeVisible();
+  await expect(page.getByText('大班-大三班（44人）')).toBeAttached();
+});
