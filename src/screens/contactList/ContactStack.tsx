@@ -7,6 +7,7 @@ import { StudentParentListScreen } from './child/StudentParentListScreen';
 import { InviteScreen } from './invite/InviteScreen';
 import { CheckUserEditScreen } from './review/CheckUserEditScreen';
 import { SearchScreen } from './search/SearchScreen';
+import { TeacherChoose } from './staff/batch/TeacherChoose';
 import { DepartmentDetailScreen } from './staff/DepartmentDetailScreen';
 import { NoActiveTeacherScreen } from './staff/NoActiveTeacherScreen';
 import { TeacherClassScreen } from './staff/TeacherClassScreen';
@@ -43,11 +44,7 @@ export const ContactStack = featureStack({
     CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },
     /** Adds a member of staff where no `id` is given. */
     AddEditTeacherScreen: { title: '添加老师', screen: notBuilt<{ id: Id }> },
-    /** With a `type` other than 0 it only picks staff, for `update`. */
-    BatchOperationTeacherScreen: {
-      title: '老师管理',
-      screen: notBuilt<{ type: number; selectedTeachers: Id[]; update: (staffIds: Id[]) => void }>,
-    },
+    BatchOperationTeacherScreen: { title: '老师管理', screen: () => TeacherChoose },
     /** Adds a child where no `studentId` is given. */
     AddEditStudentScreen: { title: '添加学生', screen: notBuilt<{ studentId: Id }> },
     BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },

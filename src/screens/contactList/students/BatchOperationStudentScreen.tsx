@@ -6,9 +6,9 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
+import { createTicks, type TickStore, toggled } from '#/screens/contactList/ticks';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import { createTicks, type TickStore, toggled } from './studentTicks';
 import { TeacherBatchAction } from './TeacherBatchAction';
 import { TickClassRow, TickStudentRow } from './TickRows';
 

@@ -6,10 +6,10 @@ import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
 import { Pressable, Text } from '#/kit';
 import { CHECK_ROW_HEIGHT, CheckRow } from '#/screens/common/picker/CheckRow';
 import { Tick } from '#/screens/common/picker/Tick';
+import { hasAll, type TickStore, toggled } from '#/screens/contactList/ticks';
 import type { EnrolledStudent } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { hasAll, type TickStore, toggled } from './studentTicks';
 
 type ClassProps = {
   row: ClassRow;

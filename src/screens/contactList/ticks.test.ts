@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hasAll, type Ticks, toggled } from './studentTicks';
+import { hasAll, type Ticks, toggled } from './ticks';
 
 test('a class and its children tick each other, and leave other classes alone', () => {
   const small = [1, 2, 3];

@@ -1,17 +1,17 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Which children are ticked, in the order of the ticks. */
+/** Which children or staff are ticked, in the order of the ticks. */
 export type Ticks = ReadonlySet<Id>;
 
 /** Rows listen to it by themselves, so that a tick among thousands redraws its own row. */
 export type TickStore = StoreApi<{ ids: Ticks }>;
 
-export const createTicks = (): TickStore => createStore(() => ({ ids: new Set<Id>() }));
+export const createTicks = (ids: readonly Id[] = []): TickStore => createStore(() => ({ ids: new Set(ids) }));
 
 export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && ids.every((id) => ticks.has(id));
 
-/** One child, or all of a class: they lose their ticks if all have one, else those without get one. */
+/** One person, or all of a class: they lose their ticks if all have one, else those without get one. */
 export function toggled(ticks: Ticks, ids: readonly Id[]): Ticks {
   const next = new Set(ticks);
   const isTicked = hasAll(ticks, ids);

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { navigate } from '#/components/navigation/navigate';
+import { BottomBar } from '#/components/page/BottomBar';
+import { useAction } from '#/components/requests/useAction';
+import { Button, toast } from '#/kit';
+import { ReasonDialog } from '#/screens/contactList/ReasonDialog';
+import { platformTime } from '#/services/platformTime';
+import { teacherChangeClass, teacherLeaveSchool } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+
+type Props = {
+  /** The staff, by their ids. */
+  selectedItem: readonly Id[];
+  onSuccess: () => void;
+};
+
+/** What is done with several members of staff at once: they resign, or teach other classes. */
+export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+  const resigning = useAction(
+    (reason: string) =>
+      teacherLeaveSchool({ ids: [...selectedItem], leaveTime: Math.floor(platformTime() / 1000), reason }),
+    {
+      next: ({ failureList }) => {
+        sayOutcome(failureList ?? []);
+        onSuccess();
+      },
+    },
+  );
+  const moving = useAction(
+    (classIds: Id[]) => teacherChangeClass({ staff_ids: [...selectedItem], class_ids: classIds }),
+    {
+      asks: {
+        title: '提示',
+        content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
+      },
+      success: '调班操作完成',
+      next: onSuccess,
+    },
+  );
+  const isBusy = resigning.isBusy || moving.isBusy;
+
+  const askReason = () => (selectedItem.length > 0 ? setIsAsking(true) : toast.middle('你还没选择老师 ！'));
+  const resign = (reason: string) => {
+    setIsAsking(false);
+    void resigning.run(reason);
+  };
+  const chooseClasses = () => {
+    if (selectedItem.length === 0) return toast.middle('你还没选择老师！');
+    navigate('CommonStack', {
+      screen: 'SelectClassScreen',
+      params: { callback: (classes) => void moving.run(classes.map(({ id }) => id)) },
+    });
+  };
+
+  const count = selectedItem.length > 0 ? `(${selectedItem.length})` : '';
+  return (
+    <>
+      <BottomBar>
+        <Button type="secondary" size="large" title={`离职${count}`} loading={isBusy} onPress={askReason} />
+        <Button size="large" title={`新任教班级${count}`} loading={isBusy} onPress={chooseClasses} />
+      </BottomBar>
+      <ReasonDialog
+        isOpen={isAsking}
+        title="请选择离职原因"
+        reasons={['工作琐碎没有发展', '工资待遇不满意', '家庭原因', '被解雇', '其他原因']}
+        placeholder="请输入离职原因"
+        onCancel={() => setIsAsking(false)}
+        onConfirm={resign}
+      />
+    </>
+  );
+}
+
+function sayOutcome(failures: { name: string; reason: string }[]) {
+  toast.hide(); // the failure of the attempt before would keep this from being seen
+  if (failures.length === 0) return toast.middle('离职操作完成');
+  const reasons = failures.map(({ name, reason }) => `${name}:${reason}`).join(',');
+  toast.middle(`离职操作完成，${failures.length}个老师离职失败，${reasons}`, 6000);
+}

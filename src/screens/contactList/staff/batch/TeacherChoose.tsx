@@ -1,0 +1,85 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
+import { alphabetSections } from '#/components/letters/letterSections';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, toast } from '#/kit';
+import { createTicks, type TickStore, toggled } from '#/screens/contactList/ticks';
+import { getStaffsList, type StaffMember } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { CONTACT_HEIGHT, ContactItem } from './ContactItem';
+import { TeacherBatchAction } from './TeacherBatchAction';
+
+type Params = {
+  /** 0 changes the chosen staff, any other only picks them, for `update`. */
+  type: number;
+  selectedTeachers: Id[];
+  update: (staffIds: Id[]) => void;
+};
+
+const MOST = 20;
+
+/** Ticks staff by the letters of their names, for what is done with them together. */
+export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
+  const { type = 0, selectedTeachers, update } = route.params ?? {};
+  const staff = useRequest(getStaffsList, []);
+  const sections = useMemo(() => alphabetSections(staff.data ?? []), [staff.data]);
+  const [ticks] = useState(() => createTicks(selectedTeachers));
+
+  const tick = useCallback(
+    (id: Id) => {
+      const { ids } = ticks.getState();
+      if (ids.size >= MOST && !ids.has(id)) toast.middle(`批量操作最多可选择${MOST}人`);
+      else ticks.setState({ ids: toggled(ids, [id]) });
+    },
+    [ticks],
+  );
+  const renderMember = useCallback(
+    ({ item }: { item: StaffMember }) => <ContactItem member={item} ticks={ticks} onTick={tick} />,
+    [ticks, tick],
+  );
+  const startAgain = () => {
+    ticks.setState(ticks.getInitialState());
+    void staff.reload();
+  };
+
+  return (
+    <Container>
+      <Loaded request={staff}>
+        {() => (
+          <>
+            <AlphabetFlatList data={sections} itemHeight={CONTACT_HEIGHT} renderItem={renderMember} />
+            {Number(type) === 0 ? (
+              <Actions ticks={ticks} onSuccess={startAgain} />
+            ) : (
+              <Confirmation ticks={ticks} onConfirm={update} />
+            )}
+          </>
+        )}
+      </Loaded>
+      {/* Nobody who is just leaving can be ticked again. */}
+      {staff.data && staff.isLoading && <Loading />}
+    </Container>
+  );
+}
+
+/** Counts by itself: a tick draws nothing else anew. */
+function Actions({ ticks, onSuccess }: { ticks: TickStore; onSuccess: () => void }) {
+  const ids = useStore(ticks, (now) => now.ids);
+  return <TeacherBatchAction selectedItem={[...ids]} onSuccess={onSuccess} />;
+}
+
+function Confirmation({ ticks, onConfirm }: { ticks: TickStore; onConfirm?: (staffIds: Id[]) => void }) {
+  const confirming = useAction(async () => onConfirm?.([...ticks.getState().ids]), { closes: true });
+  return (
+    <BottomBar>
+      <Button size="large" title="确定" onPress={() => void confirming.run()} />
+    </BottomBar>
+  );
+}

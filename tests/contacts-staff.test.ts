@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+import { press, tap } from './userActions';
+
+const HOME = { as: 'principal', open: 'ContactStack' };
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+
+async function search(page: Page, name: string) {
+  await press(page, '搜索联系人');
+  await page.getByPlaceholder('请输入要搜索人员').fill(name);
+  await page.keyboard.press('Enter');
+}
+
+test('two colleagues resign: one is gone from numbers, departments and search, the other has to stay', async ({
+  page,
+  world,
+}) => {
+  await world.open(HOME);
+  await expect(page.getByText('教学部（22人）')).toBeVisible();
+  await press(page, '批量操作');
+  await press(page, '离职');
+  await expect(page.getByText('你还没选择老师 ！')).toBeVisible();
+  await tick(page, '姚敏');
+  await tick(page, '林慧敏');
+  await press(page, '离职(2)');
+  await page.getByRole('radio', { name: '其他原因' }).click();
+  await press(page, '确定'); // without a reason it stays
+  await page.getByPlaceholder('请输入离职原因').fill('搬到外地');
+  await press(page, '确定');
+  await expect(page.getByText('离职操作完成，1个老师离职失败，林慧敏:管理员不能离职')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: '姚敏' })).toBeHidden();
+  await expect(page.getByRole('button', { name: '离职', exact: true })).toBeVisible();
+  expect((await world.asked('/staff/leave')).map(({ body }) => body)).toMatchObject([{ reason: '搬到外地' }]);
+
+  await press(page, '返回');
+  await press(page, /^教学部（21人）/);
+  await press(page, /^小班组（6人）/);
+  await expect(page.getByText('张雨婷')).toBeVisible();
+  await expect(page.getByText('姚敏')).toBeHidden();
+  await press(page, '返回');
+  await press(page, '返回');
+  await search(page, '姚敏');
+  await expect(page.getByText('没有找到相关联系人')).toBeVisible();
+});
+
+test('a colleague gets other classes, which their page shows by grade', async ({ page, world }) => {
+  await world.open({ ...HOME, open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
+  await tick(page, '张雨婷');
+  await press(page, '新任教班级(1)');
+  await tick(page, '小二班');
+  await tick(page, '大一班');
+  await press(page, '确定(2)');
+  await world.faults({ path: '/v1/contact/staff/class/batch', status: 400, body: { message: '班级已满' } });
+  await press(page, '确定');
+  await expect(page.getByText('班级已满')).toBeVisible();
+  await world.faults();
+  await press(page, '确定');
+  await expect(page.getByText('调班操作完成')).toBeVisible();
+
+  await tap(page, '张雨婷');
+  await press(page, '任教班级 小二班,大一班');
+  await expect(page.getByText('张雨婷任教班级')).toBeVisible();
+  const grade = (name: string) => page.getByRole('button', { name, exact: true });
+  await grade('大班').click();
+  await expect(grade('大班')).toHaveAttribute('aria-expanded', 'false');
+  await expect(grade('小班')).toHaveAttribute('aria-expanded', 'true');
+});
+
+test('search and calls lead to people, and only those who may add staff can edit them', async ({ page, world }) => {
+  await world.open(HOME);
+  await search(page, '张');
+  await tap(page, '张雨婷');
+  await expect(page.getByRole('button', { name: '编辑' })).toBeVisible();
+  await press(page, '返回');
+  await page.getByPlaceholder('请输入要搜索人员').fill('林慧敏');
+  await page.keyboard.press('Enter');
+  await tap(page, '林慧敏');
+  await expect(page.getByText('入职日期')).toBeVisible();
+  await expect(page.getByRole('button', { name: '编辑' })).toBeHidden();
+
+  await world.open({ as: 'teacher', open: 'ContactStack' });
+  await expect(page.getByText('教学部（22人）')).toBeVisible();
+  await expect(page.getByRole('button', { name: '批量操作' })).toBeHidden();
+  await press(page, '未激活查看');
+  await expect(page.getByRole('button', { name: /^给.+打电话$/ }).first()).toBeVisible();
+});
+
+test('among 500 colleagues a letter shows its people at once, and the index follows the list', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', scene: 'large', open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
+  const index = page.getByRole('slider', { name: '字母索引' });
+  await index.getByText('Z', { exact: true }).click({ force: true });
+  await expect(page.getByRole('heading', { name: 'Z', exact: true })).toBeInViewport();
+  await expect(index).toHaveAttribute('aria-valuetext', 'Z');
+  const boxes = page.getByRole('checkbox');
+  await boxes.last().scrollIntoViewIfNeeded();
+
+  await page.waitForTimeout(600); // the letter stays marked while the list comes to it
+  await page.mouse.move(150, 300);
+  await page.mouse.wheel(0, -100_000);
+  await expect(index).not.toHaveAttribute('aria-valuetext', 'Z');
+  for (let number = 0; number < 20; number++) await boxes.nth(number).click();
+  await boxes.nth(20).click();
+  await expect(page.getByText('批量操作最多可选择20人')).toBeVisible();
+  await boxes.first().click();
+  await boxes.nth(20).click();
+  await expect(page.getByRole('button', { name: '离职(20)' })).toBeVisible();
+});
