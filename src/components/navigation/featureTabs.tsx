@@ -11,12 +11,13 @@ import {
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AskAhead } from '#/components/requests/useRequest';
 import { parseValues } from '#/utils/links';
 import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
 import { noHeaderButton } from './useHeaderButton';
 
-type Tab<Params = object> = Pick<Screen<Params>, 'screen' | 'parse'> & {
+type Tab<Params = object> = Pick<Screen<Params>, 'screen' | 'parse' | 'asks'> & {
   label: string;
   /** Of the header; the label where it is left out. */
   title?: string;
@@ -41,10 +42,20 @@ export type HomeParams<Params> = { screen: keyof Params; params: Partial<Params[
  * Makes the home of a feature from its table of tabs: a screen for a `featureStack`, whose header follows the tab in
  * front. A tab is built when it is first opened, and kept. Going back leaves the home, whichever tabs were open.
  */
-export function featureTabs<Params extends object>(table: Table<Params>) {
-  const { tabs } = table;
-  return Object.assign((props: HomeProps<Params>) => <FeatureTabs {...(props as HomeProps)} {...(table as Table)} />, {
-    tabs,
+export function featureTabs<Params extends object>(typed: Table<Params>) {
+  const table = typed as Table;
+  return Object.assign((props: HomeProps<Params>) => <FeatureTabs {...(props as HomeProps)} {...table} />, {
+    tabs: typed.tabs,
+    /** For the stack's table: what the tab that a link opens asks first. */
+    asks:
+      (params: object): AskAhead =>
+      async (...page) => {
+        const { initialRoute = '' } = params as { initialRoute?: string };
+        const tab = table.tabs[initialRoute] ?? table.tabs[table.first ?? ''];
+        const answer = tab?.asks?.(parseValues({ ...params }, tab.parse))(...page);
+        tab?.screen(); // its file is evaluated meanwhile
+        await answer;
+      },
   });
 }
 

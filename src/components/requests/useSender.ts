@@ -8,6 +8,8 @@ export const useSender = () => senderFor(userStore(), useRootView());
 export type Sender = ReturnType<typeof senderFor>;
 
 export const senderFor = (user: UserState, root?: symbol) => ({
+  /** For questions that are sent ahead of their screen. */
+  user,
   /** Tells the answers for one account from those for another. */
   account: accountKey(user),
   send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
