@@ -2,16 +2,17 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 
-const now = () => dayjs().format('YYYY-MM-DD');
+/** "YYYY-MM-DD" */
+export const today = () => dayjs().format('YYYY-MM-DD');
 
-/** Today as "YYYY-MM-DD", also for a page that stays open past midnight. */
+/** The same for a page that stays open past midnight. */
 export function useToday() {
-  const [today, setToday] = useState(now);
-  useReturn(() => setToday(now()));
+  const [day, setDay] = useState(today);
+  useReturn(() => setDay(today()));
   useEffect(() => {
-    const midnight = dayjs(today).add(1, 'day').diff(dayjs());
-    const timer = setTimeout(() => setToday(now()), midnight + 100);
+    const midnight = dayjs(day).add(1, 'day').diff(dayjs());
+    const timer = setTimeout(() => setDay(today()), midnight + 100);
     return () => clearTimeout(timer);
-  }, [today]);
-  return today;
+  }, [day]);
+  return day;
 }

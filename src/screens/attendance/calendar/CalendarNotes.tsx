@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import type { FeedAdHandle } from '#/components/media/FeedAd';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { isTeacher } from '#/utils/build';
+import { AttendanceCalendar } from './AttendanceCalendar';
+import { CalendarAd } from './CalendarAd';
+import { DayNotes } from './DayNotes';
+import { MonthCountsRow } from './MonthCountsRow';
+import { type CalendarParams, personOf } from './person';
+import { monthQuery, openingDay } from './questions';
+import { WeeklyReportCard } from './WeeklyReportCard';
+
+type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
+
+/** One person's attendance: the month, and what happened on the day that is chosen in it. */
+export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whose }: Props) {
+  const person = personOf(userStore(), whose);
+  const [date, setDate] = useState(() => openingDay(opening));
+  const [isWeek, setIsWeek] = useState(true);
+  const ad = useRef<FeedAdHandle>(null);
+  // Who steps through the days asks for the one where they stop.
+  const isStill = useAntiShake(date) === date;
+  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isStill });
+  useReturn(() => void month.reload());
+
+  const choose = (day: string) => {
+    setDate(day);
+    ad.current?.reLoadAd();
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <AttendanceCalendar
+        startDate={date}
+        weekMode={isWeek}
+        normalDay={month.data?.calendar ?? []}
+        onChangeMonth={choose}
+        onChangeDate={choose}
+        toggleShowWeek={() => setIsWeek(!isWeek)}
+      />
+      <MonthCountsRow month={date.slice(0, 7)} person={person} request={month} />
+      {showWeeklyReport && <WeeklyReportCard />}
+      {!isTeacher && <CalendarAd ref={ad} />}
+      <DayNotes date={date} person={person} isStill={isStill} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: px(24) },
+});

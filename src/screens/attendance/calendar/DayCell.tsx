@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/kit';
+import type { CalendarDay } from '#/screens/attendance/requests/records';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  /** "YYYY-MM-DD" */
+  day: string;
+  isInMonth: boolean;
+  isToday: boolean;
+  isSelected: boolean;
+  mark?: CalendarDay;
+};
+
+const ABSENT = '#FF6767';
+
+/** A day's number over its first and last punch. */
+export function DayCell({ day, isInMonth, isToday, isSelected, mark }: Props) {
+  const isAbsent = mark?.status === 2;
+  const isFilled = isToday && isSelected;
+  const accent = isAbsent ? ABSENT : themeColors.primaryColor;
+  const marked = isAbsent ? ABSENT : themeColors.accentText;
+  const plain = isAbsent ? ABSENT : themeColors.gray500;
+  const color = isFilled ? themeColors.textColor : isToday || isSelected ? marked : plain;
+  return (
+    <View style={styles.cell}>
+      <View style={[styles.ring, isSelected && { borderColor: accent }, isFilled && { backgroundColor: accent }]}>
+        <Text variant="p1" style={{ color: isInMonth ? color : '#ddd' }}>
+          {Number(day.slice(8))}
+        </Text>
+      </View>
+      {isAbsent ? (
+        <Text variant="p5" style={{ color: ABSENT }}>
+          缺
+        </Text>
+      ) : (
+        mark &&
+        [mark.startTime, mark.endTime].map((time, index) => (
+          <Text key={index === 0 ? 'first' : 'last'} variant="p5" color="gray300">
+            {time || (mark.isWork === 1 ? '--' : '')}
+          </Text>
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high without its times: the rows stay where they are when the times arrive.
+  cell: { alignItems: 'center', height: px(64) },
+  ring: {
+    width: px(30),
+    height: px(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 1,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: px(15),
+  },
+});

@@ -1,0 +1,72 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { push } from '#/components/navigation/navigate';
+import type { RequestState } from '#/components/requests/useRequest';
+import { ErrorBlock, Pressable, Text } from '#/kit';
+import type { MonthCounts } from '#/screens/attendance/requests/records';
+import { Analytics } from '#/services/analytics/Analytics';
+import { px, themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
+import type { Person } from './person';
+
+type Props = {
+  month: string;
+  person: Person;
+  request: RequestState<{ counts?: MonthCounts }>;
+};
+
+const counted = [
+  { title: '出勤', unit: '天', field: 'attendCount' },
+  { title: '缺勤', unit: '天', field: 'absenteeismCount' },
+  { title: '请假', unit: '次', field: 'leaveCount' },
+  { title: '迟到', unit: '次', field: 'beLateCount' },
+  { title: '早退', unit: '次', field: 'leaveEarlyCount' },
+  { title: '缺卡', unit: '次', field: 'missCount' },
+] as const;
+
+/** What a person's month comes to; it leads to the summary with all days. */
+export function MonthCountsRow({ month, person, request }: Props) {
+  const { data, hasFailed, isLoading, reload } = request;
+  if (hasFailed && !isLoading && !data) return <ErrorBlock isSmall flex={0} onRetry={reload} />;
+
+  const openSummary = () => {
+    if (!isTeacher) Analytics.track('signIn_summarize_click');
+    push('AttendanceStack', {
+      screen: 'MonthlySummaryScreen',
+      params: { userId: person.userId, userType: person.role, date: month, name: person.name },
+    });
+  };
+  return (
+    <Pressable onPress={openSummary} style={styles.row}>
+      {counted.map(({ title, unit, field }) => (
+        <View key={field} style={styles.count}>
+          <Text variant="p4" color="gray400" numberOfLines={1}>
+            <Text variant="d1" color="gray500">
+              {data ? (data.counts?.[field] ?? 0) : '-'}
+            </Text>
+            {unit}
+          </Text>
+          <Text variant="p4" color="gray300">
+            {title}
+          </Text>
+        </View>
+      ))}
+      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: px(16),
+    marginVertical: px(8),
+    paddingVertical: px(12),
+    paddingHorizontal: px(8),
+    borderRadius: px(12),
+    backgroundColor: themeColors.gray50,
+  },
+  count: { flex: 1, alignItems: 'center', gap: px(2) },
+  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
+});

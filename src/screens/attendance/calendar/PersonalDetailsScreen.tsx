@@ -1,0 +1,15 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { CalendarNotes } from './CalendarNotes';
+import type { CalendarParams } from './person';
+
+/** The calendar of whoever was chosen in a list. */
+export function PersonalDetailsScreen({ route }: ScreenProps<'AttendanceStack', CalendarParams>) {
+  useTitle(route.params?.name);
+  return (
+    <Container>
+      <CalendarNotes {...route.params} />
+    </Container>
+  );
+}

@@ -1,0 +1,113 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { push } from '#/components/navigation/navigate';
+import { Avatar, Pressable, Text } from '#/kit';
+import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
+import { userStore } from '#/store/userStore';
+import { px, themeColors, unitWidth } from '#/theme';
+import { checkInSourceFilter } from '#/utils/codeTables';
+
+type Props = {
+  item: AttendanceRecord;
+  /** Whose list it stands in; nothing in a person's own calendar. */
+  type?: Role;
+  /** The list's day. */
+  currDateText?: string;
+};
+
+/** One punch: who, when and how. In a list the person leads to their calendar. */
+export function PunchRecordItem({ item, type, currDateText }: Props) {
+  const viewerId = userStore((user) => user.userId);
+  if (item.status === 4 || !item.signTime) return null;
+  const { userId, name, temperature } = item;
+  const openCalendar = () =>
+    push('AttendanceStack', {
+      screen: 'PersonalDetailsScreen',
+      params: { userId, userType: type, date: currDateText, name },
+    });
+
+  return (
+    <View style={styles.punch}>
+      <Pressable disabled={!type || String(userId) === viewerId} onPress={openCalendar} style={styles.person}>
+        <Avatar uri={item.avatar} size={px(36)} fallback={commonImages.babyHeaderIcon} />
+        <Text variant="p1" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text variant="p4" color="gray300" numberOfLines={1} style={styles.className}>
+          {[item.gradeName, item.className].filter(Boolean).join(' ')}
+        </Text>
+      </Pressable>
+      <View style={styles.details}>
+        <View style={styles.facts}>
+          <Text variant="p3" style={styles.time}>
+            {item.signTime}
+          </Text>
+          {!type && item.accessSign === 1 && <Mark text="入" color={themeColors.primary200} />}
+          {!type && item.accessSign === 0 && <Mark text="离" color="#FF8965" />}
+          {item.attendanceType === 3 && <Mark text="点" color="#73C5FF" />}
+          {Boolean(temperature) && (
+            <Text variant="p3" style={{ color: isNormal(Number(temperature)) ? themeColors.primary200 : '#FF6C6C' }}>
+              {temperature} ℃
+            </Text>
+          )}
+          {Boolean(item.isDisinfect) && (
+            <Text variant="p5" style={styles.disinfected}>
+              已消毒
+            </Text>
+          )}
+        </View>
+        {item.signCapture?.length > 0 && <Photos urls={item.signCapture} />}
+        <Text variant="p4" style={styles.source}>
+          {checkInSourceFilter(item.attendanceType, item.machineType)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const isNormal = (temperature: number) => temperature >= 35.3 && temperature <= 37.2;
+
+const Mark = ({ text, color }: { text: string; color: string }) => (
+  <View style={[styles.mark, { backgroundColor: color }]}>
+    <Text variant="p5" color="white">
+      {text}
+    </Text>
+  </View>
+);
+
+function Photos({ urls }: { urls: string[] }) {
+  const show = (currentIndex: number) => () =>
+    ImagePreview.show({ images: urls.map((url) => ({ url })), currentIndex, download: true });
+  return (
+    <View style={styles.photos}>
+      {urls.map((url, index) => (
+        <Pressable key={url} aria-label={`打卡照片${index + 1}`} onPress={show(index)}>
+          <Image source={{ uri: url }} style={styles.photo} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  punch: { gap: px(6), paddingVertical: px(10) },
+  person: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
+  name: { flexShrink: 1 },
+  className: { flexShrink: 1 },
+  // Under the name, past the picture.
+  details: { gap: px(6), paddingLeft: px(46) },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(8) },
+  time: { color: '#A3A5A8' },
+  mark: { width: px(18), height: px(18), alignItems: 'center', justifyContent: 'center', borderRadius: px(9) },
+  disinfected: {
+    paddingHorizontal: px(4),
+    borderWidth: 1,
+    borderColor: themeColors.primary200,
+    borderRadius: px(3),
+    color: themeColors.primary200,
+  },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: px(8) },
+  photo: { width: 200 * unitWidth, height: 200 * unitWidth, borderRadius: px(8), backgroundColor: themeColors.gray50 },
+  source: { color: '#BDBDBD' },
+});

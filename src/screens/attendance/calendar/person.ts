@@ -1,0 +1,20 @@
+import type { Role } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+import type { UserState } from '#/store/userStore';
+
+/** Whose calendar is opened, and on which day; the user's own, on today, where nothing is said. */
+export type CalendarParams = { userId: Id; userType: Role; date: string; name: string };
+
+type Viewer = Pick<UserState, 'userRole' | 'userId' | 'userName' | 'studentId' | 'studentName'>;
+
+export type Person = { userId: Id; role: Role; name: string };
+
+/** Whose calendar a user sees: staff that of anybody, a parent that of the child whose page it is, whoever is named. */
+export function personOf(viewer: Viewer, { userId, userType, name }: Partial<CalendarParams>): Person {
+  const isParent = viewer.userRole === 1;
+  return {
+    userId: (isParent ? viewer.studentId : userId) || viewer.userId,
+    role: userType ?? (isParent ? 2 : 1),
+    name: name || (isParent ? viewer.studentName : viewer.userName),
+  };
+}

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { getAttendanceCalendar, getPersonalWorkTime, personalCheckinList } from '#/screens/attendance/requests/records';
+import { startDay } from '#/utils/dates';
+import { type CalendarParams, type Person, personOf } from './person';
+
+/** The day that a calendar opens on. */
+export const openingDay = (date?: string) => dayjs(startDay(date)).format('YYYY-MM-DD');
+
+/** What a calendar is asked for the month of a day … */
+export const monthQuery = ({ userId, role }: Person, day: string) => ({
+  month: day.slice(0, 7),
+  statisUser: userId,
+  statisRole: role,
+});
+
+/** … and for the day itself. */
+export const dayQuery = ({ userId, role }: Person, day: string) => ({ date: day, userId, userRole: role });
+
+/** For a stack's table: all that `CalendarNotes` asks first. */
+export const asksForCalendar =
+  (params: Partial<CalendarParams>): AskAhead =>
+  async (cache, sender) => {
+    const person = personOf(sender.user, params);
+    const day = openingDay(params.date);
+    const questions = [
+      asksFor(getAttendanceCalendar, [monthQuery(person, day)]),
+      asksFor(personalCheckinList, [dayQuery(person, day)]),
+      asksFor(getPersonalWorkTime, [dayQuery(person, day)]),
+    ];
+    await Promise.all(questions.map((ask) => ask(cache, sender)));
+  };

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { remedyOf, resultOf } from './result';
+
+test('a leave counts more than what the punch would be without it', () => {
+  const texts = [0, 1, 2, 3, 4].map((status) => resultOf({ status, isLeave: 0 })?.text);
+  expect(texts).toEqual([undefined, undefined, '迟到', '早退', '缺卡']);
+  expect(resultOf({ status: 4, isLeave: 1 })?.text).toBe('请假');
+});
+
+test.each([
+  // whose calendar, the viewer, [late, missing, missing and asked for]
+  [
+    'a child, its parent',
+    { isStaff: false, isPerson: false, mayModify: () => false },
+    [undefined, 'fillCard', undefined],
+  ],
+  ['staff, themselves', { isStaff: true, isPerson: true, mayModify: () => true }, [undefined, 'fillCard', undefined]],
+  [
+    'somebody, a colleague',
+    { isStaff: true, isPerson: false, mayModify: () => false },
+    [undefined, undefined, undefined],
+  ],
+  [
+    'somebody, who may correct',
+    { isStaff: true, isPerson: false, mayModify: () => true },
+    ['correction', 'correction', 'correction'],
+  ],
+])('what can be done in the calendar of %s', (_, viewer, remedies) => {
+  const records = [
+    { status: 2, applyStatus: 0 },
+    { status: 4, applyStatus: 0 },
+    { status: 4, applyStatus: 1 },
+  ];
+  expect(records.map((record) => remedyOf(record, viewer))).toEqual(remedies);
+  expect(remedyOf({ status: 1, applyStatus: 0 }, viewer)).toBeUndefined();
+});

@@ -1,0 +1,20 @@
+import type { AttendanceRecord } from '#/screens/attendance/requests/types';
+
+const results: Record<number, { text: string; color: string } | undefined> = {
+  2: { text: '迟到', color: '#FE683A' },
+  3: { text: '早退', color: '#56B9FF' },
+  4: { text: '缺卡', color: '#FF6565' },
+};
+const onLeave = { text: '请假', color: '#4E78FF' };
+
+/** What is to be said of an expected punch; nothing where all went well. */
+export const resultOf = ({ isLeave, status }: Pick<AttendanceRecord, 'isLeave' | 'status'>) =>
+  isLeave === 1 ? onLeave : results[status];
+
+type Viewer = { isStaff: boolean; isPerson: boolean; mayModify: () => boolean };
+
+/** What the viewer can do about it: a family, and everybody for themselves, asks; staff correct others. */
+export function remedyOf({ status, applyStatus }: Pick<AttendanceRecord, 'status' | 'applyStatus'>, viewer: Viewer) {
+  if (!viewer.isStaff || viewer.isPerson) return status === 4 && applyStatus !== 1 ? 'fillCard' : undefined;
+  return [2, 3, 4].includes(status) && viewer.mayModify() ? 'correction' : undefined;
+}
