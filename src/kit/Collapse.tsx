@@ -8,7 +8,7 @@ import { nativeDriver } from './nativeDriver';
 type Props = {
   title: ReactNode;
   /** Stands before the arrow. */
-  value?: string;
+  value?: ReactNode;
   isOpen: boolean;
   onToggle: () => void;
   children: ReactNode;

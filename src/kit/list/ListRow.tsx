@@ -16,7 +16,8 @@ type Props = Pick<PressableProps, 'aria-expanded'> & {
   isRequired?: boolean;
   /** A picture or an icon before the title. */
   left?: ReactNode;
-  value?: string | null;
+  /** A text, or several in colours of their own. */
+  value?: ReactNode;
   valueColor?: string;
   /** Shown in grey while there is no value. */
   placeholder?: string;

@@ -77,8 +77,7 @@ export type InOutClass = {
   className: string;
   count: number;
   emphasize: boolean;
-  avatar: string;
-  userList: { id: Id; name: string }[];
+  userList: { id: Id; name: string; avatar: string }[];
 };
 
 /** The children who came and left between two times of a day, "HH:mm", by class. */

@@ -1,0 +1,83 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { push } from '#/components/navigation/navigate';
+import { PagedList } from '#/components/requests/PagedList';
+import { asksForPages, usePaging } from '#/components/requests/usePaging';
+import { ListRow } from '#/kit';
+import { PunchRecordItem } from '#/screens/attendance/calendar/PunchRecordItem';
+import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
+import { FilterBar } from '#/screens/attendance/filter/FilterBar';
+import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';
+import { recordList } from '#/screens/attendance/requests/records';
+import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
+import { today } from '#/screens/attendance/useToday';
+import { px } from '#/theme';
+
+const PAGE = 20;
+
+/** For a stack's table: the punches of today that the list asks for first. */
+export const asksForPunches = (type: Role) =>
+  asksForPages(
+    recordList,
+    (page) => [{ ...page, keyword: '', classIds: [], userIds: [], roleType: type, date: today() }],
+    PAGE,
+  );
+
+/** The punches of a day, of all staff or of all children. */
+export function CheckIn({ type }: { type: Role }) {
+  const [date, setDate] = useState(today);
+  const [keyword, setKeyword] = useState('');
+  const [classGrade, setClassGrade] = useState(noClasses);
+  const [personnel, setPersonnel] = useState({});
+
+  const settled = useAntiShake(keyword);
+  // Who steps through the days asks for the one where they stop.
+  const isStill = useAntiShake(date) === date;
+  const filter = { keyword: settled, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
+  const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
+    pageSize: PAGE,
+    when: isStill,
+  });
+  const renderPunch = useCallback(
+    ({ item }: { item: AttendanceRecord }) => (
+      <View style={{ paddingHorizontal: px(16) }}>
+        <PunchRecordItem item={item} type={type} currDateText={date} />
+      </View>
+    ),
+    [type, date],
+  );
+
+  return (
+    <PagedList
+      request={{ ...records, isLoading: records.isLoading || !isStill }}
+      keyExtractor={({ recordId }) => String(recordId)}
+      renderItem={renderPunch}
+      emptyDataText="暂时没有相关数据"
+      keyboardShouldPersistTaps="handled"
+      _ListHeaderComponent={
+        <>
+          <DateSwitcher currDateText={date} changeCurrDate={setDate} elementKey={`checkIn${type}`} />
+          <ListRow
+            title={type === 1 ? '老师点名' : '宝贝点名'}
+            value="点名、补签"
+            onPress={() => push('AttendanceStack', { screen: 'DailyStatisticsScreen', params: { type } })}
+          />
+          <ListRow title="签到记录" />
+          <FilterBar
+            text={keyword}
+            onChangeText={setKeyword}
+            classGradeSelection={type === 2}
+            classGrade={classGrade}
+            personnelSelection={type === 1}
+            personnel={personnel}
+            confirmHandel={(selection) => {
+              setClassGrade(selection.classGrade);
+              setPersonnel(selection.personnel);
+            }}
+          />
+        </>
+      }
+    />
+  );
+}

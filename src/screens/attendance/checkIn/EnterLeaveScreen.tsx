@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, ListRow, pickDate, TabView } from '#/kit';
+import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
+import { getInOutRecord } from '#/screens/attendance/requests/records';
+import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { today } from '#/screens/attendance/useToday';
+import { px, themeColors } from '#/theme';
+import { EnterLeaveClassList } from './EnterLeaveClassList';
+
+/** How many children of each class came and left in a part of a day, and which. */
+export function EnterLeaveScreen() {
+  const [span, setSpan] = useState(() => ({ date: today(), start_time: '07:30', end_time: '08:30' }));
+  // Numbers of another day or time must not stand under this one.
+  const [isAsked, setIsAsked] = useState(false);
+  const record = useRequest(getInOutRecord, [span], { when: isAsked });
+
+  const change = (part: Partial<typeof span>) => {
+    setSpan({ ...span, ...part });
+    setIsAsked(false);
+  };
+  const ask = () => {
+    if (isAsked) void record.reload();
+    else setIsAsked(true);
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <View style={styles.head}>
+        <DateSwitcher currDateText={span.date} changeCurrDate={(date) => change({ date })} elementKey="enterLeave" />
+        <TimeRow title="开始时间" time={span.start_time} onChange={(time) => change({ start_time: time })} />
+        <TimeRow title="结束时间" time={span.end_time} onChange={(time) => change({ end_time: time })} />
+        <View style={styles.query}>
+          <Button
+            size="large"
+            title={isAsked && record.isLoading ? '查询中...' : '查询'}
+            loading={isAsked && record.isLoading}
+            onPress={ask}
+          />
+        </View>
+      </View>
+      {isAsked && (
+        <View style={styles.results}>
+          <Loaded request={record}>
+            {(classes) => (
+              <TabView
+                routes={tabs}
+                renderTabBar={(props) => <TabBarCustom {...props} borderBottom />}
+                renderScene={({ key, title }) => (
+                  <EnterLeaveClassList accordionData={classes[key]} currDateText={span.date} word={title} />
+                )}
+              />
+            )}
+          </Loaded>
+        </View>
+      )}
+    </Container>
+  );
+}
+
+const tabs = [
+  { key: 'inList', title: '入园' },
+  { key: 'outList', title: '离园' },
+] as const;
+
+type TimeRowProps = { title: string; time: string; onChange: (time: string) => void };
+
+function TimeRow({ title, time, onChange }: TimeRowProps) {
+  const choose = async () => {
+    const picked = await pickDate({ title: '选择时段', mode: 'time', value: dayjs(`2000-01-01 ${time}`).toDate() });
+    if (picked) onChange(dayjs(picked).format('HH:mm'));
+  };
+  return <ListRow title={title} value={time} onPress={choose} />;
+}
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: '#fff' },
+  query: { padding: px(16) },
+  results: { flex: 1, marginTop: px(8) },
+});
