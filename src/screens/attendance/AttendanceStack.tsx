@@ -4,6 +4,8 @@ import { asksFor } from '#/components/requests/useRequest';
 import type { Id } from '#/services/serviceAddresses';
 import { AttendanceHome } from './AttendanceTab';
 import { ApplyRecordScreen } from './applications/ApplyRecordScreen';
+import { PersonalDetailsScreen } from './calendar/PersonalDetailsScreen';
+import { EnterLeaveScreen } from './checkIn/EnterLeaveScreen';
 import { FillCardCreateScreen } from './fillCard/FillCardCreateScreen';
 import { FillCardDetailScreen } from './fillCard/FillCardDetailScreen';
 import type { ClassGrade } from './filter/selection';
@@ -21,16 +23,17 @@ export const AttendanceStack = featureStack({
   title: '校园签到',
   screens: {
     AttendanceTab: { title: '校园签到', screen: () => AttendanceHome },
-    EnterLeaveScreen: { title: '宝贝出入园统计', screen: notBuilt },
+    EnterLeaveScreen: { title: '宝贝出入园统计', screen: () => EnterLeaveScreen },
     /** `date` is a month. */
     MonthStatisticsScreen: {
       title: '月考勤统计',
       screen: notBuilt<{ type: Role; date: string; classInfo: Partial<ClassInfo> }>,
     },
-    /** One person's calendar. */
+    /** One person's calendar, which bears their name. */
     PersonalDetailsScreen: {
-      title: '考勤月历',
-      screen: notBuilt<{ userId: Id; userType: Role; date: string; name: string }>,
+      title: '',
+      screen: () => PersonalDetailsScreen,
+      parse: { userType: (text) => Number(text) as Role },
     },
     /** `status`: 2 late, 3 left early, 4 missing. */
     ModifyResultsScreen: {

@@ -3,6 +3,11 @@ import { featureTabs } from '#/components/navigation/featureTabs';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import { isStaff, userStore } from '#/store/userStore';
 import { ApplyScreen } from './applications/ApplyScreen';
+import { AttendanceSetting } from './home/AttendanceSetting';
+import { CheckInScreen } from './home/CheckInScreen';
+import { asksForCheckIn } from './home/checkInLists';
+import { withPendingDot } from './home/PendingDot';
+import type { Role } from './requests/types';
 import { tabIcon } from './TabIcon';
 
 /** The home of attendance. */
@@ -21,13 +26,16 @@ export const AttendanceHome = featureTabs({
       label: '签到',
       title: '校园签到',
       icon: tabIcon('attendanceCheckin'),
-      /** Any `checkInTabIndex` opens the user's own calendar. */
-      screen: notBuilt<{ checkInTabIndex: string }>,
+      screen: () => CheckInScreen,
+      parse: { userType: (text) => Number(text) as Role },
+      asks: asksForCheckIn,
     },
-    ApplyScreen: { label: '申请', icon: tabIcon('attendanceApply'), screen: () => ApplyScreen },
-    AttendanceSetting: { label: '设置', icon: tabIcon('attendanceSet'), screen: notBuilt },
+    ApplyScreen: { label: '申请', icon: withPendingDot(tabIcon('attendanceApply')), screen: () => ApplyScreen },
+    AttendanceSetting: { label: '设置', icon: tabIcon('attendanceSet'), screen: () => AttendanceSetting },
   },
 });
 
 /** Where a link to nowhere lands. */
-export const AttendanceTab = featureStack({ screens: { AttendanceTab: { screen: () => AttendanceHome } } });
+export const AttendanceTab = featureStack({
+  screens: { AttendanceTab: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
+});

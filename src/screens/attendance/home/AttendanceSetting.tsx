@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { ListRow, ListSection } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { hasPermission } from '#/services/host';
+import { getFaceStatistics } from '#/services/requests/faces';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { useFaceTerminal } from './useFaceTerminal';
+
+/** The ways to the cards and faces that the school's terminals know people by. */
+export function AttendanceSetting() {
+  const isOfStaff = userStore(isStaff);
+  const hasTerminal = useFaceTerminal();
+
+  return (
+    <Container inTab backgroundColor={themeColors.gray50}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ListSection>
+          <ListRow title="绑定考勤卡" onPress={bindCard} />
+          {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
+          {hasTerminal && isOfStaff && hasPermission('parent_face') && (
+            <ListRow title="学生人脸管理" onPress={() => push('FaceStack', { screen: 'ParentFaceListScreen' })} />
+          )}
+          {isOfStaff && <ListRow title="学生考勤卡管理" onPress={manageCards} />}
+        </ListSection>
+      </ScrollView>
+    </Container>
+  );
+}
+
+function bindCard() {
+  Analytics.track('signIn_bindcard_click');
+  push('FaceStack', { screen: 'BindCardScreen' });
+}
+
+function manageCards() {
+  Analytics.track('signIn_Cardmanage_click');
+  push('AttendanceStack', { screen: 'StudentCardScreen' });
+}
+
+function ChildFace() {
+  const name = userStore((user) => user.studentName);
+  return (
+    <ListRow
+      title="我的人脸录入"
+      onPress={() => push('FaceStack', { screen: 'ParentFaceScreen', params: { id: null, name } })}
+    />
+  );
+}
+
+/** Shows the own face, or takes it where there is none yet. */
+function StaffFace() {
+  const { data, reload } = useRequest(getFaceStatistics, []);
+  useReturn(() => void reload());
+  const screen = data?.isSelfEnrolled ? 'TeacherFaceScreen' : 'FaceCaseScreen';
+  return <ListRow title="我的人脸录入" onPress={() => push('FaceStack', { screen })} />;
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: px(12) } });

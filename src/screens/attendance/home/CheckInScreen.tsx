@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import type { ScreenRoute } from '#/components/navigation/featureStack';
+import { Container } from '#/components/page/Container';
+import { TabView } from '#/kit';
+import { CalendarNotes } from '#/screens/attendance/calendar/CalendarNotes';
+import { CheckIn } from '#/screens/attendance/checkIn/CheckIn';
+import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { reportUMeng } from '#/services/host';
+import { userStore } from '#/store/userStore';
+import { isTeacher } from '#/utils/build';
+import { type CheckInParams, checkInLists } from './checkInLists';
+
+/** Families see their child's calendar; staff the punches of whom they may see, and their own calendar. */
+export function CheckInScreen({ route }: { route: ScreenRoute<CheckInParams> }) {
+  const { checkInTabIndex, ...whose } = route.params ?? {};
+  const user = userStore();
+  const [lists] = useState(() => checkInLists(user));
+  useEffect(() => reportUMeng('signIn_homepage'), []);
+
+  const calendar = <CalendarNotes {...whose} showWeeklyReport={!isTeacher} />;
+  return (
+    <Container inTab>
+      {lists.length === 0 ? (
+        calendar
+      ) : (
+        <TabView
+          routes={[...lists, own]}
+          initialTab={checkInTabIndex ? own.key : undefined}
+          renderTabBar={(props) => <TabBarCustom {...props} />}
+          renderScene={({ role }) => (role ? <CheckIn type={role} /> : calendar)}
+        />
+      )}
+    </Container>
+  );
+}
+
+const own = { key: 'keys3', title: '我的', role: undefined };

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { Badge } from '#/kit';
+import { getCountBackLogNum } from '#/screens/attendance/requests/applications';
+
+/** Marks a tab's icon while applications wait for the user. */
+export const withPendingDot =
+  <State,>(icon: (state: State) => ReactNode) =>
+  (state: State) => <PendingDot>{icon(state)}</PendingDot>;
+
+function PendingDot({ children }: { children: ReactNode }) {
+  const { data: pending = 0 } = useRequest(getCountBackLogNum, []);
+  return <Badge value={pending > 0}>{children}</Badge>;
+}

@@ -1,0 +1,26 @@
+import type { AskAhead } from '#/components/requests/useRequest';
+import type { CalendarParams } from '#/screens/attendance/calendar/person';
+import { asksForCalendar } from '#/screens/attendance/calendar/questions';
+import { asksForPunches } from '#/screens/attendance/checkIn/CheckIn';
+import { hasPermission } from '#/services/host';
+import { isStaff } from '#/store/userStore';
+
+const lists = [
+  { key: 'keys1', title: '宝贝', role: 2, right: 'baby_signin' },
+  { key: 'keys2', title: '老师', role: 1, right: 'teacher_signin' },
+] as const;
+
+/** The lists of punches that the user may see. */
+export const checkInLists = (user: { userRole: number }) =>
+  isStaff(user) ? lists.filter(({ right }) => hasPermission(right)) : [];
+
+/** `checkInTabIndex`, whatever it says, opens the user's own calendar. */
+export type CheckInParams = CalendarParams & { checkInTabIndex: string };
+
+/** For a stack's table: what the page asks first. */
+export const asksForCheckIn =
+  ({ checkInTabIndex, ...whose }: Partial<CheckInParams>): AskAhead =>
+  (cache, sender) => {
+    const [first] = checkInTabIndex ? [] : checkInLists(sender.user);
+    return (first ? asksForPunches(first.role) : asksForCalendar(whose))(cache, sender);
+  };

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import { getFaceState } from '#/services/requests/faces';
+import { useFaceStore } from '#/store/useFaceStore';
+
+/** Whether the school has a terminal that knows faces: as last known, and asked anew whenever the screen is shown. */
+export function useFaceTerminal() {
+  const { isBindMachine, setIsBindMachine } = useFaceStore();
+  const { data, reload } = useRequest(getFaceState, []);
+  useReturn(() => void reload());
+  useEffect(() => {
+    if (data) setIsBindMachine(data.status === 1);
+  }, [data, setIsBindMachine]);
+  return isBindMachine;
+}
