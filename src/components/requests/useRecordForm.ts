@@ -63,7 +63,9 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
     record: { ...stored, data: isRead ? form : undefined },
     form,
-    change: (edit: Partial<Form>) => setEdits((before) => ({ ...before, ...edit })),
+    /** A list is changed by a function, which gets it as it is by then: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
+    change: (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
+      setEdits((before) => ({ ...before, ...(typeof edit === 'function' ? edit({ ...saved, ...before }) : edit) })),
     submit,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */

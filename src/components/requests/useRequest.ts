@@ -27,7 +27,10 @@ export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
-): RequestState<Answer> {
+): RequestState<Answer> & {
+  /** Shows what has just been saved, until the next answer. */
+  correct: (edit: (before: Answer) => Answer) => void;
+} {
   const options = optionsOf(question, args, useSender(), isEdited);
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
@@ -40,6 +43,7 @@ export function useRequest<Args extends unknown[], Answer>(
     isLoading: query.isFetching,
     hasFailed: query.isError,
     reload: () => query.refetch(),
+    correct: (edit) => cache.setQueryData(options.queryKey, (before?: Answer) => before && edit(before)),
   };
 }
 
