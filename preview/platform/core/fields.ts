@@ -62,7 +62,9 @@ const matching =
     return pattern.test(given) ? given : refuse(400, `${label}格式不正确`);
   };
 
-export const mobile = matching(/^1[3-9]\d{9}$/);
+const mobileNumber = /^1[3-9]\d{9}$/;
+export const isMobile = (given: string) => mobileNumber.test(given);
+export const mobile = matching(mobileNumber);
 /** "2024-05" */
 export const month = matching(/^\d{4}-(0[1-9]|1[0-2])$/);
 /** "2024-05-01" */

@@ -80,6 +80,9 @@ export type NewFamilyMember = {
   isFirst: number;
 };
 
+/** One who is typed in with others; `cid` counts them. */
+export type ParentDraft = NewFamilyMember & { cid: number };
+
 /** `source` tells the platform that the record was written in the app. */
 type StudentForm = Pick<StudentDetail, 'name' | 'gender' | 'birthday' | 'entryDate' | 'polyphone' | 'studentNumber'> & {
   classId: Id;
@@ -87,7 +90,7 @@ type StudentForm = Pick<StudentDetail, 'name' | 'gender' | 'birthday' | 'entryDa
   source: 3;
 };
 
-export const addStudent = (data: StudentForm & { parentList: NewFamilyMember[] }) =>
+export const addStudent = (data: StudentForm & { parentList: ParentDraft[] }) =>
   requestClient({ url: eduUrl`/v1/contact/students`, method: 'post', data });
 
 export const updateStudent = (data: Partial<StudentDetail & StudentForm> & { id: Id; source: 3 }) =>
@@ -95,7 +98,7 @@ export const updateStudent = (data: Partial<StudentDetail & StudentForm> & { id:
 
 /** What a family may change of its child; `relation` is that of the parent `parentId`. */
 export const editStudentsInfo = (
-  data: Omit<StudentDetail, 'classInfo' | 'parentList' | 'cardList'> & { parentId: Id; relation: Id },
+  data: Omit<StudentDetail, 'classInfo' | 'parentList' | 'cardList'> & { parentId: Id; relation?: Id },
 ) => requestClient({ url: eduUrl`/v1/contact/students/${data.id}/info`, method: 'patch', data });
 
 export const studentChangeClass = (data: { students: { studentId: Id; newClassId: Id }[] }) =>
@@ -124,7 +127,7 @@ export const editParentInfo = (data: { id: Id; name: string; avatar: string }) =
   requestClient({ url: eduUrl`/v1/contact/parent/${data.id}/base`, method: 'patch', data });
 
 /** `sid` and `name` are the child's. Succeeds even when some were refused: `failList` tells which. */
-export const batchAddParentInfo = (data: { sid: Id; name: string; parentList: NewFamilyMember[]; source: 3 }) =>
+export const batchAddParentInfo = (data: { sid: Id; name: string; parentList: ParentDraft[]; source: 3 }) =>
   requestClient<{ failList?: { mobile: string; reason: string }[] }>({
     url: eduUrl`/v1/contact/parent/batch`,
     method: 'post',
@@ -154,8 +157,11 @@ export const getTeacherInfo = question(
   (teacher: StaffDetail) => teacher,
 );
 
+/** `role` and `department` are the names that go with the ids. */
 export type StaffForm = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender' | 'entryDate' | 'cardList'> & {
   reCode: '86';
+  role: string;
+  department: string;
   roleId: Id;
   deptIds: Id[];
   classIds: Id[];

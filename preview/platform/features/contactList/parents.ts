@@ -1,4 +1,4 @@
-import { id, list, mobile, oneOf, optional, read, record, text } from '../../core/fields.ts';
+import { id, isMobile, list, mobile, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
 import { addRelative, classInfo, maySee, memberOf, newRelative, ownStudent } from '../../school/family.ts';
@@ -54,10 +54,13 @@ export const parentRoutes = [
   }),
 
   route('post', '/v1/contact/parent/batch', (call) => {
-    const { sid, parentList } = read(call.body, { sid: id('孩子'), parentList: list('家长', record(newRelative)) });
+    const { sid, parentList } = read(call.body, {
+      sid: id('孩子'),
+      parentList: list('家长', record({ ...newRelative, mobile: text('家长手机号码') })),
+    });
     const student = ownStudent(call, sid);
     const failList = parentList.flatMap((one) => {
-      const reason = addRelative(call.world, student, one);
+      const reason = isMobile(one.mobile) ? addRelative(call.world, student, one) : '手机号码格式不正确';
       return reason ? { mobile: one.mobile, reason } : [];
     });
     return { failList };

@@ -1,0 +1,65 @@
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { FormItem, ListSection } from '#/kit';
+import type { ParentDraft } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { relationsFilter } from '#/utils/codeTables';
+import { freeRelations, withParent } from './parents';
+import { AddRow, DeleteMark } from './rowMarks';
+import { TextItem } from './TextItem';
+
+type Props = {
+  parentList: ParentDraft[];
+  /** The relations that members of the family have already. */
+  relationIds?: Id[];
+  /** Over the wheel of relations. */
+  wheelTitle: string;
+  problem?: string;
+  onChange: (edit: (parentList: ParentDraft[]) => ParentDraft[]) => void;
+};
+
+/** The relatives of a child who are to be added, each with relation, name and number. */
+export function AddParentComp({ parentList, relationIds, wheelTitle, problem, onChange }: Props) {
+  const edit = (cid: number, fields: Partial<ParentDraft>) =>
+    onChange((before) => before.map((parent) => (parent.cid === cid ? { ...parent, ...fields } : parent)));
+  const chooseRelation = async (cid: number) => {
+    const relation = await pickOption(wheelTitle, freeRelations(parentList, relationIds));
+    if (relation) edit(cid, { relation });
+  };
+
+  return (
+    <>
+      {parentList.map(({ cid, relation, name, mobile }, index) => {
+        const heading = `联系人${index + 1}`;
+        const remove = () => onChange((before) => before.filter((parent) => parent.cid !== cid));
+        return (
+          <ListSection key={cid}>
+            <FormItem title={heading} isRequired left={index > 0 && <DeleteMark name={heading} onPress={remove} />} />
+            <FormItem title="选择与宝贝的关系" value={relationsFilter(relation)} onPress={() => chooseRelation(cid)} />
+            <TextItem
+              title="姓名"
+              value={name}
+              onChangeText={(text) => edit(cid, { name: text })}
+              placeholder="请填写家长名称"
+              maxLength={10}
+            />
+            <TextItem
+              title="手机号"
+              value={mobile}
+              onChangeText={(text) => edit(cid, { mobile: text })}
+              placeholder="请填写家长手机号"
+              maxLength={11}
+              keyboardType="number-pad"
+            />
+          </ListSection>
+        );
+      })}
+      <ListSection>
+        <AddRow
+          title="添加联系人"
+          problem={problem}
+          onPress={() => onChange((before) => withParent(before, relationIds))}
+        />
+      </ListSection>
+    </>
+  );
+}

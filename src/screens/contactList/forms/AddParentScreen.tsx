@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { KeyboardScrollView, toast } from '#/kit';
+import { batchAddParentInfo, type ParentDraft } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { AddParentComp } from './AddParentComp';
+import { acceptedOf, withParent } from './parents';
+
+type Params = {
+  /** The child's. */
+  id: Id;
+  studentName: string;
+  /** The relations that its family has. */
+  relationIds: string[];
+};
+
+/** Staff add relatives to a child's family. What is refused stays here, and is sent again alone. */
+export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
+  const { id = '', studentName = '', relationIds } = route.params ?? {};
+  const [accepted, setAccepted] = useState<ParentDraft[]>([]);
+  const [first] = useState(() => withParent([], relationIds));
+
+  const save = async ({ parentList }: { parentList: ParentDraft[] }) => {
+    const rows = parentList.filter((row) => !accepted.includes(row));
+    if (rows.length === 0) return;
+    const { failList } = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
+    if (!failList?.length) return;
+    setAccepted([...accepted, ...acceptedOf(rows, failList)]);
+    toast.middle(failList.map(({ mobile, reason }) => `${mobile}添加失败：${reason}`).join('\n'));
+    return false;
+  };
+  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+    empty: { parentList: first },
+    check: checkParents,
+    save,
+    success: '添加成功',
+    closes: true,
+  });
+  useHeaderButton('保存', submit, { disabled: isBusy });
+  useUnsavedChanges(isChanged, '家长尚未添加');
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
+        <AddParentComp
+          parentList={form.parentList}
+          relationIds={relationIds}
+          wheelTitle="请选择与宝贝的关系"
+          problem={problems.parentList}
+          onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
+        />
+      </KeyboardScrollView>
+    </Container>
+  );
+}
+
+function checkParents({ parentList }: { parentList: ParentDraft[] }) {
+  const faulty = parentList.findIndex(({ mobile }) => !/^\d+$/.test(mobile));
+  return { parentList: faulty < 0 ? undefined : `请检查联系人${faulty + 1}的手机号码格式是否正确` };
+}

@@ -1,0 +1,122 @@
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { FormItem, KeyboardScrollView, ListSection } from '#/kit';
+import type { GradeClassNode } from '#/services/requests/common';
+import { getStudentDetail } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { filterGender } from '#/utils/codeTables';
+import { genderArray } from '#/utils/optionTables';
+import { AddParentComp } from './AddParentComp';
+import { CardSection } from './CardSection';
+import { ChildDates } from './ChildDates';
+import { dayText, secondsOf } from './days';
+import { checkStudent, newStudent, saveStudent, studentFields } from './studentForm';
+import { TextItem } from './TextItem';
+
+/** Without an id it adds a child. */
+type Params = { studentId: Id };
+
+/** Staff add a child with its family, or change the record of one. */
+export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>) {
+  const { studentId } = route.params ?? {};
+  const hasTypedCards = userStore((user) => user.brandCard === 0);
+  const { record, form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+    empty: newStudent(),
+    record: studentId ? { question: getStudentDetail, args: [studentId], read: studentFields } : undefined,
+    check: checkStudent,
+    save: saveStudent,
+    success: studentId ? '更新成功' : '添加成功',
+    closes: true,
+  });
+  useTitle(studentId ? '编辑学生信息' : '新增学生');
+  useHeaderButton('保存', submit, { disabled: isBusy });
+  useUnsavedChanges(isChanged, '学生信息尚未保存');
+
+  const chooseGender = async () => {
+    const gender = await pickOption('选择性别', genderArray, form.gender);
+    if (gender) change({ gender });
+  };
+  const setClass = ([chosen]: GradeClassNode[]) => {
+    if (chosen) change({ classId: chosen.id, className: chosen.name });
+  };
+  const chooseClass = () =>
+    push('CommonStack', {
+      screen: 'SelectClassScreen',
+      params: { alone: true, classDatas: [form.classId], callback: setClass },
+    });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {() => (
+          <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
+            <ListSection>
+              <TextItem
+                title="姓名"
+                isRequired
+                problem={problems.name}
+                value={form.name}
+                onChangeText={(name) => change({ name })}
+                placeholder="请输入真实姓名"
+                maxLength={10}
+              />
+              <TextItem
+                title="学生编号"
+                value={form.studentNumber}
+                onChangeText={(studentNumber) => change({ studentNumber })}
+                placeholder="请输入学生编号"
+                maxLength={10}
+                keyboardType="number-pad"
+              />
+              <TextItem
+                title="多音字"
+                value={form.polyphone}
+                onChangeText={(polyphone) => change({ polyphone })}
+                placeholder="学生姓名多音字"
+                maxLength={10}
+              />
+              <ChildDates
+                birthday={dayText(form.birthday)}
+                entryDate={dayText(form.entryDate)}
+                onChange={(field, { date }) => change({ [field]: secondsOf(date) })}
+              />
+              <FormItem title="性别" isRequired value={filterGender(form.gender)} onPress={chooseGender} />
+              <FormItem
+                title="班级"
+                isRequired
+                problem={problems.classId}
+                value={form.className}
+                placeholder="请选择"
+                onPress={studentId ? undefined : chooseClass}
+              />
+            </ListSection>
+            {!studentId && (
+              <AddParentComp
+                parentList={form.parentList}
+                wheelTitle="选择与宝贝的关系"
+                problem={problems.parentList}
+                onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
+              />
+            )}
+            {hasTypedCards && (
+              <CardSection
+                cards={form.cards}
+                problem={problems.cards}
+                onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
+              />
+            )}
+          </KeyboardScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

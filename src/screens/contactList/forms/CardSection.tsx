@@ -1,0 +1,38 @@
+import { ListSection } from '#/kit';
+import { type CardDraft, faultyCard, withCard } from './cards';
+import { AddRow, DeleteMark } from './rowMarks';
+import { TextItem } from './TextItem';
+
+type Props = {
+  cards: CardDraft[];
+  /** Says what is wrong with the first faulty number. */
+  problem?: string;
+  onChange: (edit: (cards: CardDraft[]) => CardDraft[]) => void;
+};
+
+const MOST = 10;
+
+/** The attendance cards of a child or a member of staff, to type in. */
+export const CardSection = ({ cards, problem, onChange }: Props) => (
+  <ListSection>
+    {cards.map(({ id, name }, index) => {
+      const title = `考勤卡号${index + 1}`;
+      const remove = () => onChange((before) => before.filter((card) => card.id !== id));
+      return (
+        <TextItem
+          key={id}
+          title={title}
+          problem={index === faultyCard(cards) ? problem : undefined}
+          left={index > 0 && <DeleteMark name={title} onPress={remove} />}
+          value={name}
+          onChangeText={(text) =>
+            onChange((before) => before.map((card) => (card.id === id ? { ...card, name: text } : card)))
+          }
+          placeholder="请填写考勤卡号"
+          maxLength={10}
+        />
+      );
+    })}
+    {cards.length < MOST && <AddRow title="添加考勤卡" onPress={() => onChange(withCard)} />}
+  </ListSection>
+);

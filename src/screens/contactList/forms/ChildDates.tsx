@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+import { DateTimePicker, type PickedDate } from '#/components/controls/picker';
+import { FormItem, type SheetHandle } from '#/kit';
+
+const titles = { birthday: '出生日期', entryDate: '入园日期' };
+type Field = keyof typeof titles;
+
+type Props = Record<Field, string | null> & { onChange: (field: Field, picked: PickedDate) => void };
+
+/** When a child was born and came to the school: two rows that share one sheet. */
+export function ChildDates({ onChange, ...dates }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const [field, setField] = useState<Field>('birthday');
+  const open = (next: Field) => {
+    setField(next);
+    sheet.current?.show();
+  };
+  return (
+    <>
+      {(['birthday', 'entryDate'] as const).map((name) => (
+        <FormItem key={name} title={titles[name]} value={dates[name]} onPress={() => open(name)} />
+      ))}
+      <DateTimePicker
+        ref={sheet}
+        title={`选择${titles[field]}`}
+        getDateCallBack={(picked) => onChange(field, picked)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ParentDraft } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { relationArray } from '#/utils/codeTables';
+
+type Related = { relation: Id };
+
+/** The relations that nobody has yet: neither the rows nor the family, whose codes are `relationIds`. */
+export const freeRelations = (rows: readonly Related[], relationIds: readonly Id[] = []) => {
+  const taken = [...rows.map(({ relation }) => relation), ...relationIds].map(String);
+  return relationArray.filter(({ value }) => !taken.includes(value));
+};
+
+/** One more row, with the next free relation. The first one becomes the administrator of the family group. */
+export const withParent = (rows: readonly ParentDraft[], relationIds?: readonly Id[]): ParentDraft[] => [
+  ...rows,
+  {
+    cid: (rows.at(-1)?.cid ?? 0) + 1,
+    name: '',
+    relation: freeRelations(rows, relationIds)[0]?.value ?? '',
+    mobile: '',
+    reCode: '86',
+    isFirst: rows.length === 0 ? 1 : 0,
+  },
+];
+
+/**
+ * The rows that the platform has taken, after it refused some numbers. Where several rows have the same number, it takes
+ * the first of them.
+ */
+export function acceptedOf(rows: readonly ParentDraft[], refused: readonly { mobile: string }[]) {
+  const count = (list: readonly { mobile: string }[], mobile: string) =>
+    list.filter((one) => one.mobile === mobile).length;
+  return rows.filter(({ mobile }, index) => count(rows.slice(index), mobile) > count(refused, mobile));
+}

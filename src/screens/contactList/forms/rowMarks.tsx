@@ -1,0 +1,24 @@
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { FormItem, Pressable } from '#/kit';
+import { px } from '#/theme';
+
+/** Takes away the row `name` of a form. */
+export const DeleteMark = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable aria-label={`删除${name}`} hitSlop={px(14)} onPress={onPress}>
+    <Image source={commonImages.redDeleteIcon} style={styles.icon} />
+  </Pressable>
+);
+
+/** The last line of rows that can become more. */
+export const AddRow = ({ title, problem, onPress }: { title: string; problem?: string; onPress: () => void }) => (
+  <FormItem
+    title={title}
+    problem={problem}
+    left={<Image source={commonImages.blueAddIcon} style={styles.icon} />}
+    hasArrow={false}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({ icon: { width: px(20), height: px(20) } });

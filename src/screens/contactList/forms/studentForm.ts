@@ -1,0 +1,68 @@
+import { addStudent, type ParentDraft, type StudentDetail, updateStudent } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
+import { secondsOf } from './days';
+import { withParent } from './parents';
+
+type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> & {
+  gender: number;
+  birthday: number;
+  entryDate: number;
+  classId: Id;
+  className: string;
+  cards: CardDraft[];
+  /** The relatives of a new child. */
+  parentList: ParentDraft[];
+  /** The whole record of a child that is edited: what the form doesn't show goes back with it. */
+  stored?: StudentDetail;
+};
+
+export const newStudent = (): StudentForm => ({
+  name: '',
+  gender: 1,
+  birthday: secondsOf(new Date()),
+  entryDate: secondsOf(new Date()),
+  classId: '',
+  className: '',
+  polyphone: '',
+  studentNumber: '',
+  cards: cardDrafts(),
+  parentList: withParent([]),
+});
+
+/** What the school doesn't know of a child stays unknown: a new child's gender and dates are not for it. */
+export const studentFields = (stored: StudentDetail): Partial<StudentForm> => ({
+  name: stored.name,
+  gender: stored.gender ?? 0,
+  birthday: stored.birthday ?? 0,
+  entryDate: stored.entryDate ?? 0,
+  classId: stored.classInfo.classId,
+  className: stored.classInfo.className,
+  polyphone: stored.polyphone,
+  studentNumber: stored.studentNumber,
+  cards: cardDrafts(stored.cardList),
+  stored,
+});
+
+export const checkStudent = ({ name, classId, cards, parentList, stored }: StudentForm) => ({
+  name: name ? undefined : '请输入姓名',
+  classId: classId ? undefined : '请选择班级',
+  parentList: parentProblem(stored?.parentList ?? parentList),
+  cards: cardProblem(cards),
+});
+
+type Contact = Pick<ParentDraft, 'name' | 'relation' | 'mobile'>;
+
+function parentProblem(contacts: readonly Contact[]) {
+  const isWhole = ({ name, relation, mobile }: Contact) => /^\d{11}$/.test(mobile) && name && relation;
+  const faulty = contacts.findIndex((contact) => !isWhole(contact));
+  if (faulty >= 0) return `请检查联系人${faulty + 1}的手机号码格式或姓名是否正确`;
+  const mobiles = contacts.map(({ mobile }) => mobile);
+  const repeated = mobiles.filter((mobile, index) => mobiles.indexOf(mobile) < index);
+  return repeated.length > 0 ? `手机号码${repeated.join(',')}重复了！` : undefined;
+}
+
+export function saveStudent({ cards, className, parentList, stored, ...fields }: StudentForm) {
+  const student = { ...fields, source: 3 as const, cardList: cardNumbers(cards) };
+  return stored ? updateStudent({ ...stored, ...student }) : addStudent({ ...student, parentList });
+}
