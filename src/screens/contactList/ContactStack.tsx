@@ -1,10 +1,14 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
 import { StudentParentDetailScreen } from './child/StudentParentDetailScreen';
 import { StudentParentListScreen } from './child/StudentParentListScreen';
+import { AddParentScreen } from './forms/AddParentScreen';
+import { AddStudentScreen } from './forms/AddStudentScreen';
+import { AddTeacherScreen } from './forms/AddTeacherScreen';
 import { InviteScreen } from './invite/InviteScreen';
+import { EditStudentInfo } from './profile/EditStudentInfo';
+import { EditStudentParentInfo } from './profile/EditStudentParentInfo';
+import { EditTeacherDetailInfo } from './profile/EditTeacherDetailInfo';
 import { CheckUserEditScreen } from './review/CheckUserEditScreen';
 import { SearchScreen } from './search/SearchScreen';
 import { TeacherChoose } from './staff/batch/TeacherChoose';
@@ -26,15 +30,15 @@ export const ContactStack = featureStack({
     StudentContactScreen: { title: '学生管理', screen: () => StudentContactScreen },
     DepartmentDetailScreen: { title: '部门详情', screen: () => DepartmentDetailScreen },
     TeacherDetailScreen: { title: '老师主页', screen: () => TeacherDetailScreen },
-    EditTeacherDetailScreen: { title: '老师主页', screen: notBuilt<{ id: Id }> },
+    EditTeacherDetailScreen: { title: '老师主页', screen: () => EditTeacherDetailInfo },
     TeacherDepartmentScreen: { title: '所在部门', screen: () => TeacherDepartmentScreen },
     TeacherClassScreen: { title: '所在班级', screen: () => TeacherClassScreen },
     ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
     StudentParentDetailScreen: { title: '学生家长详情', screen: () => StudentParentDetailScreen },
-    EditStudentInfoScreen: { title: '编辑学生信息', screen: notBuilt<{ studentId: Id; parentId: Id }> },
-    EditParentInfoScreen: { title: '个人资料', screen: notBuilt<{ id: Id; studentId: Id }> },
+    EditStudentInfoScreen: { title: '编辑学生信息', screen: () => EditStudentInfo },
+    EditParentInfoScreen: { title: '个人资料', screen: () => EditStudentParentInfo },
     StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },
     NoActiveTeacherScreen: { title: '未激活的老师', screen: () => NoActiveTeacherScreen },
     /** 1 children, 2 staff. */
@@ -43,12 +47,12 @@ export const ContactStack = featureStack({
     /** Review of one who asks to join: 1 staff, else a child. */
     CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },
     /** Adds a member of staff where no `id` is given. */
-    AddEditTeacherScreen: { title: '添加老师', screen: notBuilt<{ id: Id }> },
+    AddEditTeacherScreen: { title: '添加老师', screen: () => AddTeacherScreen },
     BatchOperationTeacherScreen: { title: '老师管理', screen: () => TeacherChoose },
     /** Adds a child where no `studentId` is given. */
-    AddEditStudentScreen: { title: '添加学生', screen: notBuilt<{ studentId: Id }> },
+    AddEditStudentScreen: { title: '添加学生', screen: () => AddStudentScreen },
     BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },
     /** `id` is the child's, `relationIds` the relations that the family has. */
-    AddParentScreen: { title: '添加家长', screen: notBuilt<{ id: Id; studentName: string; relationIds: string[] }> },
+    AddParentScreen: { title: '添加家长', screen: () => AddParentScreen },
   },
 });

@@ -1,0 +1,105 @@
+import { ScrollView } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { pickOption } from '#/components/controls/picker/pickOption';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { ListRow, ListSection } from '#/kit';
+import { ChildDates } from '#/screens/contactList/forms/ChildDates';
+import { freeRelations } from '#/screens/contactList/forms/parents';
+import { reportTask } from '#/services/reportTask';
+import { editStudentsInfo, getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { filterGender, relationsFilter } from '#/utils/codeTables';
+import { parseTime } from '#/utils/dates';
+import { genderArray } from '#/utils/optionTables';
+import { PictureRow } from './PictureRow';
+import { useProfile } from './useProfile';
+
+/** The child, and the relative who edits: the followed child and the signed-in parent when left out. */
+type Params = { studentId: Id; parentId: Id };
+
+/** A parent completes the profile of the child. */
+export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) {
+  const user = userStore();
+  const { studentId = user.studentId, parentId = user.userId } = route.params ?? {};
+  const { record, change, changePicture } = useProfile(getStudentDetail, [studentId], {
+    save: (student) => editStudentsInfo(infoOf(student, parentId)),
+    success: '修改成功',
+    next: () => reportTask('personal_data'),
+  });
+  useTitle(`${record.data?.name ?? ''}个人信息`);
+
+  const chooseGender = async (current?: number) => {
+    const gender = await pickOption('选择性别', genderArray, current);
+    if (gender) void change({ gender });
+  };
+  const chooseRelation = async ({ parentList }: StudentDetail) => {
+    const others = parentList.filter((member) => !isSame(member.id, parentId));
+    const current = relationIn(parentList, parentId);
+    const relation = await pickOption('选择与宝贝的关系', freeRelations(others), String(current));
+    if (!relation) return;
+    const edit = (member: StudentDetail['parentList'][0]) =>
+      isSame(member.id, parentId) ? { ...member, relation } : member;
+    void change({ parentList: parentList.map(edit) });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {(student) => (
+          <ScrollView>
+            <ListSection>
+              <PictureRow
+                title="学生头像"
+                uri={student.avatar}
+                fallback={commonImages.babyHeaderIcon}
+                onPress={changePicture}
+              />
+              <ListRow title="学生姓名" value={student.name} />
+              <ListRow
+                title="性别"
+                value={filterGender(student.gender ?? 0)}
+                onPress={() => chooseGender(student.gender)}
+              />
+              <ChildDates
+                birthday={parseTime(student.birthday, '{y}-{m}-{d}')}
+                entryDate={parseTime(student.entryDate, '{y}-{m}-{d}')}
+                onChange={(field, { dateStr }) => change({ [field]: Date.parse(dateStr) / 1000 })}
+              />
+              <ListRow title="所在班级" value={student.classInfo.className} />
+              {relationIn(student.parentList, parentId) !== undefined && (
+                <ListRow
+                  title="我与宝贝的关系"
+                  value={relationsFilter(relationIn(student.parentList, parentId))}
+                  onPress={() => chooseRelation(student)}
+                />
+              )}
+            </ListSection>
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+const isSame = (one: Id, other: Id) => String(one) === String(other);
+
+const relationIn = (parentList: StudentDetail['parentList'], parentId: Id) =>
+  parentList.find(({ id }) => isSame(id, parentId))?.relation;
+
+const infoOf = (student: StudentDetail, parentId: Id) => ({
+  id: student.id,
+  name: student.name,
+  avatar: student.avatar,
+  birthday: student.birthday,
+  entryDate: student.entryDate,
+  gender: student.gender,
+  polyphone: student.polyphone,
+  studentNumber: student.studentNumber,
+  parentId,
+  relation: relationIn(student.parentList, parentId),
+});

@@ -1,0 +1,43 @@
+import { ScrollView } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { ListSection } from '#/kit';
+import { editParentInfo, getParentDetail } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { NameRow } from './NameRow';
+import { PictureRow } from './PictureRow';
+import { useProfile } from './useProfile';
+
+/** One of the family of the child `studentId`. */
+type Params = { id: Id; studentId: Id };
+
+/** Picture and name of a relative. */
+export function EditStudentParentInfo({ route }: ScreenProps<'ContactStack', Params>) {
+  const { id = '', studentId = '' } = route.params ?? {};
+  const { record, change, changePicture } = useProfile(getParentDetail, [{ id, studentId }], {
+    save: ({ id, name, avatar }) => editParentInfo({ id, name, avatar }),
+    success: '修改成功',
+  });
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {({ name, avatar }) => (
+          <ScrollView>
+            <ListSection>
+              <PictureRow
+                title="个人头像"
+                uri={avatar}
+                fallback={commonImages.babyHeaderIcon}
+                onPress={changePicture}
+              />
+              <NameRow name={name} onChange={(next) => change({ name: next })} />
+            </ListSection>
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

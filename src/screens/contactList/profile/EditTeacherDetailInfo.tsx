@@ -1,0 +1,133 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { DateTimePicker } from '#/components/controls/picker';
+import { pickOption } from '#/components/controls/picker/pickOption';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { ListRow, ListSection, type SheetHandle, toast } from '#/kit';
+import { launchToChangePhone } from '#/services/host';
+import { reportTask } from '#/services/reportTask';
+import { editTeacherInfo, getTeacherInfo, type StaffDetail } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { filterGender } from '#/utils/codeTables';
+import { parseTime } from '#/utils/dates';
+import { educationArray, genderArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
+import { NameRow } from './NameRow';
+import { PictureRow } from './PictureRow';
+import { useProfile } from './useProfile';
+
+/** A member of staff completes the own profile. */
+export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
+  const { id = '' } = route.params ?? {};
+  const { record, change, changePicture } = useProfile(getTeacherInfo, [{ id }], {
+    save: (member) => editTeacherInfo(baseOf(member)),
+  });
+  useReturn(record.reload);
+  useTitle(`${record.data?.name ?? ''}信息`);
+  const dateSheet = useRef<SheetHandle>(null);
+
+  const replacePicture = async () => {
+    if (await changePicture()) reportTask('personal_data');
+  };
+  const changeEntryDate = async (date: Date) => {
+    if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');
+  };
+  /** Asks for another code of one field. */
+  const choose = async (field: Coded, title: string, options: readonly OptionItem[]) => {
+    const code = await pickOption(title, options, record.data?.[field]);
+    if (code) void change({ [field]: code });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {(member) => (
+          <ScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
+            <ListSection>
+              <PictureRow
+                title="头像"
+                uri={member.avatar}
+                fallback={commonImages.teacherHeaderIcon}
+                onPress={replacePicture}
+              />
+              <NameRow name={member.name} onChange={(name) => change({ name })} />
+              <ListRow title="手机号码" value={member.mobile} onPress={launchToChangePhone} />
+              <ListRow
+                title="性别"
+                value={filterGender(member.gender ?? 0)}
+                onPress={() => choose('gender', '选择性别', genderArray)}
+              />
+              <ListRow title="称谓" value={member.title} />
+              <ListRow
+                title="部门"
+                value={member.deptList.map(({ name }) => name).join(',')}
+                onPress={() =>
+                  navigation.navigate('TeacherDepartmentScreen', {
+                    deptList: member.deptList,
+                    teacherName: member.name,
+                  })
+                }
+              />
+              <ListRow title="角色" value={member.role.name} />
+              <ListRow
+                title="入职日期"
+                value={parseTime(member.entryDate, '{y}-{m}-{d}')}
+                onPress={() => dateSheet.current?.show()}
+              />
+              <ListRow
+                title="开始教学年份"
+                value={String(member.teachingStartYear || '-')}
+                onPress={() => choose('teachingStartYear', '选择年份', yearsSince(1900))}
+              />
+              <ListRow
+                title="学历"
+                value={titleOf(educationArray, member.education)}
+                onPress={() => choose('education', '选择学历', educationArray)}
+              />
+              <ListRow
+                title="职称"
+                value={titleOf(professionalTitleArray, member.professionalTitle)}
+                onPress={() => choose('professionalTitle', '选择职称', professionalTitleArray)}
+              />
+              <ListRow
+                title="任教班级"
+                value={member.teachList.map(({ className }) => className).join(',')}
+                onPress={() =>
+                  navigation.navigate('TeacherClassScreen', { teachList: member.teachList, teacherName: member.name })
+                }
+              />
+            </ListSection>
+          </ScrollView>
+        )}
+      </Loaded>
+      <DateTimePicker ref={dateSheet} title="选择入职日期" getDateCallBack={({ date }) => changeEntryDate(date)} />
+    </Container>
+  );
+}
+
+type Coded = 'gender' | 'teachingStartYear' | 'education' | 'professionalTitle';
+
+const titleOf = (options: readonly OptionItem[], code: number) =>
+  options.find(({ value }) => value === code)?.title ?? '-';
+
+/** From this year back. */
+function yearsSince(first: number): OptionItem[] {
+  const now = new Date().getFullYear();
+  return Array.from({ length: now - first + 1 }, (_, past) => ({ title: String(now - past), value: now - past }));
+}
+
+const baseOf = (member: StaffDetail) => ({
+  id: member.id,
+  name: member.name,
+  gender: member.gender,
+  entryDate: member.entryDate,
+  avatar: member.avatar,
+  teachingStartYear: member.teachingStartYear,
+  education: member.education,
+  professionalTitle: member.professionalTitle,
+});

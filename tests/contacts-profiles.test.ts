@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test } from './preview';
+import { host, press } from './userActions';
+
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const choose = async (page: Page, name: string, option: string) => {
+  await row(page, name).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await press(page, '确定');
+};
+
+test("a parent completes the child's profile, and each change is kept at once", async ({ page, world }) => {
+  const id = await world.id('李沐辰');
+  const stored = () => world.as('parent').get<Record<string, unknown>>(`/v1/contact/students/${id}`);
+  const before = await stored();
+  await world.open({ as: 'parent', open: 'ContactStack?initialRoute=EditStudentInfoScreen' });
+  await expect(page.getByText('李沐辰个人信息')).toBeVisible();
+  await host(page, 'answer', 'showFlowerReward', null); // its dialog lies over the page
+
+  await pick(page, () => row(page, '学生头像').click(), photo(300, 300));
+  await expect(page.getByText('修改成功')).toBeVisible();
+  // What has been saved is not brought back by the next save, though it could not be read again.
+  await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 500, body: {} });
+  await choose(page, '性别', '女');
+  await expect(row(page, '性别')).toContainText('女');
+  await row(page, '我与宝贝的关系').click();
+  await expect(page.getByRole('radio', { name: '爸爸' })).toHaveCount(0); // the father is
+  await page.getByRole('radio', { name: '姨妈' }).click();
+  await press(page, '确定');
+  await expect(row(page, '我与宝贝的关系')).toContainText('姨妈');
+
+  const after = await stored();
+  expect(after).toMatchObject({ gender: 2, birthday: before.birthday, entryDate: before.entryDate });
+  expect(after.avatar).not.toBe(before.avatar);
+  expect(after.parentList).toContainEqual(expect.objectContaining({ name: '王雨晴', relation: 18 }));
+});
+
+test('a relative is renamed, and a failed save keeps what was typed', async ({ page, world }) => {
+  const [id, studentId] = [await world.id('王雨晴'), await world.id('李沐辰')];
+  await world.open({
+    as: 'parent',
+    open: `ContactStack?initialRoute=EditParentInfoScreen&id=${id}&studentId=${studentId}`,
+  });
+  await row(page, '姓名').click();
+  const name = page.getByRole('textbox', { name: '姓名' });
+  await expect(name).toBeFocused();
+  await name.fill('');
+  await press(page, '确认');
+  await expect(page.getByText('姓名不能为空!')).toBeVisible();
+  await expect(page.getByText('姓名不能为空!')).toBeHidden();
+  await name.fill('王小晴');
+  await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' }, times: 1 });
+  await press(page, '确认');
+  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await expect(name).toHaveValue('王小晴');
+  await press(page, '确认');
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await expect(name).toBeHidden();
+  await expect(row(page, '姓名')).toContainText('王小晴');
+});
+
+test('a teacher completes the own profile', async ({ page, world }) => {
+  const id = await world.id('张雨婷');
+  const stored = () => world.as('teacher').get<Record<string, unknown>>(`/v1/contact/staff?id=${id}`);
+  const before = await stored();
+  await world.open({ as: 'teacher', open: `ContactStack?initialRoute=EditTeacherDetailScreen&id=${id}` });
+  await expect(page.getByText('张雨婷信息')).toBeVisible();
+  await host(page, 'answer', 'showFlowerReward', null);
+  await choose(page, '学历', '硕士研究生');
+  await expect(row(page, '学历')).toContainText('硕士研究生');
+  await choose(page, '开始教学年份', '2019');
+  await expect(row(page, '开始教学年份')).toContainText('2019');
+  expect(await stored()).toEqual({ ...before, education: 4, teachingStartYear: 2019 });
+
+  await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' } });
+  await choose(page, '职称', '一级教师');
+  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await expect(row(page, '职称')).not.toContainText('一级教师');
+  await world.faults();
+
+  await pick(page, () => row(page, '头像').click(), photo(300, 300));
+  await expect.poll(async () => (await world.hostCalls('showFlowerReward')).length).toBe(1);
+  await row(page, '手机号码').click();
+  expect(await world.hostCalls('launchToChangePhone')).toHaveLength(1);
+});
