@@ -18,6 +18,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'ContactStack/TeacherDetailScreen': { as: 'principal', link: '&id=402' },
   'EntrustStack/DetailScreen': { link: '&id=1' },
   'EntrustStack/IndexScreen': { as: 'parent' },
+  'FriendsStack/IndexScreen': { as: 'parent' },
   'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },
   'NoticeStack/ParentIndexScreen': { as: 'parent' },
   'NoticeStack/StatisticsScreen': { link: '&noticeId=20&isSign=1' },

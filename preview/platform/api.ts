@@ -12,6 +12,7 @@ import { leaveRoutes } from './features/attendance/leaves.ts';
 import { monthRoutes } from './features/attendance/months.ts';
 import { rollCallRoutes } from './features/attendance/rollCalls.ts';
 import { statisticRoutes as attendanceStatisticRoutes } from './features/attendance/statistics.ts';
+import { familyGroupRoutes } from './features/circleOfFriends/familyGroup.ts';
 import { areaRoutes } from './features/common/areas.ts';
 import { settingRoutes } from './features/common/settings.ts';
 import { smsRoutes } from './features/common/sms.ts';
@@ -54,6 +55,7 @@ const routes = [
   organisationRoutes,
   invitationRoutes,
   reviewRoutes,
+  familyGroupRoutes,
   managementRoutes,
   relayRoutes,
   centreRoutes,

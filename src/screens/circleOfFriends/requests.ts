@@ -1,5 +1,46 @@
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
+import type { StudentDetail } from '#/services/requests/contacts';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** A child with its family group: the relatives whose accounts follow it. */
+export const childInfo = question(
+  (params: { id: Id }) => ({ url: eduUrl`/v1/contact/students/${params.id}`, method: 'get', params }),
+  (child: StudentDetail) => child,
+);
+
+/** The relations for which a child has no relative yet; `sid` is the child's id. */
+export const getParentUnActive = question(
+  (params: { sid: Id; instId: Id }) => ({
+    url: eduUrl`/v1/contact/family_group/uninvited/notoken`,
+    method: 'get',
+    params,
+  }),
+  ({ list }: { list?: number[] }) => list ?? [],
+);
+
+/** What became of one who was invited. */
+export type FamilyInviteResult = {
+  relation: number;
+  mobile: string;
+  /** Why they were not added; empty or missing where they were. */
+  reason?: string;
+  /** The password of an account that was made for them. */
+  pwd?: string;
+};
+
+/** `sid` and `name` are the child's; `source` 4 says that its family invites. Succeeds even when some were refused. */
+export const batchParent = (data: {
+  sid: Id;
+  name: string;
+  parentList: { mobile: string; relation: number }[];
+  source: 4;
+}) =>
+  requestClient<{ resList?: FamilyInviteResult[] }>({
+    url: eduUrl`/v1/contact/family_group/parents`,
+    method: 'post',
+    data,
+  });
 
 /** Takes a relative out of a child's family; `sid` is the child's id. */
 export const relieveFamilyRelation = (params: { id: Id; sid: Id }) =>

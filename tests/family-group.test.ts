@@ -1,0 +1,64 @@
+import { expect, test } from './preview';
+import { host, press } from './userActions';
+
+const GROUP = 'FriendsStack';
+
+test('the first parent invites relatives and removes them, the others only look on', async ({
+  page,
+  world,
+  context,
+}) => {
+  const sid = await world.id('李沐辰');
+  await world.as('parent').post('/v1/contact/family_group/parents', {
+    ...{ sid, name: '李沐辰', source: 4, parentList: [{ mobile: '13700000003', relation: 3 }] },
+  });
+  await world.as('parent').patch('/v1/contact/parent/515/base', { name: '雨晴&志远' });
+  await world.open({ as: 'parent', open: GROUP });
+  await press(page, '邀请激活');
+  await press(page, '知道了');
+  await press(page, '微信邀请');
+  await press(page, '知道了');
+  const [text, card] = (await world.hostCalls('share')).map(({ args }) => args[0] as { title: string; url: string });
+  expect(text?.title).toMatch(/^李沐辰爷爷,邀请您登录栖果智校APP,点击下载APP:http.*\/download$/);
+  expect(card?.url).toMatch(new RegExp(`/friends\\?sid=${sid}&instId=1&userId=515&userName=雨晴%26志远$`));
+
+  await press(page, '面对面邀请');
+  const code = page.getByRole('img', { name: '二维码' });
+  const box = await code.boundingBox();
+  await page.mouse.move(box?.x ?? 0, box?.y ?? 0);
+  await page.mouse.down();
+  await page.mouse.move((box?.x ?? 0) + 80, (box?.y ?? 0) + 10, { steps: 4 });
+  await page.mouse.up();
+  await expect(code).toHaveCount(0);
+
+  const father = await world.open({ as: 'father', open: GROUP }, await context.newPage());
+  await expect(father.getByText('李沐辰爷爷(13700000003)')).toBeVisible();
+  await expect(father.getByRole('button', { name: /^移除/ })).toHaveCount(0);
+
+  await page.bringToFront();
+  await expect(page.getByRole('button', { name: '移除李沐辰妈妈' })).toHaveCount(0);
+  await world.faults({ method: 'DELETE', status: 500, times: 1 });
+  await press(page, '移除李沐辰爷爷');
+  await press(page, '确定');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '确定');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByText('李沐辰爷爷(13700000003)')).toHaveCount(0);
+  await expect(page.getByText('李沐辰爸爸(13500000516)')).toBeVisible();
+});
+
+test('a link that invites names the missing relatives, once in a run of the app', async ({ page, world }) => {
+  await world.faults({ path: '*/notoken', body: { list: [5, 6] } });
+  await world.open({ as: 'parent', open: `${GROUP}?friendsOpen=1` });
+  await expect(page.getByText('外公')).toBeVisible();
+  await expect(page.getByText('外婆')).toBeVisible();
+  await expect(page.getByText('邀请方式')).toHaveCount(0);
+  await press(page, '跳过');
+  await expect(page.getByText('邀请方式')).toBeVisible();
+  await expect(page.getByRole('button', { name: '跳过' })).toHaveCount(0);
+
+  await host(page, 'close');
+  await host(page, 'open', `rn://${GROUP}?friendsOpen=1`);
+  await expect(page.getByText('邀请方式').last()).toBeVisible();
+  await expect(page.getByText('立即邀请')).toHaveCount(0);
+});
