@@ -83,6 +83,11 @@ test('search and calls lead to people, and only those who may add staff can edit
   await expect(page.getByRole('button', { name: '批量操作' })).toBeHidden();
   await press(page, '未激活查看');
   await expect(page.getByRole('button', { name: /^给.+打电话$/ }).first()).toBeVisible();
+
+  const id = await world.id('张雨婷');
+  await world.open({ as: 'parent', open: `ContactStack?initialRoute=TeacherDetailScreen&id=${id}` });
+  await expect(page.getByText('手机号')).toBeVisible();
+  await expect(page.getByText('考勤卡号')).toBeHidden();
 });
 
 test('among 500 colleagues a letter shows its people at once, and the index follows the list', async ({

@@ -30,13 +30,6 @@ export function PersonBanner({ background, picture, avatar, name, title }: Props
 }
 
 const styles = StyleSheet.create({
-  banner: {
-    minHeight: px(160),
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: px(8),
-    paddingVertical: px(16),
-    paddingHorizontal: px(24),
-  },
+  banner: { height: px(180), alignItems: 'center', justifyContent: 'center', gap: px(8), paddingHorizontal: px(24) },
   name: { color: themeColors.white },
 });

@@ -31,7 +31,7 @@ export const staffRoutes = [
     list: unactivated(world).map((member) => staffRow(world, member)),
   })),
 
-  staffRoute('get', '/v1/contact/staff', ({ world, query }) => {
+  route('get', '/v1/contact/staff', ({ world, query }) => {
     const { account, roleId, deptIds, classIds, lastLoginTime, ...member } = findStaff(
       world,
       read(query, { id: id('老师') }).id,
