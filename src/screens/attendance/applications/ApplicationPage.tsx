@@ -48,7 +48,7 @@ type Props = Deeds & {
 
 /** One application with all that has become of it. */
 export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
-  useRequest(setMeRead, [{ copyId }], { when: copyId !== '' });
+  useRequest(setMeRead, [{ copyId }], { when: Boolean(copyId) });
   // What was read before a failure may offer what has been done already.
   const current = request.hasFailed ? { ...request, data: undefined } : request;
   return (
@@ -99,8 +99,8 @@ function Actions({ application: { id, type, offer }, undo, decide, reload }: Act
   });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
-  const ask = (content: string, send: () => Promise<unknown>) => () =>
-    confirm({ title: '提示', content, onConfirm: () => run(send) });
+  const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>
+    confirm({ title: '提示', content, confirmText, onConfirm: () => run(send) });
   const refuse = () =>
     prompt({
       title: '提示',
@@ -135,7 +135,11 @@ function Actions({ application: { id, type, offer }, undo, decide, reload }: Act
     return (
       <BottomBar>
         <Button size="large" type="secondary" title="拒绝" onPress={refuse} />
-        <Button size="large" title="同意" onPress={ask(`确定同意该${name}申请`, () => decide(id, true, null))} />
+        <Button
+          size="large"
+          title="同意"
+          onPress={ask(`确定同意该${name}申请`, () => decide(id, true, null), '确认')}
+        />
       </BottomBar>
     );
   }

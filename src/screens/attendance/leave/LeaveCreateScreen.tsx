@@ -28,10 +28,10 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const date = dateSelectorVal || opened.format('YYYY-MM-DD');
   const types = useRequest(leaveApplyType, [{ roleId: isStaff(user) ? 1 : 2 }]);
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
-  const hour = opened.format('HH:00');
+  const now = { startTime: opened.format('HH:00'), endTime: opened.format('HH:00') };
 
   const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
-    empty: emptyLeave(date, range.data ?? { startTime: hour, endTime: hour }, types.data?.[0]),
+    empty: emptyLeave(date, range.data ?? (range.hasFailed ? now : undefined), types.data?.[0]),
     check: (leave) => checkLeave(leave, isOwn ? user.userId : undefined),
     save: (leave) => sendLeave(leave, leaveUser),
     success: isOwn ? '申请成功' : undefined,
@@ -40,12 +40,16 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   });
   useUnsavedChanges(isChanged, '请假申请尚未提交');
 
-  const chooseTime = (field: 'startTime' | 'endTime') => async () => {
-    const picked = await pickDate({ title: '选择日期', mode: 'datetime', value: dayjs(form[field]).toDate() });
+  const chooseTime = async (field: keyof typeof timeTitles) => {
+    const picked = await pickDate({
+      title: '选择日期',
+      mode: 'datetime',
+      value: dayjs(form[field] || undefined).toDate(),
+    });
     if (!picked) return;
     const time = { [field]: dayjs(picked).format('YYYY-MM-DD HH:mm') };
     const { startTime, endTime } = { ...form, ...time };
-    if (startTime > endTime) toast.middle('开始时间不能大于结束时间');
+    if (endTime && startTime > endTime) toast.middle('开始时间不能大于结束时间');
     change(time);
   };
   const symptoms = form.type?.attach ?? [];
@@ -63,14 +67,17 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
         question="选择请假类型"
         none="暂无请假类型"
       />
-      <FormItem title="开始时间" isRequired value={form.startTime} onPress={chooseTime('startTime')} />
-      <FormItem
-        title="结束时间"
-        isRequired
-        value={form.endTime}
-        problem={problems.endTime}
-        onPress={chooseTime('endTime')}
-      />
+      {(['startTime', 'endTime'] as const).map((field) => (
+        <FormItem
+          key={field}
+          title={timeTitles[field]}
+          isRequired
+          value={form[field]}
+          placeholder="加载中..."
+          problem={problems[field]}
+          onPress={() => chooseTime(field)}
+        />
+      ))}
       {isOwn && <Duration startTime={form.startTime} endTime={form.endTime} />}
       {symptoms.length > 0 && (
         <FormItem title="病症" isRequired isStacked problem={problems.symptom}>
@@ -103,6 +110,8 @@ function Duration(times: { startTime: string; endTime: string }) {
   }
   return <FormItem title="请假时长" isRequired value={isLoading ? '' : `${leaveHours(data)}小时`} />;
 }
+
+const timeTitles = { startTime: '开始时间', endTime: '结束时间' };
 
 const own = { firstIndex: 1, twoIndex: 2 };
 const decided = { firstIndex: 0, twoIndex: 1 };

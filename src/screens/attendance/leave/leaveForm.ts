@@ -16,17 +16,17 @@ export type LeaveForm = ApplicationFields & {
 
 const SICK_LEAVE = '2';
 
-/** A leave of `date`, from and to the times of day in `range`. */
+/** A leave of `date`, from and to the times of day in `range` once they are known. */
 export const emptyLeave = (
   date: string,
-  range: { startTime: string; endTime: string },
+  range: { startTime: string; endTime: string } | undefined,
   type: LeaveType | undefined,
 ): LeaveForm => ({
   ...emptyFields,
   type,
   symptom: undefined,
-  startTime: `${date} ${range.startTime}`,
-  endTime: `${date} ${range.endTime}`,
+  startTime: range ? `${date} ${range.startTime}` : '',
+  endTime: range ? `${date} ${range.endTime}` : '',
 });
 
 /** `userId`: who asks for it; a leave that staff give to children needs nobody's consent. */
