@@ -1,5 +1,8 @@
 /** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
+  'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },
+  'AttendanceStack/LeaveCreateScreen': { as: 'father' },
+  'AttendanceStack/LeaveDetailScreen': { link: '&id=5111' },
   'CommonStack/CreateEditAddress': { link: '&id=1' },
   'CommonStack/SignatureScreen': { link: '&title=家长签名' },
   'CommonStack/VideoPlayerScreen': { link: '&title=视频预览&url=/production/films/kite.mp4' },

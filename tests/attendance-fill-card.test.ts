@@ -1,0 +1,63 @@
+import { expect, test } from './preview';
+import { press, tap } from './userActions';
+
+test('a colleague asks for a missed punch, the principal refuses it, and the next one is withdrawn', async ({
+  page: teacher,
+  context,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  await world.as('teacher').get('/v1/affairs/attendance/correction/missList');
+  await world.time('2026-12-01 18:30'); // nobody has punched since
+
+  const apply = async (reason: string, approver: string) => {
+    await press(teacher, '补卡');
+    await expect(teacher.getByText('2026-12-01 13:30')).toBeVisible();
+    await press(teacher, /补卡时间/);
+    await teacher.getByRole('radio', { name: /^2026-12-01 周二\s+08:00$/ }).click();
+    await press(teacher, '确定');
+    await teacher.getByRole('textbox', { name: '补卡理由' }).fill(reason);
+    await press(teacher, /审批人/);
+    await teacher.getByRole('radio', { name: approver }).click();
+    await press(teacher, '确定');
+    await press(teacher, '提交');
+  };
+  await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
+  await apply('在门口接孩子', '张雨婷');
+  await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
+  await press(teacher, /审批人/);
+  await teacher.getByRole('radio', { name: '林慧敏' }).click();
+  await press(teacher, '确定');
+  await press(teacher, '提交');
+  await expect(teacher.getByText('申请成功')).toBeVisible();
+  await expect(teacher.getByRole('tab', { name: '已发起' })).toHaveAttribute('aria-selected', 'true');
+  await expect(teacher.getByText('在门口接孩子')).toBeVisible();
+
+  const principal = await world.open(
+    { as: 'principal', open: 'AttendanceStack?initialRoute=ApplyRecordScreen&firstIndex=1' },
+    await context.newPage(),
+  );
+  await tap(principal, '在门口接孩子');
+  await press(principal, '拒绝');
+  await principal.getByPlaceholder('请填写驳回理由').fill('请让同事证明');
+  await world.faults({ path: '*/correction/approval', status: 500, times: 1 });
+  await press(principal, '确认');
+  await expect(principal.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(principal, '确认'); // the reason is still there
+  await expect(principal.getByText('审核拒绝')).toBeVisible();
+
+  await teacher.bringToFront();
+  await tap(teacher, '在门口接孩子');
+  await expect(teacher.getByText('请让同事证明')).toBeVisible();
+  await press(teacher, '返回');
+  await expect(teacher.getByText('不通过')).toBeVisible();
+  await press(teacher, '返回');
+
+  await apply('考勤机没有反应', '林慧敏');
+  await tap(teacher, '考勤机没有反应');
+  await press(teacher, '撤销补卡申请');
+  await press(teacher, '确定');
+  await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
+  await press(teacher, '返回');
+  await expect(teacher.getByText('已撤销').first()).toBeVisible();
+});
