@@ -12,6 +12,7 @@ export const features: Feature[] = [
   { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack', for: 'teacher' },
   { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack?initialRoute=ParentIndexScreen', for: 'parent' },
   { title: '通讯录', icon: 'notebook', link: 'ContactStack' },
+  { title: '学生管理', icon: 'backpack', link: 'ContactStack?initialRoute=StudentContactScreen', for: 'teacher' },
   { title: '人脸录入', icon: 'smiling-face-with-smiling-eyes', link: 'FaceStack' },
   { title: '待审核', icon: 'inbox-tray', link: 'ApprovalStack', for: 'teacher' },
   { title: '业务设置', icon: 'gear', link: 'ManagementStack', for: 'teacher' },

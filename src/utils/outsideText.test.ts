@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { encodeAddress } from './address';
+import { encodeAddress, readableQuery } from './address';
 import { cleanHtml } from './cleanHtml';
 import { fileName } from './fileName';
 import { html } from './html';
@@ -12,6 +12,13 @@ test('a value stays in its place in an address', () => {
   expect(address`/students/${'%2e%2e'}`).toBe('/students/%252e%252e');
   for (const id of ['.', '..', '']) expect(() => address`/students/${id}`).toThrow();
   expect(address`/search?word=${'.'}&class=${''}&page=${'a&b'}`).toBe('/search?word=.&class=&page=a%26b');
+});
+
+test('a link stays readable, and its values whole', () => {
+  const names = { instName: 'A&B 幼儿园', className: '小班-1#+=100%' };
+  const query = readableQuery(names);
+  expect(query).toBe('instName=A%26B 幼儿园&className=小班-1%23%2B%3D100%25');
+  expect(Object.fromEntries(new URL(`https://a/invite?${query}`).searchParams)).toEqual(names);
 });
 
 test('a value stays text in markup', () => {

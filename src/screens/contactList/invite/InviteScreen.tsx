@@ -44,13 +44,15 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
           <Text variant="p2" color="gray400" textAlign="center">
             {isForStaff ? '未加入园所的老师可通过填写信息加入' : '二维码放到入学报名处，新生报名时家长可扫码登记'}
           </Text>
-          <View style={styles.code}>
-            {(isForStaff || joined.classId !== '') && (
-              <Loaded request={isForStaff ? schoolCode : classCode} isSmall>
-                {({ qrCode }) => <Picture uri={qrCode} height="100%" label="邀请二维码" />}
-              </Loaded>
-            )}
-          </View>
+          {(isForStaff || isForClass) && (
+            <View style={styles.code}>
+              {(isForStaff || joined.classId !== '') && (
+                <Loaded request={isForStaff ? schoolCode : classCode} isSmall>
+                  {({ qrCode }) => <Picture uri={qrCode} height="100%" label="邀请二维码" />}
+                </Loaded>
+              )}
+            </View>
+          )}
           <Text variant="p2" color="gray400">
             识别二维码或者扫码接入{isForClass ? '班级' : '园所'}
           </Text>

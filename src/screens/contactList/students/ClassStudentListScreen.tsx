@@ -10,7 +10,7 @@ import { Text } from '#/kit';
 import { PersonRow } from '#/screens/contactList/PersonRow';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 
 /** The children of one class. */
 export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', SelectedClass>) {
@@ -25,10 +25,13 @@ export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', Se
         keyExtractor={({ id }) => String(id)}
         renderItem={renderStudent}
         initialNumToRender={20}
+        getItemLayout={(_, index) => ({ index, offset: index * ROW_HEIGHT, length: ROW_HEIGHT })}
       />
     </Container>
   );
 }
+
+const ROW_HEIGHT = px(44) + 2 * px(8);
 
 const renderStudent = ({ item }: { item: EnrolledStudent }) => <StudentRow student={item} />;
 
