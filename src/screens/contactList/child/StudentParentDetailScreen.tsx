@@ -1,5 +1,6 @@
 import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
+import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -7,15 +8,16 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, KeyboardScrollView, ListRow, ListSection, pickOptions, TextInput } from '#/kit';
+import { Button, KeyboardScrollView, ListRow, ListSection, TextInput } from '#/kit';
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
 import { call } from '#/screens/contactList/call';
+import { freeRelations } from '#/screens/contactList/forms/parents';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { getParentDetail, updateParent } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
-import { relationArray, relationsFilter } from '#/utils/codeTables';
+import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 
 /** `relationIds`: the relations that the family has. */
@@ -52,14 +54,8 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
   });
 
   const chooseRelation = async (current: Id) => {
-    const free = relationArray.filter(({ value }) => !relationIds.includes(value));
-    const [chosen] =
-      (await pickOptions({
-        title: '请选择与宝贝的关系',
-        options: free.map(({ title, value }) => ({ label: title, value })),
-        value: [String(current)],
-      })) ?? [];
-    if (chosen) change({ relation: chosen.value });
+    const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], relationIds), String(current));
+    if (chosen) change({ relation: chosen });
   };
 
   return (

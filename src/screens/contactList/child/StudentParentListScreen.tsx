@@ -7,8 +7,9 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Empty, ListRow, ListSection, Pressable, Text } from '#/kit';
+import { Avatar, Empty, ListSection, Pressable, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
+import { PersonRow } from '#/screens/contactList/PersonRow';
 import { hasPermission } from '#/services/host';
 import { getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
@@ -73,14 +74,10 @@ function Family({ student }: { student: StudentDetail }) {
   return (
     <ListSection>
       {student.parentList.map((member) => (
-        <ListRow
+        <PersonRow
           key={member.id}
-          left={<Avatar uri={member.avatar} fallback={commonImages.babyHeaderIcon} />}
-          title={
-            <Text variant="p1" numberOfLines={1} style={styles.name}>
-              {member.name}
-            </Text>
-          }
+          person={member}
+          fallback={commonImages.babyHeaderIcon}
           right={
             <CallButton person={member}>
               {member.isActivated === 0 && <Text color="dangerColor">未激活</Text>}
@@ -108,5 +105,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
   texts: { flex: 1, gap: px(4) },
   arrow: { width: px(12), height: px(12) },
-  name: { flexShrink: 1 },
 });

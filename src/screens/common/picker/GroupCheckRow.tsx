@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import { CHECK_ROW_HEIGHT, levelInset } from './CheckRow';
+import { Tick } from './Tick';
+
+type Props = {
+  title: string;
+  /** What the box ticks, where the title says more. */
+  name?: string;
+  isChecked: boolean;
+  isOpen: boolean;
+  isDisabled?: boolean;
+  /** How deep it lies in a tree. */
+  level?: number;
+  /** Shows whether it is open. */
+  arrow: ReactNode;
+  onTick: () => void;
+  onToggle: () => void;
+};
+
+/** A row with others below it: only its box ticks them, the rest of it shows or hides them. */
+export function GroupCheckRow({ title, name = title, isChecked, isOpen, isDisabled, level = 0, ...props }: Props) {
+  const { arrow, onTick, onToggle } = props;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="checkbox"
+        aria-label={name}
+        aria-checked={isChecked}
+        disabled={isDisabled}
+        onPress={onTick}
+        style={[styles.box, { paddingLeft: levelInset(level) }]}
+      >
+        <Tick isChecked={isChecked} />
+      </Pressable>
+      <Pressable aria-expanded={isOpen} disabled={isDisabled} onPress={onToggle} style={styles.rest}>
+        <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {arrow}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: CHECK_ROW_HEIGHT },
+  box: { justifyContent: 'center', paddingRight: px(12) },
+  rest: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
+  title: { flex: 1 },
+});
