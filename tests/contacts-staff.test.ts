@@ -69,12 +69,15 @@ test('a colleague gets other classes, which their page shows by grade', async ({
 test('search and calls lead to people, and only those who may add staff can edit them', async ({ page, world }) => {
   await world.open(HOME);
   await search(page, '张');
-  await tap(page, '张雨婷');
-  await expect(page.getByRole('button', { name: '编辑' })).toBeVisible();
+  await press(page, /^张雨婷 ?主班老师/);
+  await press(page, '编辑');
+  await page.getByPlaceholder('请输入称谓').fill('雨婷老师');
+  await press(page, '保存');
+  await expect(page.getByText('雨婷老师')).toBeVisible();
   await press(page, '返回');
   await page.getByPlaceholder('请输入要搜索人员').fill('林慧敏');
   await page.keyboard.press('Enter');
-  await tap(page, '林慧敏');
+  await press(page, /^林慧敏 ?园长/);
   await expect(page.getByText('入职日期')).toBeVisible();
   await expect(page.getByRole('button', { name: '编辑' })).toBeHidden();
 
