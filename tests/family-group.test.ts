@@ -62,3 +62,49 @@ test('a link that invites names the missing relatives, once in a run of the app'
   await expect(page.getByText('邀请方式').last()).toBeVisible();
   await expect(page.getByText('立即邀请')).toHaveCount(0);
 });
+
+test('a grandfather is invited by a number from the contacts, and each outcome is told', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: GROUP });
+  await press(page, '手机号邀请');
+  const number = (relation: string) => page.getByRole('textbox', { name: relation });
+  await press(page, '提交');
+  await expect(page.getByText('请填写需要邀请的亲人手机号')).toBeVisible();
+  await press(page, '从通讯录选择爷爷');
+  await press(page, '李爷爷');
+  await press(page, '138-0013-8001');
+  await expect(number('爷爷')).toHaveValue('13800138001');
+  await number('爷爷').fill('13800138002');
+  await press(page, '从通讯录选择外婆');
+  await press(page, '返回');
+  await expect(number('爷爷')).toHaveValue('13800138002'); // the number that was picked is not put back
+
+  await number('外公').fill('13500000517'); // the grandmother's
+  await world.faults({ path: '*/family_group/parents', status: 500, times: 1 });
+  await press(page, '提交');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '提交');
+  await press(page, '知道了'); // the host shows the flowers that this has earned
+  await expect(page.getByText('外公13500000517添加失败')).toBeVisible();
+  await expect(page.getByText('原因:该手机号已在亲友团中')).toBeVisible();
+  await expect(page.getByText('爷爷账号:13800138002')).toBeVisible();
+  await expect(page.getByText(/^登录密码:\d{6}$/)).toBeVisible();
+  await press(page, '关闭');
+  await expect(number('外公')).toHaveValue('');
+  await expect(number('爷爷')).toHaveCount(0);
+  await press(page, '返回');
+  await expect(page.getByText('李沐辰爷爷(13800138002)')).toBeVisible();
+});
+
+test('an iPhone that keeps its contacts to itself is told about', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: `${GROUP}?initialRoute=SetInviteTelScreen`, os: 'ios' });
+  await host(page, 'answer', 'contactsRight', 'denied');
+  await press(page, '从通讯录选择爷爷');
+  await expect(page.getByText(/^访问通讯录权限没打开/)).toBeVisible();
+  await host(page, 'answer', 'contactsRight', 'undetermined');
+  await host(page, 'fail', 'readContacts');
+  await press(page, '从通讯录选择爷爷');
+  await expect(page.getByText('授权获取失败，请到设置中开启读写手机通讯录权限！')).toBeVisible();
+  expect(await world.hostCalls('requestContactsRight')).toHaveLength(1);
+});

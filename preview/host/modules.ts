@@ -1,5 +1,6 @@
 import type { Boot } from '../boot.ts';
 import type { Modules } from './calls.ts';
+import { playedContacts } from './contacts.ts';
 import { ask, tell } from './dialogs.ts';
 import { element } from './dom.ts';
 import { showFeedAd } from './feedAd.ts';
@@ -56,6 +57,7 @@ export function playedModules(boot: Boot): Modules {
       getSensorsAnalyticsRootVisibility: (tag: number) => isVisible(tag),
       sendSensorsAnalytics: () => {},
     },
+    Contacts: playedContacts,
     MultipleImagePicker: { openPicker: pickMedia },
     AdSdk: playedAdSdk,
     FeedAdView: { showFeedAd },

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm, toast } from '#/kit';
@@ -16,24 +15,21 @@ export function useSettings<Args extends unknown[], Settings extends object>(
   success: string,
 ) {
   const stored = useRequest(question, args, { isEdited: true });
-  // What was saved counts until it has been read again, even if that fails.
-  const [saved, setSaved] = useState<{ over?: Settings; settings?: Settings }>({});
-  const data = saved.settings && saved.over === stored.data ? saved.settings : stored.data;
-
   const saving = useAction(
     async (settings: Settings) => {
       if ((await send(settings)) === false) return false;
-      setSaved({ over: stored.data, settings });
-      await stored.reload();
+      stored.correct(() => settings);
+      void stored.reload();
       return true;
     },
     { success },
   );
   return {
     /** For `Loaded`, around the switches. */
-    request: { ...stored, data },
+    request: stored,
     /** With a `question`, the user has to agree to it first. */
     save(change: Partial<Settings>, question?: string) {
+      const { data } = stored;
       if (!data) return;
       if (saving.isBusy) {
         toast.hide(); // the success of the one before would keep this from being seen

@@ -51,7 +51,9 @@ function ChildForm({ bizId, relations }: Props) {
             <TextInput
               value={relative.mobile}
               onChangeText={(mobile) =>
-                change({ family: form.family.map((one) => (one.id === relative.id ? { ...one, mobile } : one)) })
+                change(({ family }) => ({
+                  family: family.map((one) => (one.id === relative.id ? { ...one, mobile } : one)),
+                }))
               }
               placeholder="请输入手机号"
               keyboardType="number-pad"

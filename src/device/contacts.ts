@@ -1,0 +1,18 @@
+import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
+import { settings } from '#/settings';
+import type { ContactsRight, PhoneContact } from './contactTypes';
+
+/** All people in the phone's address book. It fails where they may not be read. */
+export async function readContacts(): Promise<PhoneContact[]> {
+  const nameField = settings.os === 'ios' ? ContactField.FAMILY_NAME : ContactField.FULL_NAME;
+  const contacts = await Contact.getAllDetails([nameField, ContactField.PHONES]);
+  return contacts.map((contact) => ({
+    name: contact[nameField] ?? '',
+    phone: (contact.phones ?? []).flatMap(({ number }) => (number ? { number } : [])),
+  }));
+}
+
+/** For an iPhone: an Android asks by `requestRight`. */
+export const contactsRight = async (): Promise<ContactsRight> => (await getPermissionsAsync()).status;
+
+export const requestContactsRight = async (): Promise<ContactsRight> => (await requestPermissionsAsync()).status;

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { type FamilyInviteResult, getParentUnActive } from '#/screens/circleOfFriends/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { InviteForm } from './InviteForm';
+import { InviteResults } from './InviteResults';
+
+/** A number that was picked from the phone's contacts, and the relation that it was picked for. */
+type Params = { phone: string; invitedId: Id };
+
+/** Invites relatives by their mobile numbers, one for each relation that the child has nobody for. */
+export function SetInviteTelScreen({ route, navigation }: ScreenProps<'FriendsStack', Params>) {
+  const { studentId, instId } = userStore();
+  const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }]);
+  const [results, setResults] = useState<FamilyInviteResult[]>([]);
+  const [round, setRound] = useState(1);
+
+  const startAgain = (answer: FamilyInviteResult[]) => {
+    setResults(answer);
+    setRound(round + 1);
+    void missing.reload();
+  };
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={missing}>
+        {(relations) => (
+          <InviteForm
+            key={round}
+            relations={relations}
+            picked={route.params}
+            onPickedUsed={() => navigation.setParams({ phone: undefined, invitedId: undefined })}
+            onInvited={startAgain}
+          />
+        )}
+      </Loaded>
+      <InviteResults results={results} onClose={() => setResults([])} />
+    </Container>
+  );
+}

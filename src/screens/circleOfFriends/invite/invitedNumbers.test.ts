@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { checkInvited, invitedOf } from './invitedNumbers';
+
+test.each([
+  [{ 1: '13700000001', 3: '13700000003' }, undefined],
+  [{ 1: '1370000000', 2: '12700000002', 3: '13700000003' }, '妈妈的手机号格式有误，请确认'],
+  [{ 1: '+8613700000001' }, '爸爸的手机号格式有误，请确认'],
+  [{ 1: '', 2: '' }, '请填写需要邀请的亲人手机号'],
+  [{ 9: '13700000009' }, '请填写需要邀请的亲人手机号'], // somebody has that place by now
+  [{ 1: '13700000001', 2: '13700000001' }, '输入的手机号有重复项，请确认'],
+])('the numbers %j', (numbers, problem) => {
+  expect(checkInvited(invitedOf([1, 2, 3], numbers))).toBe(problem);
+});

@@ -1,0 +1,19 @@
+import { getContactsPermissions } from '#/components/media/permissions';
+import { contactsRight, requestContactsRight } from '#/device/contacts';
+import { toast } from '#/kit';
+import { settings } from '#/settings';
+
+/** Opens the phone's contacts once they may be read. */
+export async function openContacts(open: () => void) {
+  if (settings.os !== 'ios') {
+    if (await getContactsPermissions(open)) open();
+    return;
+  }
+  const right = await contactsRight();
+  if (right === 'denied') {
+    toast.middle('访问通讯录权限没打开，请在iPhone的“设置-隐私”选项中,允许访问您的通讯录');
+    return;
+  }
+  if (right === 'undetermined') await requestContactsRight();
+  open(); // the contacts say themselves when they may not be read
+}
