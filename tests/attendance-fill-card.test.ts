@@ -60,4 +60,8 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
   await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
   await press(teacher, '返回');
   await expect(teacher.getByText('已撤销').first()).toBeVisible();
+
+  const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // as a calendar asks for it
+  await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);
+  await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();
 });

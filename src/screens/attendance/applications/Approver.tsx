@@ -15,15 +15,15 @@ type Props = {
 
 /** The field for who decides: for parents a teacher of their child, for staff anyone of the school. */
 export function Approver({ applyPeople: [name, id], changeHandle, problem }: Props) {
-  const isTeacher = userStore(isStaff);
-  const staff = useRequest(getStaffsList, [], { when: isTeacher });
-  const relation = useRequest(getUserRelationInfo, [], { when: !isTeacher });
+  const isOfStaff = userStore(isStaff);
+  const staff = useRequest(getStaffsList, [], { when: isOfStaff });
+  const relation = useRequest(getUserRelationInfo, [], { when: !isOfStaff });
   return (
     <ChoiceRow<{ id: Id; name: string }>
       title="审批人"
       problem={problem}
       value={name}
-      request={isTeacher ? staff : { ...relation, data: relation.data?.relationTeacher }}
+      request={isOfStaff ? staff : { ...relation, data: relation.data?.relationTeacher }}
       optionOf={(person) => ({ label: person.name, value: String(person.id) })}
       chosen={String(id)}
       onChoose={(person) => changeHandle([person.name, person.id])}
