@@ -7,7 +7,8 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
-import { Button, Picture, Text } from '#/kit';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { Button, Empty, Picture, Text, toast } from '#/kit';
 import { reportUMeng, share } from '#/services/host';
 import { getClassQrcode, getSchoolQrcode } from '#/services/requests/contacts';
 import type { SelectedClass } from '#/store/useClassPickerStore';
@@ -26,11 +27,15 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
   const { instId, instName } = userStore();
   const school = { instId, instName };
   const [joined, setJoined] = useState<SelectedClass>({ classId: '', className: '' });
+  const lacksClass = isForClass && joined.classId === '';
+  const classes = useGradeClasses(false, { when: isForClass });
   const schoolCode = useRequest(getSchoolQrcode, [school], { when: isForStaff });
   const classCode = useRequest(getClassQrcode, [{ ...school, ...joined }], { when: joined.classId !== '' });
 
   const report = (event: string) => reportUMeng(`${isForStaff ? 'teacher' : 'student'}Management_Invite_${event}`);
   const download = useCodeDownload(isForStaff ? undefined : joined, () => report('download'));
+  // A link or a code without its class would lead families nowhere.
+  const withClass = (invite: () => void) => () => (lacksClass ? toast.middle('请选择班级') : invite());
   const sendLink = () => {
     share(isForStaff ? staffInvitation(school) : familyInvitation(school, joined));
     report('share');
@@ -46,7 +51,11 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
           </Text>
           {(isForStaff || isForClass) && (
             <View style={styles.code}>
-              {(isForStaff || joined.classId !== '') && (
+              {lacksClass ? (
+                <Loaded request={classes} isSmall>
+                  {() => <Empty emptyText="请选择班级" />}
+                </Loaded>
+              ) : (
                 <Loaded request={isForStaff ? schoolCode : classCode} isSmall>
                   {({ qrCode }) => <Picture uri={qrCode} height="100%" label="邀请二维码" />}
                 </Loaded>
@@ -57,8 +66,14 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
             识别二维码或者扫码接入{isForClass ? '班级' : '园所'}
           </Text>
         </View>
-        <GradientButton title="分享邀请链接" onPress={sendLink} />
-        <Button type="secondary" size="large" title="下载二维码" loading={download.isBusy} onPress={download.run} />
+        <GradientButton title="分享邀请链接" onPress={withClass(sendLink)} />
+        <Button
+          type="secondary"
+          size="large"
+          title="下载二维码"
+          loading={download.isBusy}
+          onPress={withClass(download.run)}
+        />
       </ScrollView>
     </Container>
   );
