@@ -21,7 +21,13 @@ export const slotsOf = (role: Role) => slots[role];
 export const dueTimeOf = ({ role, timeSlotNum }: { role: Role; timeSlotNum: number }) =>
   slots[role].find((slot) => slot.timeSlotNum === timeSlotNum)?.time ?? '';
 
-export const isWorkday = (date: string) => moment(date).day() % 6 !== 0;
+export function isWorkday(date: string) {
+  const isOne = workdays.get(date) ?? moment(date).day() % 6 !== 0;
+  workdays.set(date, isOne);
+  return isOne;
+}
+/** Kept, for a month of a large school asks tens of thousands of times. */
+const workdays = new Map<string, boolean>();
 
 /** The days of a month, "YYYY-MM-DD". */
 export const daysIn = (month: string) =>

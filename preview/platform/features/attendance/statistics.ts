@@ -1,7 +1,7 @@
 import { date, id, month, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { type Call, staffRoute } from '../../core/router.ts';
-import { type Day, register } from './attendance.ts';
+import { register } from './attendance.ts';
 import { asClassCounts, countDays, countPeople } from './counts.ts';
 import { peopleOf, visibleClasses } from './people.ts';
 import type { Person } from './records.ts';
@@ -9,8 +9,7 @@ import type { Person } from './records.ts';
 export const statisticRoutes = [
   staffRoute('get', '/v1/affairs/attendance/statistic/allStudentStat', (call) => {
     const { isDay } = read(call.query, { isDay: oneOf('统计方式', [0, 1]) });
-    const daysOf = daysBy(call, isDay === 1);
-    return { data: countPeople(peopleOf(call, 2).flatMap(daysOf)) };
+    return { data: counterFor(call, isDay === 1)(peopleOf(call, 2)) };
   }),
 
   staffRoute('get', '/v1/affairs/attendance/statistic/peopleDay', (call) => classRows(call, true)),
@@ -35,25 +34,26 @@ export const statisticRoutes = [
   }),
 ];
 
-/** Takes the day or the month that a query asks for out of someone's record. */
-function daysBy({ world, query }: Call, isDay: boolean) {
+/** Counts people on the day, or in the month, that a query asks for. */
+function counterFor({ world, query }: Call, isDay: boolean) {
   const { dayOf, monthOf } = register(world);
   const { date: asked } = read(query, { date: isDay ? date('日期') : month('月份') });
-  return (person: Person): Day[] => (isDay ? [dayOf(person, asked)] : monthOf(person, asked));
+  const daysOf = (person: Person) => (isDay ? [dayOf(person, asked)] : monthOf(person, asked));
+  return (people: Person[]) => countPeople(people.values().flatMap(daysOf));
 }
 
 /** Children class by class, staff in one row. */
 function classRows(call: Call, isDay: boolean) {
   const { statisRole } = read(call.query, { statisRole: oneOf('人员类型', [1, 2]) });
-  const daysOf = daysBy(call, isDay);
+  const count = counterFor(call, isDay);
   const people = peopleOf(call, statisRole);
-  if (statisRole === 1) return { data: [asClassCounts(countPeople(people.flatMap(daysOf)))] };
+  if (statisRole === 1) return { data: [asClassCounts(count(people))] };
   const rows = pageOf(visibleClasses(call), call.query, 10).list.map(({ id, name, grade }) => ({
     classId: id,
     title: name,
     gradeId: grade.id,
     gradeName: grade.name,
-    ...asClassCounts(countPeople(people.filter(({ classId }) => classId === id).flatMap(daysOf))),
+    ...asClassCounts(count(people.filter(({ classId }) => classId === id))),
   }));
   return { data: rows };
 }
