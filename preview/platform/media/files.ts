@@ -55,7 +55,10 @@ export const pictures: Record<string, string> = {
     'app_avatar_student_girl.png': 'girl-2',
   }),
   ...named('/prod/discover/fileIcon/', 'icons', { 'file-folder.svg': 'file-folder' }),
-  ...named('/production/app/babyTask/', 'photos', { 'defaultCover.png': 'artist-palette' }),
+  ...named('/production/app/babyTask/', 'photos', {
+    'defaultCover.png': 'artist-palette',
+    'background.png': 'cloud',
+  }),
   ...named('/production/app/notice/', 'photos', {
     'default_cover.jpg': 'loudspeaker',
     'draft.png': 'memo',

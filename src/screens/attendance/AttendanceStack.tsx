@@ -13,7 +13,9 @@ import { LeaveCreateScreen } from './leave/LeaveCreateScreen';
 import { LeaveDetailScreen } from './leave/LeaveDetailScreen';
 import { detailFillCard } from './requests/fillCard';
 import { leaveDetail } from './requests/leave';
-import type { Role } from './requests/types';
+import { type Role, toRole } from './requests/types';
+import { MonthStatisticsScreen } from './statistics/MonthStatisticsScreen';
+import { SummaryScreen } from './statistics/SummaryScreen';
 
 export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
 
@@ -27,13 +29,14 @@ export const AttendanceStack = featureStack({
     /** `date` is a month. */
     MonthStatisticsScreen: {
       title: '月考勤统计',
-      screen: notBuilt<{ type: Role; date: string; classInfo: Partial<ClassInfo> }>,
+      screen: () => MonthStatisticsScreen,
+      parse: { type: toRole },
     },
     /** One person's calendar, which bears their name. */
     PersonalDetailsScreen: {
       title: '',
       screen: () => PersonalDetailsScreen,
-      parse: { userType: (text) => Number(text) as Role },
+      parse: { userType: toRole },
     },
     /** `status`: 2 late, 3 left early, 4 missing. */
     ModifyResultsScreen: {
@@ -90,7 +93,8 @@ export const AttendanceStack = featureStack({
     /** `date` is a month. */
     MonthlySummaryScreen: {
       title: '月汇总',
-      screen: notBuilt<{ userId: Id; userType: Role; date: string; name: string }>,
+      screen: () => SummaryScreen,
+      parse: { userType: toRole },
       options: { headerTransparent: true },
     },
     BatchLeaveScreen: { title: '批量请假', screen: notBuilt<{ dateVal: string; classGradeVal: ClassGrade }> },

@@ -1,13 +1,13 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { isStaff, userStore } from '#/store/userStore';
 import { ApplyScreen } from './applications/ApplyScreen';
 import { AttendanceSetting } from './home/AttendanceSetting';
 import { CheckInScreen } from './home/CheckInScreen';
 import { asksForCheckIn } from './home/checkInLists';
 import { withPendingDot } from './home/PendingDot';
-import type { Role } from './requests/types';
+import { toRole } from './requests/types';
+import { StatisticsScreen } from './statistics/StatisticsScreen';
 import { tabIcon } from './TabIcon';
 
 /** The home of attendance. */
@@ -19,7 +19,7 @@ export const AttendanceHome = featureTabs({
       title: '考勤统计',
       icon: tabIcon('attendanceStatistics'),
       /** 0 children, 1 staff. */
-      screen: notBuilt<{ tabIndex: string }>,
+      screen: () => StatisticsScreen,
       isShown: () => userStore(isStaff),
     },
     CheckInScreen: {
@@ -27,7 +27,7 @@ export const AttendanceHome = featureTabs({
       title: '校园签到',
       icon: tabIcon('attendanceCheckin'),
       screen: () => CheckInScreen,
-      parse: { userType: (text) => Number(text) as Role },
+      parse: { userType: toRole },
       asks: asksForCheckIn,
     },
     ApplyScreen: { label: '申请', icon: withPendingDot(tabIcon('attendanceApply')), screen: () => ApplyScreen },

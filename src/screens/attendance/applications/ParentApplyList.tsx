@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import { usePaging } from '#/components/requests/usePaging';
-import { Pressable, pickDate, pickOptions, Text } from '#/kit';
+import { pickDate, pickOptions } from '#/kit';
+import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { approvalList } from '#/screens/attendance/requests/applications';
-import { px } from '#/theme';
 import { ApplicationList } from './ApplicationList';
 
 /** What a family has applied for, of one kind and in one month, or all of it. */
@@ -42,27 +41,6 @@ const kindOptions = [
   { label: '补卡', value: 2 },
 ];
 
-type BoxProps = { text: string; onPress: () => void; onClear?: () => void };
-
-function FilterBox({ text, onPress, onClear }: BoxProps) {
-  return (
-    <View style={styles.box}>
-      <Pressable onPress={onPress} style={styles.choice}>
-        <Text variant="p2">{text}</Text>
-        {!onClear && <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />}
-      </Pressable>
-      {onClear && (
-        <Pressable aria-label="清除时间" hitSlop={12} onPress={onClear}>
-          <Image source={commonImages.closeIcon} style={styles.arrow} />
-        </Pressable>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-around', backgroundColor: '#fff' },
-  box: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44) },
-  arrow: { width: px(10), height: px(10) },
 });

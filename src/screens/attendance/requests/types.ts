@@ -3,6 +3,9 @@ import type { Id } from '#/services/serviceAddresses';
 /** Whose attendance a request is about: 1 staff, 2 children. */
 export type Role = 1 | 2;
 
+/** As a link has it. */
+export const toRole = (text: string) => Number(text) as Role;
+
 /** One start or end of a shift, with the people who are expected to punch for it. */
 export type CheckInSlot = {
   /** The slot's time, shown as its name. */

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Text } from '#/kit';
+import type { ClassCounts } from '#/screens/attendance/requests/statistics';
+import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
+import { px } from '#/theme';
+import { classTotals, rateText } from './counts';
+import { openStatistics } from './openStatistics';
+import { TileRow } from './TileRow';
+
+type Props = { row: ClassCounts; dateType: DateType; date: string };
+
+/** One class with its counts; leads to its children. */
+export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, dateType, date }: Props) {
+  const { classId, title, gradeId, gradeName } = row;
+  const { rate, tiles } = classTotals(row);
+  return (
+    <Pressable
+      style={styles.card}
+      onPress={() => openStatistics(2, dateType, date, { classId, className: title, gradeId, gradeName })}
+    >
+      <View style={styles.head}>
+        <Text variant="h2" numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+        <Text variant="p3" color="gray400">
+          出勤率 <Text color="primary200">{rateText(rate)}</Text>
+        </Text>
+        <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+      </View>
+      <TileRow tiles={tiles} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: px(12),
+    paddingVertical: px(16),
+    paddingHorizontal: px(6),
+    gap: px(16),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(10) },
+  name: { flex: 1 },
+  arrow: { width: px(12), height: px(12) },
+});

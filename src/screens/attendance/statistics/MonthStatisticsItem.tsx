@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { push } from '#/components/navigation/navigate';
+import { Avatar, Pressable, Text } from '#/kit';
+import type { PersonCounts } from '#/screens/attendance/requests/statistics';
+import type { Role } from '#/screens/attendance/requests/types';
+import { px } from '#/theme';
+import { dayToOpen, tilesOf } from './counts';
+import { TileRow } from './TileRow';
+
+type Props = { row: PersonCounts; type: Role; month: string };
+
+/** One person with their month; leads to their calendar. */
+export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type, month }: Props) {
+  const { id, name, avatar, count } = row;
+  const open = () =>
+    push('AttendanceStack', {
+      screen: 'PersonalDetailsScreen',
+      params: { userId: id, userType: type, date: dayToOpen(month), name },
+    });
+  return (
+    <Pressable style={styles.card} onPress={open}>
+      <View style={styles.person}>
+        <Avatar size={px(36)} uri={avatar} fallback={commonImages.babyHeaderIcon} />
+        <Text variant="p3" numberOfLines={1}>
+          {name}
+        </Text>
+      </View>
+      <View style={styles.tiles}>
+        <TileRow
+          tiles={tilesOf(count, [
+            ['出勤', 'attendance', '天'],
+            ['缺勤', 'unAttendance', '天'],
+            ['请假', 'leave', '天'],
+            ['迟到', 'beLated', '次'],
+            ['早退', 'leaveEarly', '次'],
+            ['缺卡', 'miss', '次'],
+          ])}
+        />
+      </View>
+      <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: px(8),
+    paddingVertical: px(12),
+    paddingRight: px(10),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  person: { width: px(72), alignItems: 'center', gap: px(6), paddingHorizontal: px(6) },
+  tiles: { flex: 1 },
+  arrow: { width: px(12), height: px(12) },
+});

@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { pickOptions } from '#/kit';
+import type { ClassInfo } from '#/screens/attendance/AttendanceStack';
+import { FilterBox } from '#/screens/attendance/filter/FilterBox';
+import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
+import type { Role } from '#/screens/attendance/requests/types';
+import { px, themeColors } from '#/theme';
+import { MonthStatisticsItem } from './MonthStatisticsItem';
+import { pickMonth } from './pickMonth';
+
+type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
+
+/** A month of the staff, or of the children of one class or all of them. */
+export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { type = 2, date = dayjs().format('YYYY-MM'), classInfo = {} } = route.params ?? {};
+  const [month, setMonth] = useState(date);
+  const [chosen, setChosen] = useState(classInfo);
+  const [text, setText] = useState('');
+  const keyword = useAntiShake(text);
+  const people = useRequest(
+    getMonthAttendanceStat,
+    type === 1
+      ? ['staffStat', { isDay: 0, date: month, keyword }]
+      : ['classStudentMonth', { month, classId: chosen.classId ?? '', keyword }],
+  );
+  useReturn(people.reload);
+
+  const chooseMonth = async () => setMonth((await pickMonth()) ?? month);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <View style={styles.head}>
+        <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={text} onChangeText={setText} />
+        <View style={styles.filter}>
+          {type !== 1 && <ClassBox chosen={chosen} onChoose={setChosen} />}
+          <FilterBox text={month} onPress={chooseMonth} />
+        </View>
+      </View>
+      <PagedList
+        request={{ ...people, hasMore: false }}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <MonthStatisticsItem row={item} type={type} month={month} />}
+        contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+      />
+    </Container>
+  );
+}
+
+type ClassBoxProps = { chosen: Partial<ClassInfo>; onChoose: (chosen: ClassInfo) => void };
+
+function ClassBox({ chosen, onChoose }: ClassBoxProps) {
+  const { gradeId = '', gradeName = '', classId = '', className = '' } = chosen;
+  const school = useGradeClasses();
+  const choose = async () => {
+    const options = (school.data?.children ?? [])
+      .filter(({ children }) => children?.length > 0)
+      .map(({ id, name, children }) => ({
+        value: id,
+        label: name,
+        children: children.map((one) => ({ value: one.id, label: one.name })),
+      }));
+    const [grade, one] =
+      (options.length > 0 && (await pickOptions({ title: '选择班级', options, value: [gradeId, classId] }))) || [];
+    if (grade && one)
+      onChoose({ gradeId: grade.value, gradeName: grade.label, classId: one.value, className: one.label });
+  };
+  return <FilterBox text={gradeName + className || '请选择班级'} onPress={choose} />;
+}
+
+const styles = StyleSheet.create({
+  head: { paddingTop: px(8), paddingHorizontal: px(16), backgroundColor: '#fff' },
+  filter: { flexDirection: 'row', justifyContent: 'space-around' },
+});

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Empty, TabView } from '#/kit';
+import { type DateType, DayMonthSwitch } from '#/screens/attendance/tabs/DayMonthSwitch';
+import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { hasPermission, reportUMeng } from '#/services/host';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { StudentStatistics } from './StudentStatistics';
+import { TeacherStatistics } from './TeacherStatistics';
+
+/** The attendance of a day or a month: of the children and of the staff, as far as the user has the right to it. */
+export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIndex: string }>) {
+  const [dateType, setDateType] = useState<DateType>(1);
+  // A month is kept as one of its days, so that the way back leads to the day that was shown.
+  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  useEffect(() => reportUMeng('signIn_statistics'), []);
+
+  const allowed = views.filter(({ permission }) => hasPermission(permission));
+  const [first] = allowed;
+  const isOnlyOne = allowed.length === 1;
+  useTitle(isOnlyOne ? first?.pageTitle : first ? undefined : '统计');
+  useHeaderSwitch(isOnlyOne, dateType, setDateType);
+
+  const shown = {
+    dateType,
+    currDateText: dateType === 1 ? day : day.slice(0, 7),
+    changeDate: (date: string) => setDay(dayjs(date).format('YYYY-MM-DD')),
+  };
+  const isPrincipal = userStore(({ userRole }) => userRole === 2);
+  const opening = isPrincipal ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
+  return (
+    <Container inTab backgroundColor={themeColors.gray50}>
+      {!first && <Empty emptyText="暂无查看考勤统计的权限" />}
+      {first && isOnlyOne && <first.View {...shown} />}
+      {allowed.length > 1 && (
+        <TabView
+          routes={views}
+          initialTab={opening?.key}
+          renderTabBar={(bar) => <TabBarCustom {...bar} hasDate dateType={dateType} onDateType={setDateType} />}
+          renderScene={({ View }) => <View {...shown} />}
+        />
+      )}
+    </Container>
+  );
+}
+
+const views = [
+  {
+    key: 'children',
+    title: '宝贝',
+    pageTitle: '宝贝统计',
+    permission: 'baby_statistics',
+    View: StudentStatistics,
+  },
+  { key: 'staff', title: '老师', pageTitle: '老师统计', permission: 'teacher_statistics', View: TeacherStatistics },
+];
+
+/** Without tabs the choice between day and month stands in the header. */
+function useHeaderSwitch(isShown: boolean, type: DateType, onDateType: (type: DateType) => void) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (isShown) {
+      navigation.setOptions({ headerRight: () => <DayMonthSwitch type={type} onDateType={onDateType} /> });
+    }
+  }, [navigation, isShown, type, onDateType]);
+}

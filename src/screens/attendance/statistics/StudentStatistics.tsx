@@ -1,0 +1,63 @@
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useReturn } from '#/components/navigation/useReturn';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
+import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
+import { getDayMonthStatistic, getHomeStatistic } from '#/screens/attendance/requests/statistics';
+import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { ClassStatisticsItem } from './ClassStatisticsItem';
+import { schoolTotals } from './counts';
+import { openStatistics } from './openStatistics';
+import { SchoolBlock } from './SchoolBlock';
+
+/** What the views of the statistics share: the day "YYYY-MM-DD", or the month "YYYY-MM", that they show. */
+export type StatisticsProps = { dateType: DateType; currDateText: string; changeDate: (date: string) => void };
+
+/** How many children came, class by class and for principals in all. */
+export function StudentStatistics({ dateType, currDateText, changeDate }: StatisticsProps) {
+  const isPrincipal = userStore(({ userRole }) => userRole === 2);
+  // Who taps through the days asks for the last one only.
+  const isStill = useAntiShake(currDateText) === currDateText;
+  const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
+    when: isPrincipal && isStill,
+  });
+  const kind = dateType === 1 ? ('peopleDay' as const) : ('peopleMonth' as const);
+  const classes = usePaging(
+    getDayMonthStatistic,
+    (page) => [kind, { date: currDateText, statisRole: 2 as const, ...page }],
+    { when: isStill },
+  );
+  const reload = () => Promise.all([classes.reload(), isPrincipal && school.reload()]);
+  useReturn(() => isPrincipal && void school.reload());
+
+  return (
+    <>
+      <DateSwitcher
+        elementKey="statStudent"
+        dateType={dateType}
+        currDateText={currDateText}
+        changeCurrDate={changeDate}
+      />
+      <PagedList
+        request={{ ...classes, reload, isLoading: classes.isLoading || !isStill }}
+        keyExtractor={({ classId }) => String(classId)}
+        renderItem={({ item }) => <ClassStatisticsItem row={item} dateType={dateType} date={currDateText} />}
+        ListHeaderComponent={
+          isPrincipal ? (
+            <SchoolBlock
+              type={2}
+              dateType={dateType}
+              request={school}
+              totalsOf={schoolTotals}
+              onPress={() => openStatistics(2, dateType, currDateText)}
+            />
+          ) : undefined
+        }
+        contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { attendanceImages } from '#/assets/images/attendance';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { HeaderImage } from '#/components/page/HeaderImage';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import { FilterBox } from '#/screens/attendance/filter/FilterBox';
+import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
+import type { Role } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { pickMonth } from './pickMonth';
+import { SummaryRow } from './SummaryRow';
+
+type Params = { userId: Id; userType: Role; date: string; name: string };
+
+/** One person's month: how often they came, rested, were late and so on, each with its days. */
+export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { userId = '', userType = userStore(isStaff) ? 1 : 2, date, name } = route.params ?? {};
+  const [month, setMonth] = useState(date ?? dayjs().format('YYYY-MM'));
+  const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);
+  const height = useHeaderHeight() + 50;
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <HeaderImage image={`${settings.mediaUrl}/production/app/babyTask/background.png`} height={height} />
+      <View style={styles.card}>
+        <View style={styles.circle}>
+          <Image source={attendanceImages.askForLeave} style={styles.icon} />
+        </View>
+        <Text variant="h2" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <FilterBox text={month} onPress={async () => setMonth((await pickMonth()) ?? month)} />
+      </View>
+      <Loaded request={summary}>
+        {(rows) => (
+          <ScrollView contentContainerStyle={styles.rows}>
+            {rows.map((row) => (
+              <SummaryRow key={row.title} {...row} />
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It lies on the lower edge of the picture.
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    marginTop: -px(32),
+    marginHorizontal: px(12),
+    padding: px(12),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  circle: {
+    width: px(40),
+    height: px(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: px(20),
+    backgroundColor: themeColors.gray50,
+  },
+  icon: { width: px(22), height: px(22) },
+  name: { flex: 1 },
+  rows: { margin: px(12), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+});

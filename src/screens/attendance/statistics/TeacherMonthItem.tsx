@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { push } from '#/components/navigation/navigate';
+import { Title } from '#/components/page/Title';
+import { Pressable } from '#/kit';
+import type { PersonCounts } from '#/screens/attendance/requests/statistics';
+import { px } from '#/theme';
+import { dayToOpen, tilesOf } from './counts';
+import { TileRow } from './TileRow';
+
+type Props = { row: PersonCounts; month: string };
+
+/** One member of staff with their month; leads to their calendar. */
+export const TeacherMonthItem = memo(function TeacherMonthItem({ row: { id, name, count }, month }: Props) {
+  const open = () =>
+    push('AttendanceStack', {
+      screen: 'PersonalDetailsScreen',
+      params: { userId: id, userType: 1, date: dayToOpen(month), name },
+    });
+  return (
+    <Pressable style={styles.card} onPress={open}>
+      <View style={styles.head}>
+        <View style={styles.name}>
+          <Title name={name} />
+        </View>
+        <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+      </View>
+      <TileRow
+        tiles={tilesOf(count, [
+          ['已出勤', 'attendance', '天'],
+          ['缺勤', 'unAttendance', '天'],
+          ['请假', 'leave', '次'],
+          ['迟到', 'beLated', '次'],
+          ['早退', 'leaveEarly', '次'],
+          ['缺卡', 'miss', '次'],
+        ])}
+      />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginBottom: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
+  name: { flex: 1 },
+  arrow: { width: px(12), height: px(12) },
+});

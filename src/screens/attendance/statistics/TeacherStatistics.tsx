@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useReturn } from '#/components/navigation/useReturn';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Pressable, Text } from '#/kit';
+import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
+import { getDayMonthStatistic, getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
+import { px } from '#/theme';
+import { classTotals } from './counts';
+import { openStatistics } from './openStatistics';
+import { SchoolBlock } from './SchoolBlock';
+import type { StatisticsProps } from './StudentStatistics';
+import { TeacherMonthItem } from './TeacherMonthItem';
+
+/** How many of the staff came; of a month also how often each of them did. */
+export function TeacherStatistics({ dateType, currDateText, changeDate }: StatisticsProps) {
+  const isMonth = dateType === 2;
+  // Who taps through the days asks for the last one only.
+  const isStill = useAntiShake(currDateText) === currDateText;
+  const school = useRequest(
+    getDayMonthStatistic,
+    [isMonth ? 'peopleMonth' : 'peopleDay', { date: currDateText, statisRole: 1 }],
+    { when: isStill },
+  );
+  const staff = useRequest(getMonthAttendanceStat, ['staffStat', { isDay: 0, date: currDateText, keyword: '' }], {
+    when: isMonth && isStill,
+  });
+  const reload = () => Promise.all([school.reload(), isMonth && staff.reload()]);
+  useReturn(reload);
+
+  return (
+    <>
+      <DateSwitcher
+        elementKey="statTeacher"
+        dateType={dateType}
+        currDateText={currDateText}
+        changeCurrDate={changeDate}
+      />
+      <PagedList
+        request={isMonth ? { ...staff, reload, isLoading: staff.isLoading || !isStill } : { ...school, reload }}
+        data={isMonth ? (staff.data ?? []) : []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <TeacherMonthItem row={item} month={currDateText} />}
+        ListHeaderComponent={
+          <SchoolBlock
+            type={1}
+            dateType={dateType}
+            request={school}
+            totalsOf={([counts = {}]) => classTotals(counts)}
+            onPress={() => openStatistics(1, dateType, currDateText)}
+          >
+            {!isMonth && <MoreLink onPress={() => openStatistics(1, dateType, currDateText)} />}
+          </SchoolBlock>
+        }
+        // A day has no rows: the block says all there is.
+        {...(!isMonth && { ListEmptyComponent: <View /> })}
+        contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+      />
+    </>
+  );
+}
+
+const MoreLink = ({ onPress }: { onPress: () => void }) => (
+  <Pressable hitSlop={8} onPress={onPress} style={{ alignSelf: 'center', paddingTop: px(12) }}>
+    <Text variant="p2" color="primary200">
+      查看更多
+    </Text>
+  </Pressable>
+);

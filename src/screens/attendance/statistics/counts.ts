@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import type { ClassCounts, SchoolCounts } from '#/screens/attendance/requests/statistics';
+
+/** One count with what it is called. */
+export type Tile = { title: string; number: number; unit: string };
+
+/** `rate`: the share of those who came, 0 to 100. */
+export type Totals = { rate: number; tiles: readonly Tile[] };
+
+type Names<Counts> = readonly (readonly [title: string, name: keyof Counts, unit?: string])[];
+
+/** What is missing counts as 0. */
+export const tilesOf = <Counts extends object>(counts: Counts, names: Names<Counts>): Tile[] =>
+  names.map(([title, name, unit = '人']) => ({ title, number: Number(counts[name] ?? 0), unit }));
+
+/** Where nobody is expected, nobody is missing either; the rate is 0 all the same. */
+const rateOf = (present = 0, expected = 0) => (expected === 0 ? 0 : (present * 100) / expected);
+
+/** Cut, not rounded: only a full house has 100%. */
+export const rateText = (rate: number) => `${String(rate).slice(0, 4)}%`;
+
+export const schoolTotals = (counts: SchoolCounts): Totals => ({
+  rate: rateOf(counts.attendance, counts.headCount),
+  tiles: tilesOf(counts, [
+    ['应出勤', 'headCount'],
+    ['已出勤', 'attendance'],
+    ['缺勤', 'unAttendance'],
+    ['请假', 'leave'],
+    ['迟到', 'beLated'],
+    ['早退', 'leaveEarly'],
+    ['缺卡', 'miss'],
+  ]),
+});
+
+/** Of a class, or of the whole staff. */
+export const classTotals = (counts: Partial<ClassCounts>): Totals => ({
+  rate: rateOf(counts.attendCount, counts.headCount),
+  tiles: tilesOf(counts, [
+    ['应出勤', 'headCount'],
+    ['已出勤', 'attendCount'],
+    ['缺勤', 'absenteeismCount'],
+    ['缺卡', 'missCount'],
+    ['请假', 'leaveCount'],
+    ['迟到', 'beLateCount'],
+    ['早退', 'leaveEarlyCount'],
+  ]),
+});
+
+/** The day on which a person's calendar opens from a month: today, or the first of an earlier one. */
+export const dayToOpen = (month: string) =>
+  month === dayjs().format('YYYY-MM') ? dayjs().format('YYYY-MM-DD') : `${month}-01`;
