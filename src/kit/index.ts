@@ -67,6 +67,7 @@ export { Text } from './Text';
 export { TextArea } from './TextArea';
 export type { TextInputProps } from './TextInput';
 export { TextInput } from './TextInput';
+export { TextItem } from './TextItem';
 export { ThemeProvider } from './ThemeProvider';
 export { TabBar } from './tabs/TabBar';
 export { TabView } from './tabs/TabView';

@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { Modal } from '#/kit/modal/Modal';
 import { useScreen } from '#/kit/overlay/useScreen';
 import { mountSheet, type SheetHandle } from './sheets';
@@ -29,7 +30,12 @@ export function Sheet({ children, ref, id, isDismissible = true, startsAnew = fa
     if (isOpen) onClose?.();
   });
 
-  const [handle] = useState<SheetHandle>(() => ({ show: () => setIsOpen(true), close: () => close() }));
+  const open = useEffectEvent(() => {
+    if (look.isModal !== false) Keyboard.dismiss(); // a form's last field may still have it up
+    setIsOpen(true);
+  });
+
+  const [handle] = useState<SheetHandle>(() => ({ show: () => open(), close: () => close() }));
   useImperativeHandle(ref, () => handle, [handle]);
   useEffect(() => {
     if (id) return mountSheet({ ...handle, id, isInView: () => isInView() });

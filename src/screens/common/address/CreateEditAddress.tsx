@@ -1,4 +1,4 @@
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextInput } from '#/kit';
+import { Button, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextItem } from '#/kit';
 import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -36,57 +36,48 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
   useHeaderButton(id && record.data ? '删除' : undefined, () => id && removal.run(id));
   useTitle(id ? '编辑收货地址' : undefined);
 
-  const openArea = () => {
-    Keyboard.dismiss();
-    sheets.show('area');
-  };
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>
         {() => (
           <KeyboardScrollView>
             <ListSection>
-              <FormItem title="姓名" problem={problems.name}>
-                <TextInput
-                  value={form.name}
-                  onChangeText={(name) => change({ name })}
-                  placeholder="收货人姓名（必填）"
-                  maxLength={20}
-                  textAlign="right"
-                />
-              </FormItem>
-              <FormItem title="电话" problem={problems.mobile}>
-                <TextInput
-                  value={form.mobile}
-                  onChangeText={(text) => change({ mobile: mobileDigits(text) })}
-                  placeholder="收货人手机号（必填）"
-                  keyboardType="number-pad"
-                  textAlign="right"
-                />
-              </FormItem>
+              <TextItem
+                title="姓名"
+                problem={problems.name}
+                value={form.name}
+                onChangeText={(name) => change({ name })}
+                placeholder="收货人姓名（必填）"
+                maxLength={20}
+              />
+              <TextItem
+                title="电话"
+                problem={problems.mobile}
+                value={form.mobile}
+                onChangeText={(text) => change({ mobile: mobileDigits(text) })}
+                placeholder="收货人手机号（必填）"
+                keyboardType="number-pad"
+              />
               <FormItem
                 title="地区"
                 problem={problems.area}
                 value={form.area}
                 placeholder="选择省/市/区（必填）"
-                onPress={openArea}
+                onPress={() => sheets.show('area')}
               />
-              <FormItem title="详细地址" problem={problems.address}>
-                <TextInput
-                  value={form.address}
-                  onChangeText={(address) => change({ address })}
-                  placeholder="街道门牌、楼层房间号（必填）"
-                  textAlign="right"
-                />
-              </FormItem>
-              <FormItem title="邮政编码">
-                <TextInput
-                  value={String(form.zip_code)}
-                  onChangeText={(zip_code) => change({ zip_code })}
-                  placeholder="邮政编码（选填）"
-                  textAlign="right"
-                />
-              </FormItem>
+              <TextItem
+                title="详细地址"
+                problem={problems.address}
+                value={form.address}
+                onChangeText={(address) => change({ address })}
+                placeholder="街道门牌、楼层房间号（必填）"
+              />
+              <TextItem
+                title="邮政编码"
+                value={String(form.zip_code)}
+                onChangeText={(zip_code) => change({ zip_code })}
+                placeholder="邮政编码（选填）"
+              />
               <FormItem title="设为默认地址">
                 <Switch value={form.is_default === 1} onChange={(isOn) => change({ is_default: isOn ? 1 : 0 })} />
               </FormItem>

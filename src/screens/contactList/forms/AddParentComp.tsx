@@ -1,11 +1,10 @@
 import { pickOption } from '#/components/controls/picker/pickOption';
-import { FormItem, ListSection } from '#/kit';
+import { FormItem, ListSection, TextItem } from '#/kit';
 import type { ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
 import { freeRelations, withParent } from './parents';
 import { AddRow, DeleteMark } from './rowMarks';
-import { TextItem } from './TextItem';
 
 type Props = {
   parentList: ParentDraft[];
@@ -14,11 +13,14 @@ type Props = {
   /** Over the wheel of relations. */
   wheelTitle: string;
   problem?: string;
+  /** The first such relative is the one that `problem` is about; without any it is about all of them. */
+  isFaulty: (parent: ParentDraft) => boolean;
   onChange: (edit: (parentList: ParentDraft[]) => ParentDraft[]) => void;
 };
 
 /** The relatives of a child who are to be added, each with relation, name and number. */
-export function AddParentComp({ parentList, relationIds, wheelTitle, problem, onChange }: Props) {
+export function AddParentComp({ parentList, relationIds, wheelTitle, problem, isFaulty, onChange }: Props) {
+  const faulty = parentList.findIndex(isFaulty);
   const edit = (cid: number, fields: Partial<ParentDraft>) =>
     onChange((before) => before.map((parent) => (parent.cid === cid ? { ...parent, ...fields } : parent)));
   const chooseRelation = async (cid: number) => {
@@ -33,7 +35,12 @@ export function AddParentComp({ parentList, relationIds, wheelTitle, problem, on
         const remove = () => onChange((before) => before.filter((parent) => parent.cid !== cid));
         return (
           <ListSection key={cid}>
-            <FormItem title={heading} isRequired left={index > 0 && <DeleteMark name={heading} onPress={remove} />} />
+            <FormItem
+              title={heading}
+              isRequired
+              problem={index === faulty ? problem : undefined}
+              left={index > 0 && <DeleteMark name={heading} onPress={remove} />}
+            />
             <FormItem title="选择与宝贝的关系" value={relationsFilter(relation)} onPress={() => chooseRelation(cid)} />
             <TextItem
               title="姓名"
@@ -56,7 +63,7 @@ export function AddParentComp({ parentList, relationIds, wheelTitle, problem, on
       <ListSection>
         <AddRow
           title="添加联系人"
-          problem={problem}
+          problem={faulty < 0 ? problem : undefined}
           onPress={() => onChange((before) => withParent(before, relationIds))}
         />
       </ListSection>

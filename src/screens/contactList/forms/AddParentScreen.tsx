@@ -52,6 +52,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
           relationIds={relationIds}
           wheelTitle="请选择与宝贝的关系"
           problem={problems.parentList}
+          isFaulty={isFaulty}
           onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
         />
       </KeyboardScrollView>
@@ -59,7 +60,10 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   );
 }
 
+/** The platform says itself what else is wrong. */
+const isFaulty = ({ mobile }: ParentDraft) => !/^\d+$/.test(mobile);
+
 function checkParents({ parentList }: { parentList: ParentDraft[] }) {
-  const faulty = parentList.findIndex(({ mobile }) => !/^\d+$/.test(mobile));
+  const faulty = parentList.findIndex(isFaulty);
   return { parentList: faulty < 0 ? undefined : `请检查联系人${faulty + 1}的手机号码格式是否正确` };
 }

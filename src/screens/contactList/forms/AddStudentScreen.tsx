@@ -7,7 +7,8 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListSection } from '#/kit';
+import { FormItem, KeyboardScrollView, ListSection, TextItem } from '#/kit';
+import { dayText, secondsOf } from '#/screens/contactList/days';
 import type { GradeClassNode } from '#/services/requests/common';
 import { getStudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
@@ -18,9 +19,7 @@ import { genderArray } from '#/utils/optionTables';
 import { AddParentComp } from './AddParentComp';
 import { CardSection } from './CardSection';
 import { ChildDates } from './ChildDates';
-import { dayText, secondsOf } from './days';
-import { checkStudent, newStudent, saveStudent, studentFields } from './studentForm';
-import { TextItem } from './TextItem';
+import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from './studentForm';
 
 /** Without an id it adds a child. */
 type Params = { studentId: Id };
@@ -104,6 +103,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
                 parentList={form.parentList}
                 wheelTitle="选择与宝贝的关系"
                 problem={problems.parentList}
+                isFaulty={isFaulty}
                 onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
               />
             )}

@@ -7,7 +7,8 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListSection, pickDate } from '#/kit';
+import { FormItem, KeyboardScrollView, ListSection, pickDate, TextItem } from '#/kit';
+import { dayText, secondsOf } from '#/screens/contactList/days';
 import { getTeacherInfo } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -15,9 +16,7 @@ import { filterGender } from '#/utils/codeTables';
 import { startDay } from '#/utils/dates';
 import { genderArray } from '#/utils/optionTables';
 import { CardSection } from './CardSection';
-import { dayText, secondsOf } from './days';
 import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './staffForm';
-import { TextItem } from './TextItem';
 
 /** Without an id it adds a member of staff. */
 type Params = { id: Id };

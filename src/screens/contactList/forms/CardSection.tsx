@@ -1,7 +1,6 @@
-import { ListSection } from '#/kit';
+import { ListSection, TextItem } from '#/kit';
 import { type CardDraft, faultyCard, withCard } from './cards';
 import { AddRow, DeleteMark } from './rowMarks';
-import { TextItem } from './TextItem';
 
 type Props = {
   cards: CardDraft[];

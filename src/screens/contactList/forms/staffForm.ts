@@ -1,7 +1,7 @@
+import { secondsOf } from '#/screens/contactList/days';
 import { addTeacher, type StaffDetail, updateTeacher } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
-import { secondsOf } from './days';
 
 type Named = { id: Id; name: string };
 

@@ -1,7 +1,7 @@
+import { secondsOf } from '#/screens/contactList/days';
 import { addStudent, type ParentDraft, type StudentDetail, updateStudent } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
-import { secondsOf } from './days';
 import { withParent } from './parents';
 
 type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> & {
@@ -53,9 +53,10 @@ export const checkStudent = ({ name, classId, cards, parentList, stored }: Stude
 
 type Contact = Pick<ParentDraft, 'name' | 'relation' | 'mobile'>;
 
+export const isFaulty = ({ name, relation, mobile }: Contact) => !/^\d{11}$/.test(mobile) || !name || !relation;
+
 function parentProblem(contacts: readonly Contact[]) {
-  const isWhole = ({ name, relation, mobile }: Contact) => /^\d{11}$/.test(mobile) && name && relation;
-  const faulty = contacts.findIndex((contact) => !isWhole(contact));
+  const faulty = contacts.findIndex(isFaulty);
   if (faulty >= 0) return `请检查联系人${faulty + 1}的手机号码格式或姓名是否正确`;
   const mobiles = contacts.map(({ mobile }) => mobile);
   const repeated = mobiles.filter((mobile, index) => mobiles.indexOf(mobile) < index);

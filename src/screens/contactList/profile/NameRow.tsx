@@ -13,11 +13,14 @@ type Props = {
 export function NameRow({ name, onChange }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [typed, setTyped] = useState<string>();
+  const [isBusy, setIsBusy] = useState(false);
   const text = typed ?? name;
 
   const confirm = async () => {
     if (!text) return toast.middle('姓名不能为空!');
-    if (!(await onChange(text))) return;
+    setIsBusy(true);
+    const isSaved = await onChange(text).finally(() => setIsBusy(false));
+    if (!isSaved) return;
     sheet.current?.close();
     setTyped(undefined);
   };
@@ -35,7 +38,7 @@ export function NameRow({ name, onChange }: Props) {
             boxed
             style={styles.field}
           />
-          <Button title="确认" onPress={confirm} />
+          <Button title="确认" loading={isBusy} onPress={confirm} />
         </View>
       </Sheet>
     </>

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { FormItem, ListRow, ListSection, pickDate, TextInput } from '#/kit';
+import { ListRow, ListSection, pickDate, TextItem } from '#/kit';
+import { secondsOf } from '#/screens/contactList/days';
 import { getSchoolRole } from '#/services/requests/contacts';
 import { approveStudent, studentInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
@@ -30,7 +30,7 @@ function ChildForm({ bizId, relations }: Props) {
 
   const chooseBirthday = async () => {
     const day = await pickDate({ title: '出生日期', value: startDay(form.birthday) });
-    if (day) change({ birthday: dayjs(day).startOf('day').unix() });
+    if (day) change({ birthday: secondsOf(day) });
   };
 
   return (
@@ -47,20 +47,19 @@ function ChildForm({ bizId, relations }: Props) {
       </ListSection>
       <ListSection title="宝贝亲友团">
         {form.family.map((relative) => (
-          <FormItem key={relative.id} title={relative.name}>
-            <TextInput
-              value={relative.mobile}
-              onChangeText={(mobile) =>
-                change(({ family }) => ({
-                  family: family.map((one) => (one.id === relative.id ? { ...one, mobile } : one)),
-                }))
-              }
-              placeholder="请输入手机号"
-              keyboardType="number-pad"
-              maxLength={11}
-              textAlign="right"
-            />
-          </FormItem>
+          <TextItem
+            key={relative.id}
+            title={relative.name}
+            value={relative.mobile}
+            onChangeText={(mobile) =>
+              change(({ family }) => ({
+                family: family.map((one) => (one.id === relative.id ? { ...one, mobile } : one)),
+              }))
+            }
+            placeholder="请输入手机号"
+            keyboardType="number-pad"
+            maxLength={11}
+          />
         ))}
       </ListSection>
     </ReviewPage>

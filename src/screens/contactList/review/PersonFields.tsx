@@ -1,4 +1,4 @@
-import { actionSheet, FormItem, ListRow, TextInput } from '#/kit';
+import { actionSheet, ListRow, TextItem } from '#/kit';
 import { genderFilter } from '#/utils/codeTables';
 import type { ReviewForm } from './reviewForm';
 
@@ -17,15 +17,14 @@ export function PersonFields({ form, change, problem }: Props) {
     });
   return (
     <>
-      <FormItem title="姓名" problem={problem}>
-        <TextInput
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-          placeholder="请填写姓名"
-          maxLength={15}
-          textAlign="right"
-        />
-      </FormItem>
+      <TextItem
+        title="姓名"
+        problem={problem}
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+        placeholder="请填写姓名"
+        maxLength={15}
+      />
       <ListRow title="性别" value={genderFilter(form.gender)} onPress={chooseGender} />
     </>
   );

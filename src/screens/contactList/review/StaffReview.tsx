@@ -1,5 +1,5 @@
 import { navigate } from '#/components/navigation/navigate';
-import { FormItem, ListSection, TextInput } from '#/kit';
+import { FormItem, ListSection, TextItem } from '#/kit';
 import { approveTeacher, teacherInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
 import { PersonFields } from './PersonFields';
@@ -35,16 +35,15 @@ export function StaffReview({ bizId }: { bizId: Id }) {
     <ReviewPage review={review}>
       <ListSection>
         <PersonFields form={form} change={change} problem={problems.name} />
-        <FormItem title="手机号" problem={problems.mobile}>
-          <TextInput
-            value={form.mobile}
-            onChangeText={(mobile) => change({ mobile })}
-            placeholder="请填写手机号"
-            keyboardType="number-pad"
-            maxLength={11}
-            textAlign="right"
-          />
-        </FormItem>
+        <TextItem
+          title="手机号"
+          problem={problems.mobile}
+          value={form.mobile}
+          onChangeText={(mobile) => change({ mobile })}
+          placeholder="请填写手机号"
+          keyboardType="number-pad"
+          maxLength={11}
+        />
         <FormItem
           title="所属部门"
           problem={problems.departments}

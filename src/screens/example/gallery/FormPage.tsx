@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, FormItem, KeyboardScrollView, ListSection, RadioList, Switch, TextArea, TextInput } from '#/kit';
+import { Button, FormItem, KeyboardScrollView, ListSection, RadioList, Switch, TextArea, TextItem } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 const empty = { name: '', relation: undefined as string | undefined, isEmergency: false, note: '' };
@@ -26,15 +26,15 @@ export function FormPage() {
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
         <ListSection title="紧急联系人">
-          <FormItem title="姓名" isRequired problem={problems.name}>
-            <TextInput
-              value={form.name}
-              onChangeText={(name) => change({ name })}
-              placeholder="请输入"
-              maxLength={20}
-              textAlign="right"
-            />
-          </FormItem>
+          <TextItem
+            title="姓名"
+            isRequired
+            problem={problems.name}
+            value={form.name}
+            onChangeText={(name) => change({ name })}
+            placeholder="请输入"
+            maxLength={20}
+          />
           <FormItem title="关系" isRequired problem={problems.relation}>
             <RadioList
               options={relations}

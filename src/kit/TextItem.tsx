@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
-import { FormItem, TextInput } from '#/kit';
+import { FormItem } from './FormItem';
+import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Pick<ComponentProps<typeof FormItem>, 'title' | 'isRequired' | 'problem' | 'left'> &
-  Pick<ComponentProps<typeof TextInput>, 'value' | 'onChangeText' | 'placeholder' | 'maxLength' | 'keyboardType'>;
+  Omit<TextInputProps, 'textAlign'>;
 
-/** A line of text in a form. */
+/** The field of a form that takes a line of text. */
 export const TextItem = ({ title, isRequired, problem, left, ...input }: Props) => (
   <FormItem title={title} isRequired={isRequired} problem={problem} left={left}>
     <TextInput {...input} textAlign="right" />
