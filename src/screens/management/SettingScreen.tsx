@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
-import { ListRow, ListSection, Switch } from '#/kit';
+import { Empty, ListRow, ListSection, Switch } from '#/kit';
 import { themeColors } from '#/theme';
 import { settingEdit } from './requests';
 import type { SettingRow } from './settingGroups';
@@ -18,13 +18,17 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <ScrollView>
-        <ListSection>
-          {data.map((setting) => (
-            <SettingSwitch key={setting.code} setting={setting} />
-          ))}
-        </ListSection>
-      </ScrollView>
+      {data.length > 0 ? (
+        <ScrollView>
+          <ListSection>
+            {data.map((setting) => (
+              <SettingSwitch key={setting.code} setting={setting} />
+            ))}
+          </ListSection>
+        </ScrollView>
+      ) : (
+        <Empty />
+      )}
     </Container>
   );
 }

@@ -14,6 +14,7 @@ export function ContactsDetailScreen({ route, navigation }: ScreenProps<'Friends
 
   return (
     <View style={styles.page}>
+      <View style={styles.band} />
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         <View style={styles.circle}>
           <Text style={styles.initial}>{[...name].at(-1)}</Text>
@@ -31,7 +32,15 @@ export function ContactsDetailScreen({ route, navigation }: ScreenProps<'Friends
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 300 * unitWidth, backgroundColor: themeColors.primaryColor3D },
+  page: { flex: 1, paddingTop: 300 * unitWidth, backgroundColor: '#fff' },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 360 * unitWidth,
+    backgroundColor: themeColors.primaryColor1A,
+  },
   sheet: {
     flex: 1,
     borderTopLeftRadius: 40 * unitWidth,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { commonImages } from '#/assets/images/common';
@@ -50,7 +51,7 @@ export function InviteResults({ results, onClose }: Props) {
   );
 }
 
-type GroupProps = { title: string; isCentred?: boolean; children: React.ReactNode };
+type GroupProps = { title: string; isCentred?: boolean; children: ReactNode };
 
 const Group = ({ title, isCentred, children }: GroupProps) => (
   <View style={styles.group}>
