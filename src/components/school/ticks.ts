@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Which children or staff are ticked, in the order of the ticks. */
+/** Which people are ticked, in the order of the ticks. */
 export type Ticks = ReadonlySet<Id>;
 
 /** Rows listen to it by themselves, so that a tick among thousands redraws its own row. */
