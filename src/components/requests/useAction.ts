@@ -1,6 +1,6 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
-import { confirm, type DialogCard, DOUBLE_TAP, toast } from '#/kit';
+import { confirm, DOUBLE_TAP, toast } from '#/kit';
 import { RequestError } from '#/services/requestClient';
 import { useSender } from './useSender';
 
@@ -10,7 +10,7 @@ const READING_TIME = 1000;
 /** What goes with the sending. */
 export type Course<Answer> = {
   /** Asked first. The dialog waits for the outcome, and stays open when the action fails. */
-  asks?: Pick<ComponentProps<typeof DialogCard>, 'title' | 'content'>;
+  asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText'>;
   /** Said after the answer has come, never before. */
   success?: string;
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */
@@ -44,6 +44,7 @@ export function useAction<Args extends unknown[], Answer>(
     if (isRunning.current) return false;
     isRunning.current = true;
     setIsBusy(true);
+    toast.hide(); // what was said a moment ago would keep a failure from being seen
     // However fast the platform is: the second tap would begin it anew.
     const doubleTap = new Promise((done) => setTimeout(done, DOUBLE_TAP));
     const uncover = holds ? page.cover('正在处理，请稍候') : undefined;

@@ -6,14 +6,20 @@ import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { SelectFilter } from './SelectFilter';
 
-type Props = Omit<ComponentProps<typeof SelectFilter>, 'isVisible' | 'cancelHandel'> & {
+type Sheet = ComponentProps<typeof SelectFilter>;
+
+type Props = Omit<Sheet, 'isVisible' | 'cancelHandel' | 'confirmHandel'> & {
+  /** Left out where there is nothing to filter by. */
+  confirmHandel?: Sheet['confirmHandel'];
+  /** Of the way to the sheet. */
+  title?: string;
   /** What is typed; the list searches by it once it stands still. */
   text: string;
   onChangeText: (text: string) => void;
 };
 
 /** Stands above an attendance list: searches it by name, and opens the sheet with its filters. */
-export function FilterBar({ text, onChangeText, ...filter }: Props) {
+export function FilterBar({ text, onChangeText, title = '筛选', confirmHandel, ...filter }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.bar}>
@@ -24,13 +30,22 @@ export function FilterBar({ text, onChangeText, ...filter }: Props) {
         onChangeText={onChangeText}
         containerStyle={styles.search}
       />
-      <Pressable hitSlop={8} onPress={() => setIsOpen(true)} style={styles.button}>
-        <Image source={attendanceImages.filterIcon} style={styles.icon} />
-        <Text variant="p2" color="gray400">
-          筛选
-        </Text>
-      </Pressable>
-      <SelectFilter {...filter} isVisible={isOpen} cancelHandel={() => setIsOpen(false)} />
+      {confirmHandel && (
+        <>
+          <Pressable hitSlop={8} onPress={() => setIsOpen(true)} style={styles.button}>
+            <Image source={attendanceImages.filterIcon} style={styles.icon} />
+            <Text variant="p2" color="gray400">
+              {title}
+            </Text>
+          </Pressable>
+          <SelectFilter
+            {...filter}
+            isVisible={isOpen}
+            confirmHandel={confirmHandel}
+            cancelHandel={() => setIsOpen(false)}
+          />
+        </>
+      )}
     </View>
   );
 }

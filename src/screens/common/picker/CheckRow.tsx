@@ -1,5 +1,5 @@
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Avatar, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { Tick } from './Tick';
 
@@ -15,12 +15,15 @@ type Props = {
   /** How deep it lies in a tree. */
   level?: number;
   picture?: ImageSourcePropType;
+  /** A picture of its own, which comes from the net: `picture` stands in for it. */
+  avatar?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A row that is chosen with a tap anywhere on it. */
-export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level = 0, picture, onPress, style }: Props) {
+export function CheckRow(props: Props) {
+  const { title, isChecked, isRadio, isDisabled = false, level = 0, picture, avatar, onPress, style } = props;
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
@@ -31,7 +34,7 @@ export function CheckRow({ title, isChecked, isRadio, isDisabled = false, level 
       style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast, style]}
     >
       <Tick isChecked={isChecked} />
-      {picture && <Image source={picture} style={styles.picture} />}
+      {picture && <Avatar uri={avatar} fallback={picture} size={px(34)} />}
       <Text
         variant="p1"
         numberOfLines={1}
@@ -48,6 +51,5 @@ export const levelInset = (level: number) => px(16 + 32 * level);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: CHECK_ROW_HEIGHT, paddingRight: px(16), gap: px(12) },
   markLast: { flexDirection: 'row-reverse' },
-  picture: { width: px(34), height: px(34), borderRadius: px(17) },
   title: { flex: 1 },
 });
