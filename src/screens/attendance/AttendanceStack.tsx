@@ -8,12 +8,16 @@ import { PersonalDetailsScreen } from './calendar/PersonalDetailsScreen';
 import { EnterLeaveScreen } from './checkIn/EnterLeaveScreen';
 import { FillCardCreateScreen } from './fillCard/FillCardCreateScreen';
 import { FillCardDetailScreen } from './fillCard/FillCardDetailScreen';
-import type { ClassGrade } from './filter/selection';
 import { LeaveCreateScreen } from './leave/LeaveCreateScreen';
 import { LeaveDetailScreen } from './leave/LeaveDetailScreen';
 import { detailFillCard } from './requests/fillCard';
 import { leaveDetail } from './requests/leave';
-import { type Role, toRole } from './requests/types';
+import { toRole } from './requests/types';
+import { BatchCheckInScreen } from './rollCall/BatchCheckInScreen';
+import { BatchLeaveScreen } from './rollCall/BatchLeaveScreen';
+import { DailyStatisticsScreen } from './rollCall/DailyStatisticsScreen';
+import { ModifyResultsScreen } from './rollCall/ModifyResultsScreen';
+import { SubmitRollCallScreen } from './rollCall/SubmitRollCallScreen';
 import { MonthStatisticsScreen } from './statistics/MonthStatisticsScreen';
 import { SummaryScreen } from './statistics/SummaryScreen';
 
@@ -38,40 +42,14 @@ export const AttendanceStack = featureStack({
       screen: () => PersonalDetailsScreen,
       parse: { userType: toRole },
     },
-    /** `status`: 2 late, 3 left early, 4 missing. */
-    ModifyResultsScreen: {
-      title: '修改考勤结果',
-      screen: notBuilt<{
-        modifyUser: Id;
-        modifyRole: Role;
-        curDate: string;
-        workTime: string;
-        name: string;
-        status: number;
-        timeSlotNum: number;
-      }>,
-    },
+    ModifyResultsScreen: { title: '修改考勤结果', screen: () => ModifyResultsScreen },
     DailyStatisticsScreen: {
       title: '日考勤统计',
-      screen: notBuilt<{ type: Role; date: string; classInfo: Partial<ClassInfo> }>,
+      screen: () => DailyStatisticsScreen,
+      parse: { type: toRole },
     },
-    BatchCheckInScreen: {
-      title: '宝贝点名',
-      screen: notBuilt<{ roleType: Role; dateVal: string; classGradeVal: ClassGrade }>,
-    },
-    /** `checkInType`: 1 coming, 2 leaving. `userInfo` goes with one person, `isBatch` with several. */
-    SubmitRollCallScreen: {
-      title: '确认点名',
-      screen: notBuilt<{
-        checkInType: number;
-        isBatch: boolean;
-        curDate: string;
-        curTime: string;
-        curPeriodScope: [startTime: string, endTime: string];
-        requestParams: { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
-        userInfo: { userId: Id; name: string; avatar: string; className: string };
-      }>,
-    },
+    BatchCheckInScreen: { title: '宝贝点名', screen: () => BatchCheckInScreen, parse: { roleType: toRole } },
+    SubmitRollCallScreen: { title: '确认点名', screen: () => SubmitRollCallScreen },
     FillCardCreateScreen: { title: '申请补卡', screen: () => FillCardCreateScreen },
     FillCardDetailScreen: {
       title: '补卡详情',
@@ -97,7 +75,7 @@ export const AttendanceStack = featureStack({
       parse: { userType: toRole },
       options: { headerTransparent: true },
     },
-    BatchLeaveScreen: { title: '批量请假', screen: notBuilt<{ dateVal: string; classGradeVal: ClassGrade }> },
+    BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen },
     StudentCardScreen: { title: '学生考勤卡管理', screen: notBuilt },
     SearchStudentScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
     ClassStudentCardScreen: { title: '班级考勤卡', screen: notBuilt<{ classId: Id; className: string }> },

@@ -1,0 +1,127 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { createTicks } from '#/components/school/ticks';
+import { Chip, Segments, Text } from '#/kit';
+import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { FilterBar } from '#/screens/attendance/filter/FilterBar';
+import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
+import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
+import { useToday } from '#/screens/attendance/useToday';
+import { px, themeColors } from '#/theme';
+import { DayPicker } from './DayPicker';
+import { SelectionBar } from './SelectionBar';
+import { SelectPersonList } from './SelectPersonList';
+import { hasSigned, type Kind, kindOf, slotFor } from './slots';
+import { useSlots } from './useSlots';
+import { wordsOf } from './words';
+
+type Params = { roleType: Role; dateVal: string; classGradeVal: ClassGrade };
+
+/** Ticks those who haven't signed for one slot, to call them together. */
+export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { roleType: role = 2, dateVal, classGradeVal = noClasses } = route.params ?? {};
+  useTitle(role === 2 ? '宝贝点名' : '老师点名');
+
+  const today = useToday();
+  const [day, setDay] = useState(dateVal ?? today);
+  const [text, setText] = useState('');
+  const [classGrade, setClassGrade] = useState(classGradeVal);
+  const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade });
+
+  const [kind, setKind] = useState<Kind>(1);
+  const [wanted, setWanted] = useState<CheckInSlot>();
+  const ofKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
+  const slot = slotFor(ofKind, wanted);
+  const people = useMemo(() => slot?.userList?.filter((person) => !hasSigned(person)) ?? [], [slot]);
+
+  // Who was ticked for one slot must not be called for another.
+  const [ticks] = useState(createTicks);
+  const clearFor = (change: () => void) => {
+    ticks.setState(ticks.getInitialState());
+    change();
+  };
+  useAttendanceChange(() => clearFor(slots.reload));
+
+  const choose = (next: Kind, chosen?: CheckInSlot) =>
+    clearFor(() => {
+      setKind(next);
+      setWanted(chosen);
+    });
+  const callAll = (checkUserIds: string[], { signTime, startTime, endTime, timeSlotNum }: CheckInSlot) =>
+    push('AttendanceStack', {
+      screen: 'SubmitRollCallScreen',
+      params: {
+        checkInType: kind,
+        curDate: day,
+        curTime: signTime,
+        curPeriodScope: [startTime, endTime],
+        requestParams: { checkUserIds, checkUserRole: role, timeSlotNum },
+      },
+    });
+
+  const { shift, sign } = wordsOf[kind];
+  return (
+    <Container>
+      <FilterBar
+        text={text}
+        onChangeText={setText}
+        title="班级筛选"
+        classGradeSelection
+        classGrade={classGrade}
+        confirmHandel={role === 2 ? (selection) => setClassGrade(selection.classGrade) : undefined}
+      />
+      <View style={styles.line}>
+        <DayPicker day={day} onChange={(next) => clearFor(() => setDay(next))} elementId="btachChekIn" />
+        <Segments options={kinds} value={kind} onChange={(next) => next !== kind && choose(next)} />
+      </View>
+      <View style={styles.line}>
+        <Text variant="p2" color="gray400">
+          {shift}时间:
+        </Text>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          {ofKind.map((each) => (
+            <Chip
+              key={`${each.signTime} ${each.timeSlotNum}`}
+              text={each.signTime}
+              isChosen={each === slot}
+              isFilled
+              onPress={() => choose(kind, each)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+      <Text variant="p3" color="gray400" style={styles.count}>
+        未{sign}:{people.length}人
+      </Text>
+      <SelectPersonList request={slots} people={people} ticks={ticks} />
+      <SelectionBar people={people} ticks={ticks} onNext={slot && ((userIds) => callAll(userIds, slot))} />
+    </Container>
+  );
+}
+
+const kinds = [
+  { label: '签到', value: 1 },
+  { label: '签退', value: 2 },
+] as const;
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: px(12),
+    paddingBottom: px(10),
+    paddingHorizontal: px(16),
+  },
+  chips: { gap: px(8) },
+  count: {
+    paddingVertical: px(8),
+    paddingHorizontal: px(16),
+    backgroundColor: themeColors.gray50,
+  },
+});

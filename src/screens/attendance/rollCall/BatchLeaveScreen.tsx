@@ -1,0 +1,74 @@
+import { useMemo, useState } from 'react';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { createTicks } from '#/components/school/ticks';
+import { FilterBar } from '#/screens/attendance/filter/FilterBar';
+import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
+import { useToday } from '#/screens/attendance/useToday';
+import { SelectionBar } from './SelectionBar';
+import { SelectPersonList } from './SelectPersonList';
+import { useSlots } from './useSlots';
+
+type Params = { dateVal: string; classGradeVal: ClassGrade };
+
+const PAGE_SIZE = 20;
+
+/** Ticks children of a day, whether they have come or not, to give them one leave together. */
+export function BatchLeaveScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { dateVal, classGradeVal = noClasses } = route.params ?? {};
+  const today = useToday();
+  const [day] = useState(dateVal ?? today);
+  const [text, setText] = useState('');
+  const [classGrade, setClassGrade] = useState(classGradeVal);
+  const slots = useSlots(2, { date: day, keyword: useAntiShake(text), classGrade });
+
+  // Every child is expected for the first slot. They come in one answer: what is ticked with "全选" grows page by page.
+  const children = slots.data?.[0]?.userList;
+  const [pages, setPages] = useState(1);
+  const shown = useMemo(() => children?.slice(0, pages * PAGE_SIZE) ?? [], [children, pages]);
+
+  const [ticks] = useState(createTicks);
+  const startAgain = () => {
+    ticks.setState(ticks.getInitialState());
+    setPages(1);
+  };
+  const list = {
+    ...slots,
+    reload() {
+      startAgain();
+      return slots.reload();
+    },
+    hasMore: shown.length < (children?.length ?? 0),
+    isLoadingMore: false,
+    loadMore: () => setPages(pages + 1),
+  };
+
+  return (
+    <Container>
+      <FilterBar
+        text={text}
+        onChangeText={(next) => {
+          startAgain();
+          setText(next);
+        }}
+        title="班级筛选"
+        classGradeSelection
+        classGrade={classGrade}
+        confirmHandel={(selection) => {
+          startAgain();
+          setClassGrade(selection.classGrade);
+        }}
+      />
+      <SelectPersonList request={list} people={shown} ticks={ticks} />
+      <SelectionBar
+        people={shown}
+        ticks={ticks}
+        onNext={(leaveUser) =>
+          push('AttendanceStack', { screen: 'LeaveCreateScreen', params: { leaveUser, dateSelectorVal: day } })
+        }
+      />
+    </Container>
+  );
+}

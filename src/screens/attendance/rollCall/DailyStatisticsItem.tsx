@@ -1,0 +1,48 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Text } from '#/kit';
+import type { CheckInSlot } from '#/screens/attendance/requests/types';
+import { px, themeColors } from '#/theme';
+import { SLOT_ROW_HEIGHT } from './SlotPersonRow';
+import { kindOf } from './slots';
+import { wordsOf } from './words';
+
+type Props = { itemData: CheckInSlot; checkedNum: number; isOpen: boolean; onPress: () => void };
+
+/** One slot of the day in numbers; its people stand under it while it is open. */
+export function DailyStatisticsItem({ itemData, checkedNum, isOpen, onPress }: Props) {
+  const { signTime, needCheckNum, exceptionNum } = itemData;
+  const { shift, sign, exception, color } = wordsOf[kindOf(itemData)];
+  return (
+    <View style={styles.item}>
+      <Pressable activeOpacity={1} aria-expanded={isOpen} onPress={onPress} style={styles.head}>
+        <Text variant="p2" style={[styles.shift, { backgroundColor: color }]}>
+          {shift} （{signTime}）
+        </Text>
+        <Text variant="p3" color="gray400">
+          {sign}：{checkedNum}/{needCheckNum}
+        </Text>
+        <Text variant="p3" color="gray400" numberOfLines={1} style={styles.exception}>
+          {exception}：{exceptionNum}
+        </Text>
+        <Image source={commonImages.downArrowSolidGreyIcon} style={[styles.arrow, isOpen && styles.turned]} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { height: SLOT_ROW_HEIGHT, paddingTop: px(8), backgroundColor: themeColors.gray50 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    flex: 1,
+    paddingHorizontal: px(16),
+    backgroundColor: '#fff',
+  },
+  shift: { paddingVertical: px(2), paddingLeft: px(8), borderRadius: px(4) },
+  exception: { flex: 1 },
+  arrow: { width: px(12), height: px(12) },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,96 @@
+import { useLayoutEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { attendanceImages } from '#/assets/images/attendance';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Button, Pressable, Text } from '#/kit';
+import type { ClassInfo } from '#/screens/attendance/AttendanceStack';
+import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { FilterBar } from '#/screens/attendance/filter/FilterBar';
+import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
+import type { Role } from '#/screens/attendance/requests/types';
+import { useToday } from '#/screens/attendance/useToday';
+import { px, themeColors } from '#/theme';
+import { DayPicker } from './DayPicker';
+import { RuleAlert } from './RuleAlert';
+import { SlotList } from './SlotList';
+import { useSlots } from './useSlots';
+
+/** `classInfo` is the class to begin with. */
+type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
+
+/** The slots of a day with their people. From here staff call the roll, and give children leave. */
+export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
+  const { type: role = 1, date, classInfo = {} } = route.params ?? {};
+  const today = useToday();
+  const [day, setDay] = useState(date ?? today);
+  const [text, setText] = useState('');
+  const [status, setStatus] = useState(0);
+  const [classGrade, setClassGrade] = useState(() => firstChoice(classInfo));
+  const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade, status });
+  useAttendanceChange(() => void slots.reload());
+
+  const [isExplained, setIsExplained] = useState(false);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <Title onPress={() => setIsExplained(true)} /> });
+  }, [navigation]);
+
+  const choice = { classGradeVal: classGrade, dateVal: day };
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <FilterBar
+        text={text}
+        onChangeText={setText}
+        checkInStateSelection
+        checkInState={status}
+        classGradeSelection={role === 2}
+        classGrade={classGrade}
+        confirmHandel={(selection) => {
+          setStatus(selection.checkInState);
+          setClassGrade(selection.classGrade);
+        }}
+      />
+      <View style={styles.day}>
+        <DayPicker day={day} onChange={setDay} elementId="dailyStatisicDate" />
+      </View>
+      <SlotList key={day} slots={slots} role={role} day={day} />
+      <BottomBar>
+        {role === 2 && (
+          <Button
+            size="large"
+            type="secondary"
+            title="批量请假"
+            onPress={() => push('AttendanceStack', { screen: 'BatchLeaveScreen', params: choice })}
+          />
+        )}
+        <Button
+          size="large"
+          title="批量点名/补签"
+          onPress={() =>
+            push('AttendanceStack', { screen: 'BatchCheckInScreen', params: { roleType: role, ...choice } })
+          }
+        />
+      </BottomBar>
+      <RuleAlert visible={isExplained} type={role} isDayStat onPress={() => setIsExplained(false)} />
+    </Container>
+  );
+}
+
+const firstChoice = ({ gradeId, classId = '' }: Partial<ClassInfo>): ClassGrade =>
+  gradeId ? { leftChecked: gradeId, rightChecked: { [classId]: true } } : noClasses;
+
+const Title = ({ onPress }: { onPress: () => void }) => (
+  <Pressable onPress={onPress} style={styles.title}>
+    <Text variant="p0">日考勤统计</Text>
+    <Image source={attendanceImages.questionMark} style={styles.question} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  day: { flexDirection: 'row', paddingHorizontal: px(16), paddingBottom: px(8), backgroundColor: '#fff' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44) },
+  question: { width: px(16), height: px(16) },
+});

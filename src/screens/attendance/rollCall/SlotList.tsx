@@ -1,0 +1,70 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '#/components/requests/PagedList';
+import type { RequestState } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+import { DailyStatisticsItem } from './DailyStatisticsItem';
+import { SLOT_ROW_HEIGHT, SlotPersonRow } from './SlotPersonRow';
+import { keyOf, rowsOf, type SlotRow } from './slots';
+
+type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
+
+const nobody: ReadonlySet<Id> = new Set();
+
+/** The slots of a day. The people of the open ones stand in the same list, which draws those in view. */
+export function SlotList({ slots, role, day }: Props) {
+  const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
+  /** The records whose roll call was taken back: the next answer is without them. */
+  const [cancelled, setCancelled] = useState(nobody);
+  if (!slots.data && cancelled.size > 0) setCancelled(nobody);
+
+  const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys, cancelled), [slots.data, openKeys, cancelled]);
+  const heads = useMemo(() => rows.flatMap(({ person }, index) => (person === undefined ? [index] : [])), [rows]);
+
+  const renderRow = useCallback(
+    ({ item }: { item: SlotRow }) => {
+      const { slot, slotKey } = item;
+      if (item.person === undefined) {
+        const toggle = () =>
+          setOpenKeys((before) =>
+            before.includes(slotKey) ? before.filter((each) => each !== slotKey) : [...before, slotKey],
+          );
+        return (
+          <DailyStatisticsItem itemData={slot} checkedNum={item.checkedNum} isOpen={item.isOpen} onPress={toggle} />
+        );
+      }
+      if (item.person === null) return <Nobody />;
+      const cancel = (record: Id) => setCancelled((before) => new Set([...before, record]));
+      return <SlotPersonRow person={item.person} slot={slot} role={role} day={day} onCancelled={cancel} />;
+    },
+    [role, day],
+  );
+
+  return (
+    <PagedList
+      request={slots}
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      getItemLayout={placeOf}
+      stickyHeaderIndices={heads}
+      emptyDataText="暂时没有相关数据"
+    />
+  );
+}
+
+const placeOf = (_: unknown, index: number) => ({ index, offset: index * SLOT_ROW_HEIGHT, length: SLOT_ROW_HEIGHT });
+
+const Nobody = () => (
+  <View style={styles.nobody}>
+    <Text variant="p2" color="gray300">
+      暂时没有相关数据
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  nobody: { height: SLOT_ROW_HEIGHT, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+});

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { push } from '#/components/navigation/navigate';
+import { useAction } from '#/components/requests/useAction';
+import { Avatar, Button, Pressable, Tag, Text, toast } from '#/kit';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { cancelCheckIn } from '#/screens/attendance/requests/checkIn';
+import { undoLeaveApply } from '#/screens/attendance/requests/leave';
+import type { CheckInSlot, Role, SlotPerson } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { checkInSourceFilter } from '#/utils/codeTables';
+import { hasSigned, kindOf } from './slots';
+import { wordsOf } from './words';
+
+/** That of every line of the day, so that a long list knows where each of them lies. */
+export const SLOT_ROW_HEIGHT = px(60);
+
+type Props = {
+  person: SlotPerson;
+  slot: CheckInSlot;
+  role: Role;
+  day: string;
+  /** Hears of the record whose roll call was taken back. */
+  onCancelled: (recordId: Id) => void;
+};
+
+/** How one person stands in a slot, and what staff can do about it. */
+export function SlotPersonRow(props: Props) {
+  const { person, slot, role, day } = props;
+  const { userId, name, avatar, sourceType, machineType, attendTime } = person;
+  const openCalendar = () =>
+    push('AttendanceStack', { screen: 'PersonalDetailsScreen', params: { userId, userType: role, date: day, name } });
+
+  return (
+    <View style={styles.row}>
+      <Pressable onPress={openCalendar} style={styles.person}>
+        <Avatar uri={avatar} size={px(40)} fallback={commonImages.babyHeaderIcon} />
+        <View style={styles.texts}>
+          <Text variant="p1" numberOfLines={1}>
+            {name}
+          </Text>
+          <Text variant="p4" color="gray300" numberOfLines={1}>
+            {hasSigned(person)
+              ? `${checkInSourceFilter(sourceType, machineType)} ${attendTime}`
+              : `未${wordsOf[kindOf(slot)].sign}`}
+          </Text>
+        </View>
+      </Pressable>
+      <RollCall {...props} />
+      {role === 2 && <Leave person={person} day={day} />}
+    </View>
+  );
+}
+
+/** Calls who hasn't signed, and takes such a call back. */
+function RollCall({ person, slot, role, day, onCancelled }: Props) {
+  const { userId, name, avatar, className, recordId } = person;
+  const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
+    asks: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
+    success: '取消成功',
+    next: () => onCancelled(recordId),
+  });
+  if (person.isLeave === 1) return <Tag text="已请假" kind={hasSigned(person) ? 'grey' : 'primary'} />;
+  if (person.sourceType === CALLED)
+    return <Button key="cancel" size="small" type="secondary" title="取消点名" onPress={() => void cancelling.run()} />;
+  if (hasSigned(person)) return null;
+
+  const call = () =>
+    push('AttendanceStack', {
+      screen: 'SubmitRollCallScreen',
+      params: {
+        checkInType: kindOf(slot),
+        curDate: day,
+        curTime: slot.signTime,
+        curPeriodScope: [slot.startTime, slot.endTime],
+        requestParams: { checkUserId: userId, checkUserRole: role, timeSlotNum: slot.timeSlotNum },
+        userInfo: { userId, name, avatar, className },
+      },
+    });
+  return <Button key="call" size="small" title="点名" onPress={call} />;
+}
+
+/** The source of a roll call. */
+const CALLED = 4;
+
+/** Gives a child leave for the day, or takes it back. */
+function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 'person' | 'day'>) {
+  const cancelling = useAction(() => undoLeaveApply({ id: leaveId }), {
+    asks: { title: '提示', content: `确认取消${name}宝贝的请假吗`, confirmText: '确认' },
+    success: '销假成功',
+    next: announceAttendanceChange,
+  });
+  if (isLeave === 1) {
+    const cancel = () => (leaveId ? void cancelling.run() : toast.bottom('缺少请假单信息'));
+    return <Button key="cancel" size="small" type="secondary" title="销假" onPress={cancel} />;
+  }
+  const apply = () =>
+    push('AttendanceStack', {
+      screen: 'LeaveCreateScreen',
+      params: { leaveUser: [userId], dateSelectorVal: day },
+    });
+  return <Button key="apply" size="small" type="secondary" title="请假" onPress={apply} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    height: SLOT_ROW_HEIGHT,
+    paddingHorizontal: px(16),
+    borderTopWidth: hairlineWidth,
+    borderColor: themeColors.gray50,
+    backgroundColor: '#fff',
+  },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { DateTimePicker } from '#/components/controls/picker';
+import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import {
+  Avatar,
+  Button,
+  FormItem,
+  KeyboardScrollView,
+  ListRow,
+  ListSection,
+  type SheetHandle,
+  Switch,
+  Text,
+  toast,
+} from '#/kit';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { postCheckIn } from '#/screens/attendance/requests/checkIn';
+import type { Role, SlotPerson } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { isInWindow, type Window } from './callTime';
+import type { Kind } from './slots';
+import { wordsOf } from './words';
+
+type Called = { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
+
+/** `userInfo` goes with one person, who may be photographed. */
+type Params = {
+  checkInType: Kind;
+  curDate: string;
+  /** The slot's time. */
+  curTime: string;
+  curPeriodScope: Window;
+  requestParams: Called;
+  userInfo: Pick<SlotPerson, 'userId' | 'name' | 'avatar' | 'className'>;
+};
+
+/** Calls one person or several for a slot. */
+export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+  const { checkInType = 1, curDate = '', curTime = '', curPeriodScope = ['', ''], ...whom } = route.params ?? {};
+  const { requestParams, userInfo } = whom;
+  const { shift, sign } = wordsOf[checkInType];
+  const timePicker = useRef<SheetHandle>(null);
+  const [isUploading, setIsUploading] = useState(false);
+
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: { time: `${curTime}:00`, photos: [] as { url: string }[], isPush: false },
+    check: () => (isUploading ? '图片还在上传，请稍候' : undefined),
+    async save({ time, photos: [photo], isPush }) {
+      if (!requestParams) return false;
+      const call = {
+        ...requestParams,
+        checkTime: `${curDate} ${time}`,
+        isPush,
+        ...(photo && { checkPhoto: photo.url, photoSource: 2 as const }),
+      };
+      return 'checkUserIds' in call ? postCheckIn('batch', call) : postCheckIn('single', call);
+    },
+    success: '操作成功！',
+    next: announceAttendanceChange,
+    closes: true,
+  });
+  useUnsavedChanges(isChanged, '点名尚未提交');
+
+  const chooseTime = (picked: string) => {
+    const time = `${picked}:00`;
+    if (isInWindow(curDate, time, curPeriodScope)) change({ time });
+    else toast.bottom(`签到时间需在${curPeriodScope.join('-')}`);
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView>
+        {userInfo && (
+          <View style={styles.person}>
+            <Avatar uri={userInfo.avatar} size={px(60)} fallback={commonImages.babyHeaderIcon} />
+            <Text variant="h2">{userInfo.name}</Text>
+            {userInfo.className && (
+              <Text variant="p3" color="gray300">
+                {userInfo.className}
+              </Text>
+            )}
+          </View>
+        )}
+        <ListSection>
+          <ListRow title={`${shift}时间`} value={`${curDate} ${curTime}`} />
+          <ListRow title={`${sign}时间`} value={form.time} onPress={() => timePicker.current?.show()} />
+          {userInfo && (
+            <FormItem title="签到拍照" isStacked>
+              <UpLoadImgHW
+                module="attendance"
+                maxCount={1}
+                imageArr={form.photos}
+                changeHandle={(photos) => change({ photos })}
+                delImg={() => change({ photos: [] })}
+                onUploading={setIsUploading}
+              />
+            </FormItem>
+          )}
+          <ListRow
+            title="是否推送考勤信息"
+            right={<Switch value={form.isPush} onChange={(isPush) => change({ isPush })} />}
+          />
+        </ListSection>
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="确认点名/补签" loading={isBusy} disabled={!requestParams} onPress={submit} />
+      </BottomBar>
+      <DateTimePicker
+        ref={timePicker}
+        mode="time"
+        title="选择时间"
+        elementId="submitRollCallDate"
+        getDateCallBack={({ dateStr }) => chooseTime(dateStr)}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: { alignItems: 'center', gap: px(6), paddingTop: px(24), paddingBottom: px(12) },
+});

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
+import { keyOf, rowsOf, slotFor } from './slots';
+
+const person = (userId: number, status: number) => ({ userId, status, recordId: `r${userId}` }) as SlotPerson;
+const people = [person(1, 1), person(2, 0), person(3, 2), person(4, 4)];
+const slot = { signTime: '08:30', timeSlotNum: 1, checkedNum: 2, needCheckNum: 4, userList: people } as CheckInSlot;
+const closed = rowsOf([slot], [], new Set());
+const open = closed.map(keyOf);
+
+test('an open slot shows first who has not signed, and each person where they stood when a call was taken back', () => {
+  expect(closed).toHaveLength(1);
+  const [head, ...rows] = rowsOf([slot], open, new Set(['r3']));
+  expect(head).toMatchObject({ isOpen: true, checkedNum: 1 });
+  expect(rows.map((row) => [row.person?.userId, row.person?.status])).toEqual([
+    [2, 0],
+    [4, 4],
+    [1, 1],
+    [3, 4],
+  ]);
+});
+
+test('a slot without people says so, and one whose numbers have changed is closed', () => {
+  expect(rowsOf([{ ...slot, userList: [] }], open, new Set())).toMatchObject([{}, { person: null }]);
+  expect(rowsOf([{ ...slot, checkedNum: 3 }], open, new Set())).toHaveLength(1);
+});
+
+test('the chosen slot is found again after a reload; a day without it begins with its first', () => {
+  const later = { ...slot, signTime: '13:30', timeSlotNum: 3 };
+  expect(slotFor([slot, later], { ...later, checkedNum: 9 })).toBe(later);
+  expect(slotFor([slot], later)).toBe(slot);
+  expect(slotFor([], later)).toBeUndefined();
+});

@@ -1,0 +1,51 @@
+import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
+import type { Id } from '#/services/serviceAddresses';
+
+/** Whether the person has punched for the slot, or was called. */
+export const hasSigned = ({ status }: SlotPerson) => status !== 0 && status !== 4;
+
+/** Of a slot or a roll call: 1 coming, 2 leaving. */
+export type Kind = 1 | 2;
+export const kindOf = ({ isInOut }: CheckInSlot): Kind => (isInOut === 1 ? 2 : 1);
+
+/** A line of the day: a slot, or one of its people under it; `null` where it has none. */
+export type SlotRow = { slot: CheckInSlot; slotKey: string } & (
+  | { person: SlotPerson | null }
+  | { person?: undefined; isOpen: boolean; checkedNum: number }
+);
+
+export const keyOf = ({ slotKey, person }: SlotRow) =>
+  person === undefined ? slotKey : `${slotKey} ${person?.userId ?? ''}`;
+
+/** A slot whose numbers have changed is another one to the user: it is closed. */
+const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum }: CheckInSlot) =>
+  [signTime, timeSlotNum, checkedNum, needCheckNum].join(' ');
+
+/**
+ * The slots, and under each open one its people: first those who haven't signed. Whose roll call was taken back since the
+ * answer, by its record, stays in their place.
+ */
+export function rowsOf(
+  slots: readonly CheckInSlot[],
+  openKeys: readonly string[],
+  cancelled: ReadonlySet<Id>,
+): SlotRow[] {
+  return slots.flatMap((slot): SlotRow[] => {
+    const slotKey = slotKeyOf(slot);
+    const isOpen = openKeys.includes(slotKey);
+    const people = slot.userList ?? [];
+    const gone = cancelled.size > 0 ? people.filter(({ recordId }) => cancelled.has(recordId)).length : 0;
+    const head = { slot, slotKey, isOpen, checkedNum: slot.checkedNum - gone };
+    if (!isOpen) return [head];
+    if (people.length === 0) return [head, { slot, slotKey, person: null }];
+    const sorted = [...people.filter((each) => !hasSigned(each)), ...people.filter(hasSigned)];
+    const now = (person: SlotPerson) =>
+      cancelled.has(person.recordId) ? { ...person, status: 4, sourceType: 7 } : person;
+    return [head, ...sorted.map((person) => ({ slot, slotKey, person: now(person) }))];
+  });
+}
+
+/** Which slot of a kind is looked at: the one that was chosen, or the first where the day has none like it. */
+export const slotFor = (slots: readonly CheckInSlot[], wanted: CheckInSlot | undefined) =>
+  slots.find(({ signTime, timeSlotNum }) => signTime === wanted?.signTime && timeSlotNum === wanted.timeSlotNum) ??
+  slots[0];

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { press } from './userActions';
+
+const link = 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2';
+
+/** A Wednesday on which nobody has punched yet: chance ends with the day on which a school is first asked. */
+async function morning(world: World, time = '07:40') {
+  await world.time('2026-12-01 18:00');
+  await world.as('teacher').post('/v1/affairs/attendance/checkin/studentList', { date: '2026-12-01' });
+  await world.time(`2026-12-02 ${time}`);
+}
+
+const child = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const count = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+const body = async (world: World, path: string) => (await world.asked(path)).at(-1)?.body;
+
+test('one child is called with a photo, all others together, and the first call is taken back', async ({
+  page,
+  world,
+}) => {
+  await morning(world, '06:50');
+  await world.open({ as: 'teacher', open: link });
+  await press(page, /签到：0\/22/);
+  await page.getByRole('button', { name: '点名', exact: true }).first().click();
+  await expect(page.getByText('李沐辰').last()).toBeVisible();
+  await press(page, /^签到时间/);
+  await press(page, '确定');
+  await expect(page.getByText('签到时间需在07:00:00-10:00:00')).toBeVisible();
+  await press(page, /^签到时间/);
+  await page.getByRole('radio', { name: '08时' }).click();
+  await press(page, '确定');
+  await pick(page, () => press(page, '添加图片'), photo(40, 30));
+  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+  await press(page, '确认点名/补签');
+  await expect(page.getByText('操作成功！')).toBeVisible();
+  expect(await body(world, '/checkin/single')).toEqual({
+    ...{ checkUserId: await world.id('李沐辰'), checkUserRole: 2, timeSlotNum: 1, isPush: false },
+    ...{ checkTime: '2026-12-02 08:50:00', checkPhoto: expect.stringMatching(/^http/), photoSource: 2 },
+  });
+
+  await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
+  await press(page, '批量点名/补签');
+  await count(page, '未签到:21人');
+  await expect(page.getByText('操作成功！')).toBeHidden();
+  await press(page, '下一步');
+  await expect(page.getByText('选择人数不能为空！')).toBeVisible();
+  await child(page, '全选').click();
+  await child(page, '董安然').click();
+  await count(page, '已选20人');
+  await press(page, '下一步');
+  await page.getByRole('switch', { name: '是否推送考勤信息' }).click();
+  await press(page, '确认点名/补签');
+  await count(page, '未签到:1人');
+  await count(page, '已选0人');
+  expect(await body(world, '/checkin/batch')).toMatchObject({ isPush: true, checkTime: '2026-12-02 08:30:00' });
+  expect(((await body(world, '/checkin/batch')) as { checkUserIds: string[] }).checkUserIds).toHaveLength(20);
+  await press(page, '返回');
+
+  await page.getByPlaceholder('按姓名搜索').fill('李沐辰');
+  await press(page, /签到：1\/1/);
+  await world.faults({ path: '*/checkin/cancel', status: 500, times: 1 });
+  await press(page, '取消点名');
+  await press(page, '确认');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '确认');
+  await expect(page.getByText('取消成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: /签到：0\/1/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: '点名', exact: true })).toBeVisible();
+});
+
+test('who was ticked for one day or slot is not called for another, also when the new day can not be read', async ({
+  page,
+  world,
+}) => {
+  await morning(world);
+  await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=BatchCheckInScreen&roleType=2' });
+  await child(page, '李沐辰').click();
+  await page.getByPlaceholder('按姓名搜索').fill('董');
+  await expect(child(page, '李沐辰')).toHaveCount(0);
+  await child(page, '董安然').click();
+  await count(page, '已选2人');
+
+  await world.faults({ path: '*/studentList', status: 403, body: {} });
+  await press(page, '2026-12-02');
+  await page.getByRole('radio', { name: '1日', exact: true }).click();
+  await press(page, '确定');
+  await expect(page.getByText('发生错误')).toBeVisible();
+  await expect(child(page, '董安然')).toHaveCount(0);
+  await count(page, '已选0人');
+  await world.faults();
+  await press(page, '点击重试');
+  await expect(page.getByText('暂时没有相关数据')).toBeVisible(); // all of them had come
+
+  await press(page, '2026-12-01');
+  await page.getByRole('radio', { name: '2日', exact: true }).click();
+  await press(page, '确定');
+  await child(page, '董安然').click();
+  await page.getByRole('radio', { name: '签退' }).click();
+  await expect(child(page, '董安然')).not.toBeChecked();
+  await count(page, '已选0人');
+});
+
+test('children who are ticked together get one leave, and one of them loses it again', async ({ page, world }) => {
+  await morning(world);
+  await world.open({ as: 'teacher', open: link });
+  await press(page, '批量请假');
+  await child(page, '全选').click();
+  await count(page, '已选20人'); // as many as are shown
+  await page.getByPlaceholder('按姓名搜索').last().fill('丁');
+  await count(page, '已选0人');
+  await expect(child(page, '李沐辰')).toHaveCount(0);
+  await expect(child(page, '丁晨曦')).toBeVisible();
+  await child(page, '全选').click();
+  await child(page, '丁一凡').click();
+  await count(page, '已选2人');
+  await press(page, '下一步');
+  await expect(page.getByText('2026-12-02 08:00')).toBeVisible();
+  await press(page, '提交');
+  await expect(page.getByText('申请记录')).toBeVisible();
+  expect(await body(world, '/leave/batch/apply')).toMatchObject({
+    leaveUser: [String(await world.id('丁梓涵')), String(await world.id('丁晨曦'))],
+  });
+  await press(page, '返回');
+  await press(page, '返回');
+
+  await page.getByPlaceholder('按姓名搜索').fill('丁晨曦');
+  await press(page, /签到：0\/1/);
+  await expect(page.getByText('已请假')).toBeVisible();
+  await press(page, '销假');
+  await press(page, '确认');
+  await expect(page.getByText('销假成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '请假', exact: true })).toBeVisible();
+});
+
+test('a child who was marked late by mistake is in time again, in its calendar and in the list of the day', async ({
+  page,
+  world,
+}) => {
+  await morning(world);
+  const whom = { checkUserId: await world.id('李沐辰'), checkUserRole: 2, timeSlotNum: 1 };
+  await world
+    .as('teacher')
+    .post('/v1/affairs/attendance/checkin/single', { ...whom, checkTime: '2026-12-02 08:50:00', isPush: false });
+  await world.open({ as: 'teacher', open: link });
+  await page.getByPlaceholder('按姓名搜索').fill('李沐辰');
+  await press(page, /签到：1\/1 迟到：1/);
+  await press(page, /李沐辰/);
+  await press(page, '修改结果');
+  await expect(page.getByText('李沐辰2026-12-02考勤时间:08:30考勤结果迟到')).toBeVisible();
+  await press(page, '提交');
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '修改结果' })).toHaveCount(0);
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: /签到：1\/1 迟到：0/ })).toBeVisible();
+});
+
+test('2,000 children are ticked and called at once', async ({ page, world }) => {
+  await world.time('2026-12-02 06:30');
+  await world.open({ as: 'teacher', scene: 'large', open: link });
+  await press(page, /签到：0\/2000/);
+  await expect(page.getByRole('button', { name: '点名', exact: true }).first()).toBeVisible();
+  expect(await page.getByRole('button', { name: '点名', exact: true }).count()).toBeLessThan(60);
+  await press(page, '批量点名/补签');
+  await child(page, '全选').click();
+  await count(page, '已选2000人');
+  expect(await page.getByRole('checkbox').count()).toBeLessThan(80);
+  await press(page, '下一步');
+  await press(page, '确认点名/补签');
+  await count(page, '未签到:0人');
+});
