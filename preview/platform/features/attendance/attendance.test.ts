@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
+  ...(await import('#/services/requests/contacts.ts')),
+  ...(await import('#/screens/attendance/requests/leave.ts')),
   ...(await import('#/screens/attendance/requests/checkIn.ts')),
   ...(await import('#/screens/attendance/requests/records.ts')),
   ...(await import('#/screens/attendance/requests/statistics.ts')),
@@ -87,8 +89,48 @@ test('a roll call, its cancelling and a corrected result are seen by every quest
   expect(await ofDay()).toMatchObject({ attendance: 22, beLated: 21 });
 
   const other = (await slots())[0]?.userList.find(({ sourceType }) => sourceType === 4);
-  await teacher.cancelCheckIn({ cancelRecordIds: [other?.recordId ?? ''], date });
+  const cancelled = { cancelRecordIds: [other?.recordId ?? ''] };
+  const otherTeacher = await takePhone('otherTeacher');
+  await expect(otherTeacher.cancelCheckIn({ ...cancelled, date })).rejects.toThrow('只能取消');
+  await expect(teacher.cancelCheckIn({ ...cancelled, date: '2026-11-30' })).rejects.toThrow('只能取消');
+  await teacher.cancelCheckIn({ ...cancelled, date });
   expect(await ofDay()).toMatchObject({ attendance: 21, beLated: 20, unAttendance: 0 });
   school.time(`${date} 10:00`);
   expect(await ofDay()).toMatchObject({ attendance: 21, unAttendance: 177 });
+});
+
+test('one punch makes a child present; a leave, the time of day and the day of joining tell who is absent', async () => {
+  await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 });
+  const teacher = await takePhone('teacher');
+  const date = '2026-12-01';
+  school.time(`${date} 09:30`);
+  await principal.addStudent({
+    ...{ name: '新同学', gender: 1, birthday: 0, polyphone: '', studentNumber: '', cardList: [], parentList: [] },
+    ...{ classId: 101, entryDate: new Date(2026, 11, 2).getTime() / 1000, source: 3 },
+  });
+  const day = () => teacher.getDailyStudentList({ date, keyword: '', classIds: [] });
+  const people = (await day())[0]?.userList.map(({ userId }) => userId) ?? [];
+  const [leaver = 0, latecomer = 0, patient = 0, stranger = 0] = people;
+  const call = (checkUserId: string | number, timeSlotNum: number, time: string) =>
+    teacher.postCheckIn('single', {
+      ...{ checkUserId, checkUserRole: 2, timeSlotNum, checkTime: `${date} ${time}:00`, isPush: false },
+    });
+  await call(latecomer, 1, '08:31');
+  const times = { startTime: `${date} 08:00:00`, endTime: `${date} 17:00:00` };
+  const leave = { ...times, type: 2, reason: '', reasonFile: '', diseaseType: 1 };
+  await teacher.leaveApply({ ...leave, leaveRole: 2, leaveUser: [patient] }, 'batch/apply');
+  school.time(`${date} 19:00`);
+  await call(leaver, 2, '16:20');
+
+  const month = { month: '2026-12', classId: 101, keyword: '' };
+  const counts = Object.fromEntries(
+    (await teacher.getMonthAttendanceStat('classStudentMonth', month)).map(({ id, count }) => [id, count]),
+  );
+  const nothing = { attendance: 0, unAttendance: 0, leave: 0, beLated: 0, leaveEarly: 0, miss: 0 };
+  expect(counts[leaver]).toMatchObject({ ...nothing, attendance: 1, leaveEarly: 1, miss: 1 });
+  expect(counts[latecomer]).toMatchObject({ ...nothing, attendance: 1, beLated: 1, miss: 1 });
+  expect(counts[patient]).toMatchObject({ ...nothing, leave: 1 });
+  expect(counts[stranger]).toMatchObject({ ...nothing, unAttendance: 1 });
+  expect(Object.keys(counts)).toHaveLength(23);
+  expect(people).toHaveLength(22); // who joins tomorrow is not missed today
 });

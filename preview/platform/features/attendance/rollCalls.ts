@@ -20,13 +20,14 @@ export const rollCallRoutes = [
     callRoll(call, checkUserIds, rollCall);
   }),
 
-  staffRoute('post', '/v1/affairs/attendance/checkin/cancel', ({ world, body }) => {
-    const { cancelRecordIds } = read(body, { cancelRecordIds: list('点名记录', text('点名记录')), date: date('日期') });
-    const { punches } = attendance(world);
-    if (cancelRecordIds.some((record) => punches.get(record)?.source !== sources.rollCall)) {
-      refuse(400, '只能取消点名的签到');
-    }
-    for (const record of cancelRecordIds) punches.delete(record);
+  staffRoute('post', '/v1/affairs/attendance/checkin/cancel', (call) => {
+    const asked = read(call.body, { cancelRecordIds: list('点名记录', text('点名记录')), date: date('日期') });
+    const { dayOf } = register(call.world);
+    const called = [...peopleOf(call, 1), ...peopleOf(call, 2)]
+      .flatMap((person) => dayOf(person, asked.date).results)
+      .filter(({ recordId, punch }) => asked.cancelRecordIds.includes(recordId) && punch?.source === sources.rollCall);
+    if (called.length < asked.cancelRecordIds.length) refuse(400, '只能取消当天点名的签到');
+    for (const { recordId } of called) attendance(call.world).punches.delete(recordId);
   }),
 
   staffRoute('put', '/v1/affairs/attendance/correction/modify', (call) => {
