@@ -1,0 +1,65 @@
+import { expect, test, type World } from './preview';
+import { press, tap } from './userActions';
+
+/** The first working day of a month, so that its counts are the month's too: one child late, one on leave. */
+async function callRoll(world: World) {
+  const date = '2026-12-01';
+  const teacher = world.as('teacher');
+  await world.time('2026-11-30 19:00');
+  await teacher.post('/v1/affairs/attendance/leave/batch/apply', {
+    ...{ type: 1, startTime: `${date} 08:00:00`, endTime: `${date} 17:00:00`, leaveRole: 2 },
+    leaveUser: [await world.id('董安然')],
+  });
+  await world.time(`${date} 10:30`);
+  await teacher.post('/v1/affairs/attendance/machine/punch', {
+    ...{ userId: await world.id('李沐辰'), userRole: 2, signTime: `${date} 08:42` },
+  });
+}
+
+test('the statistics of a day, a month, a class and a child tell the same', async ({ page, world }) => {
+  await callRoll(world);
+  await world.open({ as: 'principal', open: 'AttendanceTab?initialRoute=StatisticsScreen' });
+  const counts = '22人应出勤1人已出勤20人缺勤0人缺卡1人请假1人迟到0人早退';
+  const ofClass = page.getByRole('button', { name: /^小一班/ }).last();
+  await expect(ofClass).toContainText(counts);
+  await expect(page.getByText('应出勤198人')).toBeVisible();
+
+  await page.getByRole('radio', { name: '月' }).click();
+  await expect(page.getByText('2026-12', { exact: true })).toBeVisible();
+  await expect(ofClass).toContainText(counts);
+  await ofClass.click();
+
+  await expect(page.getByText('小班小一班')).toBeVisible();
+  await page.getByPlaceholder('按姓名搜索').last().fill('李沐辰');
+  await expect(page.getByText('董安然')).toBeHidden();
+  const ofChild = page.getByRole('button', { name: /李沐辰/ }).last();
+  await expect(ofChild).toContainText('1天出勤0天缺勤0天请假1次迟到0次早退0次缺卡');
+  await ofChild.click();
+
+  const month = page.getByRole('button', { name: /出勤.*缺卡/ }).last();
+  await expect(month).toContainText('1天出勤0天缺勤0次请假1次迟到0次早退0次缺卡');
+  await month.click();
+  await tap(page, '迟到 1 次');
+  await expect(page.getByText('2026-12-01 (周二) 迟到12分钟')).toBeVisible();
+});
+
+test('a day that could not be loaded shows no counts of another one, and can be asked for again', async ({
+  page,
+  world,
+}) => {
+  await callRoll(world);
+  await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=StatisticsScreen' });
+  await expect(page.getByText('宝贝统计')).toBeVisible();
+  const ofClass = page.getByRole('button', { name: /^小一班/ });
+  await expect(ofClass).toBeVisible();
+
+  await world.faults({ path: '*/peopleDay', status: 403, body: { message: '暂时无法使用' } });
+  await press(page, '前一天');
+  await expect(page.getByText('暂时无法使用')).toBeVisible();
+  await expect(page.getByText('2026-11-30')).toBeVisible();
+  await expect(ofClass).toBeHidden();
+  await world.faults();
+  await press(page, '点击重试');
+  await expect(ofClass).toContainText('22人应出勤');
+  await expect(ofClass).not.toContainText('22人应出勤1人已出勤');
+});
