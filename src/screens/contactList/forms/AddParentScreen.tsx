@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { KeyboardScrollView, toast } from '#/kit';
+import { toast } from '#/kit';
 import { batchAddParentInfo, type ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
 import { AddParentComp } from './AddParentComp';
+import { FormPage } from './FormPage';
 import { acceptedOf, withParent } from './parents';
 
 type Params = {
@@ -31,32 +28,30 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
     const { failList } = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
     if (!failList?.length) return;
     setAccepted([...accepted, ...acceptedOf(rows, failList)]);
-    toast.middle(failList.map(({ mobile, reason }) => `${mobile}添加失败：${reason}`).join('\n'));
+    toast.hide();
+    toast.middle(failList.map(({ mobile, reason }) => `${mobile}添加失败：${reason}`).join('\n'), 3000);
     return false;
   };
-  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const editor = useRecordForm({
     empty: { parentList: first },
     check: checkParents,
     save,
     success: '添加成功',
     closes: true,
   });
-  useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '家长尚未添加');
+  const { form, change, problems } = editor;
 
   return (
-    <Container backgroundColor={themeColors.gray50}>
-      <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
-        <AddParentComp
-          parentList={form.parentList}
-          relationIds={relationIds}
-          wheelTitle="请选择与宝贝的关系"
-          problem={problems.parentList}
-          isFaulty={isFaulty}
-          onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
-        />
-      </KeyboardScrollView>
-    </Container>
+    <FormPage form={editor} unsaved="家长尚未添加">
+      <AddParentComp
+        parentList={form.parentList}
+        relationIds={relationIds}
+        wheelTitle="请选择与宝贝的关系"
+        problem={problems.parentList}
+        isFaulty={isFaulty}
+        onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
+      />
+    </FormPage>
   );
 }
 

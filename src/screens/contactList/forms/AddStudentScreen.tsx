@@ -1,24 +1,17 @@
-import { pickOption } from '#/components/controls/picker/pickOption';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { Container } from '#/components/page/Container';
-import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListSection, TextItem } from '#/kit';
+import { FormItem, ListSection, TextItem } from '#/kit';
 import { dayText, secondsOf } from '#/screens/contactList/days';
 import type { GradeClassNode } from '#/services/requests/common';
 import { getStudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
-import { px, themeColors } from '#/theme';
-import { filterGender } from '#/utils/codeTables';
-import { genderArray } from '#/utils/optionTables';
 import { AddParentComp } from './AddParentComp';
 import { CardSection } from './CardSection';
 import { ChildDates } from './ChildDates';
+import { FormPage } from './FormPage';
+import { GenderRow } from './GenderRow';
 import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from './studentForm';
 
 /** Without an id it adds a child. */
@@ -28,7 +21,7 @@ type Params = { studentId: Id };
 export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { studentId } = route.params ?? {};
   const hasTypedCards = userStore((user) => user.brandCard === 0);
-  const { record, form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const editor = useRecordForm({
     empty: newStudent(),
     record: studentId ? { question: getStudentDetail, args: [studentId], read: studentFields } : undefined,
     check: checkStudent,
@@ -36,14 +29,8 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     success: studentId ? '更新成功' : '添加成功',
     closes: true,
   });
-  useTitle(studentId ? '编辑学生信息' : '新增学生');
-  useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '学生信息尚未保存');
+  const { form, change, problems } = editor;
 
-  const chooseGender = async () => {
-    const gender = await pickOption('选择性别', genderArray, form.gender);
-    if (gender) change({ gender });
-  };
   const setClass = ([chosen]: GradeClassNode[]) => {
     if (chosen) change({ classId: chosen.id, className: chosen.name });
   };
@@ -54,69 +41,63 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     });
 
   return (
-    <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={record}>
-        {() => (
-          <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
-            <ListSection>
-              <TextItem
-                title="姓名"
-                isRequired
-                problem={problems.name}
-                value={form.name}
-                onChangeText={(name) => change({ name })}
-                placeholder="请输入真实姓名"
-                maxLength={10}
-              />
-              <TextItem
-                title="学生编号"
-                value={form.studentNumber}
-                onChangeText={(studentNumber) => change({ studentNumber })}
-                placeholder="请输入学生编号"
-                maxLength={10}
-                keyboardType="number-pad"
-              />
-              <TextItem
-                title="多音字"
-                value={form.polyphone}
-                onChangeText={(polyphone) => change({ polyphone })}
-                placeholder="学生姓名多音字"
-                maxLength={10}
-              />
-              <ChildDates
-                birthday={dayText(form.birthday)}
-                entryDate={dayText(form.entryDate)}
-                onChange={(field, { date }) => change({ [field]: secondsOf(date) })}
-              />
-              <FormItem title="性别" isRequired value={filterGender(form.gender)} onPress={chooseGender} />
-              <FormItem
-                title="班级"
-                isRequired
-                problem={problems.classId}
-                value={form.className}
-                placeholder="请选择"
-                onPress={studentId ? undefined : chooseClass}
-              />
-            </ListSection>
-            {!studentId && (
-              <AddParentComp
-                parentList={form.parentList}
-                wheelTitle="选择与宝贝的关系"
-                problem={problems.parentList}
-                isFaulty={isFaulty}
-                onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
-              />
-            )}
-            {hasTypedCards && (
-              <CardSection
-                cards={form.cards}
-                problem={problems.cards}
-                onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
-              />
-            )}
-          </KeyboardScrollView>
-        )}
-      </Loaded>
-    </Container>
+    <FormPage title={studentId ? '编辑学生信息' : '新增学生'} form={editor} unsaved="学生信息尚未保存">
+      <ListSection>
+        <TextItem
+          title="姓名"
+          isRequired
+          problem={problems.name}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          placeholder="请输入真实姓名"
+          maxLength={10}
+        />
+        <TextItem
+          title="学生编号"
+          value={form.studentNumber}
+          onChangeText={(studentNumber) => change({ studentNumber })}
+          placeholder="请输入学生编号"
+          maxLength={10}
+          keyboardType="number-pad"
+        />
+        <TextItem
+          title="多音字"
+          value={form.polyphone}
+          onChangeText={(polyphone) => change({ polyphone })}
+          placeholder="学生姓名多音字"
+          maxLength={10}
+        />
+        <ChildDates
+          birthday={dayText(form.birthday)}
+          entryDate={dayText(form.entryDate)}
+          onChange={(field, { date }) => change({ [field]: secondsOf(date) })}
+        />
+        <GenderRow isRequired gender={form.gender} onChange={(gender) => change({ gender })} />
+        <FormItem
+          title="班级"
+          isRequired
+          problem={problems.classId}
+          value={form.className}
+          placeholder="请选择"
+          onPress={studentId ? undefined : chooseClass}
+        />
+      </ListSection>
+      {!studentId && (
+        <AddParentComp
+          parentList={form.parentList}
+          wheelTitle="选择与宝贝的关系"
+          problem={problems.parentList}
+          isFaulty={isFaulty}
+          onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
+        />
+      )}
+      {hasTypedCards && (
+        <CardSection
+          cards={form.cards}
+          problem={problems.cards}
+          onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
+        />
+      )}
+    </FormPage>
   );
 }

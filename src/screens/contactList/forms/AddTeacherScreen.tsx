@@ -1,21 +1,14 @@
-import { pickOption } from '#/components/controls/picker/pickOption';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { Container } from '#/components/page/Container';
-import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListSection, pickDate, TextItem } from '#/kit';
+import { FormItem, ListSection, pickDate, TextItem } from '#/kit';
 import { dayText, secondsOf } from '#/screens/contactList/days';
 import { getTeacherInfo } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
-import { filterGender } from '#/utils/codeTables';
 import { startDay } from '#/utils/dates';
-import { genderArray } from '#/utils/optionTables';
 import { CardSection } from './CardSection';
+import { FormPage } from './FormPage';
+import { GenderRow } from './GenderRow';
 import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './staffForm';
 
 /** Without an id it adds a member of staff. */
@@ -24,7 +17,7 @@ type Params = { id: Id };
 /** A member of staff with role, departments, classes and cards. */
 export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id } = route.params ?? {};
-  const { record, form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const editor = useRecordForm({
     empty: newStaff(),
     record: id ? { question: getTeacherInfo, args: [{ id }], read: staffFields } : undefined,
     check: checkStaff,
@@ -32,14 +25,8 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     success: id ? '修改成功' : '添加成功',
     closes: true,
   });
-  useTitle(id ? '编辑教师' : '添加教师');
-  useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '教师信息尚未保存');
+  const { form, change, problems } = editor;
 
-  const chooseGender = async () => {
-    const gender = await pickOption('选择性别', genderArray, form.gender);
-    if (gender) change({ gender });
-  };
   const chooseEntryDate = async () => {
     const date = await pickDate({ title: '入职日期', value: startDay(form.entryDate) });
     if (date) change({ entryDate: secondsOf(date) });
@@ -61,73 +48,66 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     });
 
   return (
-    <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={record}>
-        {() => (
-          <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>
-            <ListSection>
-              <TextItem
-                title="姓名"
-                isRequired
-                problem={problems.name}
-                value={form.name}
-                onChangeText={(name) => change({ name })}
-                placeholder="请输入真实姓名"
-                maxLength={10}
-              />
-              <TextItem
-                title="称谓"
-                isRequired
-                problem={problems.title}
-                value={form.title}
-                onChangeText={(title) => change({ title })}
-                placeholder="请输入称谓"
-                maxLength={10}
-              />
-              <TextItem
-                title="手机号码"
-                isRequired
-                problem={problems.mobile}
-                value={form.mobile}
-                onChangeText={(mobile) => change({ mobile })}
-                placeholder="请输入该老师的手机号码"
-                maxLength={11}
-                keyboardType="number-pad"
-              />
-              <FormItem
-                title="性别"
-                isRequired
-                problem={problems.gender}
-                value={filterGender(form.gender)}
-                onPress={chooseGender}
-              />
-              <FormItem title="入职日期" isRequired value={dayText(form.entryDate)} onPress={chooseEntryDate} />
-              <FormItem
-                title="角色"
-                isRequired
-                problem={problems.role}
-                value={form.role.roleName}
-                placeholder="请选择"
-                onPress={chooseRole}
-              />
-              <FormItem
-                title="部门"
-                isRequired
-                problem={problems.departments}
-                value={namesOf(form.departments)}
-                placeholder="请选择"
-                onPress={chooseDepartments}
-              />
-              <FormItem title="任教班级" value={namesOf(form.classes)} placeholder="请选择" onPress={chooseClasses} />
-            </ListSection>
-            <CardSection
-              cards={form.cards}
-              problem={problems.cards}
-              onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
-            />
-          </KeyboardScrollView>
-        )}
-      </Loaded>
-    </Container>
+    <FormPage title={id ? '编辑教师' : '添加教师'} form={editor} unsaved="教师信息尚未保存">
+      <ListSection>
+        <TextItem
+          title="姓名"
+          isRequired
+          problem={problems.name}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          placeholder="请输入真实姓名"
+          maxLength={10}
+        />
+        <TextItem
+          title="称谓"
+          isRequired
+          problem={problems.title}
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+          placeholder="请输入称谓"
+          maxLength={10}
+        />
+        <TextItem
+          title="手机号码"
+          isRequired
+          problem={problems.mobile}
+          value={form.mobile}
+          onChangeText={(mobile) => change({ mobile })}
+          placeholder="请输入该老师的手机号码"
+          maxLength={11}
+          keyboardType="number-pad"
+        />
+        <GenderRow
+          isRequired
+          problem={problems.gender}
+          gender={form.gender}
+          onChange={(gender) => change({ gender })}
+        />
+        <FormItem title="入职日期" isRequired value={dayText(form.entryDate)} onPress={chooseEntryDate} />
+        <FormItem
+          title="角色"
+          isRequired
+          problem={problems.role}
+          value={form.role.roleName}
+          placeholder="请选择"
+          onPress={chooseRole}
+        />
+        <FormItem
+          title="部门"
+          isRequired
+          problem={problems.departments}
+          value={namesOf(form.departments)}
+          placeholder="请选择"
+          onPress={chooseDepartments}
+        />
+        <FormItem title="任教班级" value={namesOf(form.classes)} placeholder="请选择" onPress={chooseClasses} />
+      </ListSection>
+      <CardSection
+        cards={form.cards}
+        problem={problems.cards}
+        onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
+      />
+    </FormPage>
   );
 }

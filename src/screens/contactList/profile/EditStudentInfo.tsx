@@ -7,15 +7,15 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection } from '#/kit';
 import { ChildDates } from '#/screens/contactList/forms/ChildDates';
+import { GenderRow } from '#/screens/contactList/forms/GenderRow';
 import { freeRelations } from '#/screens/contactList/forms/parents';
 import { reportTask } from '#/services/reportTask';
 import { editStudentsInfo, getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
-import { filterGender, relationsFilter } from '#/utils/codeTables';
+import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
-import { genderArray } from '#/utils/optionTables';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
 
@@ -33,10 +33,6 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   });
   useTitle(`${record.data?.name ?? ''}个人信息`);
 
-  const chooseGender = async (current?: number) => {
-    const gender = await pickOption('选择性别', genderArray, current);
-    if (gender) void change({ gender });
-  };
   const chooseRelation = async ({ parentList }: StudentDetail) => {
     const others = parentList.filter((member) => !isSame(member.id, parentId));
     const current = relationIn(parentList, parentId);
@@ -60,11 +56,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
                 onPress={changePicture}
               />
               <ListRow title="学生姓名" value={student.name} />
-              <ListRow
-                title="性别"
-                value={filterGender(student.gender ?? 0)}
-                onPress={() => chooseGender(student.gender)}
-              />
+              <GenderRow gender={student.gender} onChange={(gender) => change({ gender })} />
               <ChildDates
                 birthday={parseTime(student.birthday, '{y}-{m}-{d}')}
                 entryDate={parseTime(student.entryDate, '{y}-{m}-{d}')}

@@ -9,14 +9,14 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection, type SheetHandle, toast } from '#/kit';
+import { GenderRow } from '#/screens/contactList/forms/GenderRow';
 import { launchToChangePhone } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import { editTeacherInfo, getTeacherInfo, type StaffDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { filterGender } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
-import { educationArray, genderArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
+import { educationArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
 import { NameRow } from './NameRow';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
@@ -57,11 +57,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
               />
               <NameRow name={member.name} onChange={(name) => change({ name })} />
               <ListRow title="手机号码" value={member.mobile} onPress={launchToChangePhone} />
-              <ListRow
-                title="性别"
-                value={filterGender(member.gender ?? 0)}
-                onPress={() => choose('gender', '选择性别', genderArray)}
-              />
+              <GenderRow gender={member.gender} onChange={(gender) => change({ gender })} />
               <ListRow title="称谓" value={member.title} />
               <ListRow
                 title="部门"
@@ -110,7 +106,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   );
 }
 
-type Coded = 'gender' | 'teachingStartYear' | 'education' | 'professionalTitle';
+type Coded = 'teachingStartYear' | 'education' | 'professionalTitle';
 
 const titleOf = (options: readonly OptionItem[], code: number) =>
   options.find(({ value }) => value === code)?.title ?? '-';

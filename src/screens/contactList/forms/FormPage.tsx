@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import type { RequestState } from '#/components/requests/useRequest';
+import { KeyboardScrollView } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  title?: string;
+  /** What `useRecordForm` answers. */
+  form: { record: RequestState<unknown>; submit: () => void; isBusy: boolean; isChanged: boolean };
+  /** Asked before typed text is left, such as "家长尚未添加". */
+  unsaved: string;
+  children: ReactNode;
+};
+
+/** A form that is saved from the header. */
+export function FormPage({ title, form, unsaved, children }: Props) {
+  useTitle(title);
+  useHeaderButton('保存', form.submit, { disabled: form.isBusy });
+  useUnsavedChanges(form.isChanged, unsaved);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={form.record}>
+        {() => <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(32) }}>{children}</KeyboardScrollView>}
+      </Loaded>
+    </Container>
+  );
+}

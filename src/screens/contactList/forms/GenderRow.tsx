@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { FormItem } from '#/kit';
+import { filterGender } from '#/utils/codeTables';
+import { genderArray } from '#/utils/optionTables';
+
+type Props = Pick<ComponentProps<typeof FormItem>, 'isRequired' | 'problem'> & {
+  /** 0 is not known. */
+  gender?: number;
+  onChange: (gender: number) => void;
+};
+
+/** Somebody's gender; a tap asks for another one. */
+export function GenderRow({ gender = 0, onChange, ...item }: Props) {
+  const choose = async () => {
+    const chosen = await pickOption('选择性别', genderArray, gender);
+    if (chosen) onChange(chosen);
+  };
+  return <FormItem {...item} title="性别" value={filterGender(gender)} onPress={choose} />;
+}
