@@ -12,6 +12,12 @@ import { leaveRoutes } from './features/attendance/leaves.ts';
 import { monthRoutes } from './features/attendance/months.ts';
 import { rollCallRoutes } from './features/attendance/rollCalls.ts';
 import { statisticRoutes as attendanceStatisticRoutes } from './features/attendance/statistics.ts';
+import { checkInRoutes } from './features/babyTask/checkIns.ts';
+import { taskCommentRoutes } from './features/babyTask/comments.ts';
+import { taskLibraryRoutes } from './features/babyTask/library.ts';
+import { publishingRoutes } from './features/babyTask/publishing.ts';
+import { taskStatisticRoutes } from './features/babyTask/statistics.ts';
+import { babyTaskRoutes } from './features/babyTask/tasks.ts';
 import { familyGroupRoutes } from './features/circleOfFriends/familyGroup.ts';
 import { areaRoutes } from './features/common/areas.ts';
 import { settingRoutes } from './features/common/settings.ts';
@@ -83,6 +89,12 @@ const routes = [
   fillCardRoutes,
   inboxRoutes,
   terminalRoutes,
+  babyTaskRoutes,
+  publishingRoutes,
+  checkInRoutes,
+  taskCommentRoutes,
+  taskStatisticRoutes,
+  taskLibraryRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

@@ -1,0 +1,43 @@
+import { userIdOf } from '../../core/account.ts';
+import { id, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Call } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import type { Student } from '../../school/records.ts';
+import { studentsOf } from '../../school/school.ts';
+import type { CheckIn, Task } from './records.ts';
+import { makeBabyTasks } from './seeds.ts';
+
+/** Tasks, check-ins and comments, each newest first. */
+export const babyTasks = perWorld(makeBabyTasks);
+
+export type Asker = Pick<Call, 'world' | 'user'>;
+
+/** Families see what is for the class of the child they follow, staff everything. */
+export const maySee = ({ world, user }: Asker, { classIds }: Task) =>
+  user.app === 'teacher' || classIds.includes(followedChild(world, user)?.classId ?? 0);
+
+/** The task that a query or a body names, if the one who asks may see it. */
+export function findTask(asker: Asker, source: unknown): Task {
+  const { taskId } = read(source, { taskId: id('任务') });
+  const task = babyTasks(asker.world).tasks.find((one) => one.id === taskId);
+  if (!task) return refuse(404, '该任务不存在或已删除');
+  return maySee(asker, task) ? task : refuse(403, '该任务没有对您的班级开放');
+}
+
+export const hasBegun = (world: World, { start }: Task) => world.now().unix() > start;
+export const hasEnded = (world: World, { end }: Task) => world.now().unix() >= end;
+
+export const studentsOfTask = (world: World, { classIds }: Task) =>
+  classIds.flatMap((classId) => studentsOf(world, classId));
+
+/** A child's check-ins to a task, or those of all children; newest first. */
+export const checkInsTo = (world: World, task: Task, student?: Pick<Student, 'id'>): CheckIn[] =>
+  babyTasks(world).checkIns.filter(
+    ({ taskId, studentId }) => taskId === task.id && (!student || studentId === student.id),
+  );
+
+/** The publisher and the principal decide on a task. */
+export const isInCharge = ({ user }: Asker, { staffId }: Task) =>
+  user.app === 'teacher' && (userIdOf(user) === staffId || user.userInfo.userRole === '2');

@@ -1,0 +1,109 @@
+import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
+import { id, oneOf, optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { parentRoute, route } from '../../core/router.ts';
+import { followedChild } from '../../school/family.ts';
+import { school } from '../../school/school.ts';
+import { type Asker, babyTasks, checkInsTo, findTask, hasBegun, hasEnded } from './babyTasks.ts';
+import { mediaField, shownMedia } from './media.ts';
+import type { CheckIn, Task } from './records.ts';
+
+export const checkInRoutes = [
+  route('get', '/v1/interaction/familyTask/clockin/list', (call) => {
+    const { type } = read(call.query, { type: oneOf('范围', [1, 2]) });
+    const made = checkInsTo(call.world, findTask(call, call.query));
+    const found = type === 2 ? made.filter((one) => isOwn(call, one)) : made;
+    return { data: { clockinList: pageOf(found, call.query, 10).list.map((one) => shown(call, one)) } };
+  }),
+
+  route('get', '/v1/interaction/familyTask/clockin/info', (call) => ({
+    data: shown(call, findCheckIn(call, call.query)),
+  })),
+
+  // A new one names the task, a change the check-in itself.
+  parentRoute('post', '/v1/interaction/familyTask/clockin', (call) => {
+    const { clockinId, content, clockinResource } = read(call.body, {
+      clockinId: optional(id('打卡')),
+      content: text('内容', 500),
+      clockinResource: mediaField,
+    });
+    if (!content.trim()) refuse(400, '请填写内容');
+    const written = { content, resource: clockinResource };
+    if (clockinId) {
+      const checkIn = findCheckIn(call, call.body);
+      if (!isOwn(call, checkIn)) refuse(403, '只能修改自己的打卡');
+      return { id: Object.assign(checkIn, written).id };
+    }
+
+    const task = findTask(call, call.body);
+    const { checkIns, nextId } = babyTasks(call.world);
+    const checkIn: CheckIn = {
+      ...written,
+      id: nextId(),
+      taskId: task.id,
+      studentId: childToCheckIn(call, task).id,
+      parentId: userIdOf(call.user),
+      time: call.world.now().unix(),
+      likes: new Set(),
+    };
+    checkIns.unshift(checkIn);
+    return { id: checkIn.id };
+  }),
+
+  // Told twice, it is still one like.
+  route('get', '/v1/interaction/familyTask/like', (call) => {
+    const { status } = read(call.query, { status: oneOf('点赞', [1, 2]) });
+    const { likes } = findCheckIn(call, call.query);
+    if (status === 1) likes.add(userIdOf(call.user));
+    else likes.delete(userIdOf(call.user));
+  }),
+];
+
+/** The check-in that a query or a body names, if the one who asks may see its task. */
+export function findCheckIn(asker: Asker, source: unknown): CheckIn {
+  const { clockinId } = read(source, { clockinId: id('打卡') });
+  const found = babyTasks(asker.world).checkIns.find((one) => one.id === clockinId);
+  if (!found) return refuse(404, '该打卡不存在或已删除');
+  findTask(asker, found);
+  return found;
+}
+
+/** What a parent wrote for the child that the host follows. */
+const isOwn = ({ world, user }: Asker, { parentId, studentId }: CheckIn) =>
+  user.app === 'parent' && parentId === userIdOf(user) && studentId === followedChild(world, user)?.id;
+
+/** The parent's child, if the task still waits for it today: each child checks in once a day, whoever of the family does it. */
+function childToCheckIn({ world, user }: Asker, task: Task) {
+  const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
+  if (!hasBegun(world, task)) refuse(400, '任务还没有开始');
+  if (hasEnded(world, task)) refuse(400, '任务已经结束');
+  const made = checkInsTo(world, task, child);
+  if (made.length >= task.needClockinNum) refuse(400, '任务已经完成');
+  if (made.some(({ time }) => moment(time).isSame(world.now(), 'day'))) refuse(400, '今天已经打过卡了');
+  return child;
+}
+
+function shown(asker: Asker, checkIn: CheckIn) {
+  const { world, user } = asker;
+  const { id: clockinId, studentId, parentId, content, resource, time, likes } = checkIn;
+  const task = findTask(asker, checkIn);
+  const student = school(world).students.get(studentId);
+  const made = checkInsTo(world, task, { id: studentId });
+  return {
+    clockinId,
+    studentName: student?.name ?? '',
+    avatar: school(world).parents.get(parentId)?.avatar ?? '',
+    relation: student?.family.find((relative) => relative.parentId === parentId)?.relation ?? 0,
+    isMyClockin: isOwn(asker, checkIn) ? 1 : 0,
+    clockinTimes: made.length - made.indexOf(checkIn),
+    needClockinNum: task.needClockinNum,
+    content,
+    clockinResource: resource.map((one) => shownMedia(world, one)),
+    createTime: moment(time).format('YYYY-MM-DD HH:mm'),
+    commentNum: babyTasks(world).comments.filter(({ checkInId }) => checkInId === clockinId).length,
+    likeNum: likes.size,
+    isLike: likes.has(userIdOf(user)) ? 1 : 0,
+  };
+}

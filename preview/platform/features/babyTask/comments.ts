@@ -1,0 +1,88 @@
+import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
+import { id, optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { route, staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import { school } from '../../school/school.ts';
+import { type Asker, babyTasks } from './babyTasks.ts';
+import { findCheckIn } from './checkIns.ts';
+import type { Author, Comment } from './records.ts';
+
+export const taskCommentRoutes = [
+  route('get', '/v1/interaction/familyTask/comment/list', (call) => ({
+    data: {
+      commentList: pageOf(commentsOn(call, call.query), call.query, 10).list.map((one) => shown(call.world, one)),
+    },
+  })),
+
+  route('post', '/v1/interaction/familyTask/comment', (call) => {
+    const { content, replayId } = read(call.body, {
+      content: text('评论内容', 40),
+      replayId: optional(id('评论'), 0),
+    });
+    const { comments, nextId } = babyTasks(call.world);
+    const answered = commentsOn(call, call.body).find((one) => one.id === replayId);
+    if (replayId && !answered) refuse(404, '该评论已删除');
+    const comment: Comment = {
+      id: nextId(),
+      checkInId: findCheckIn(call, call.body).id,
+      author: authorOf(call),
+      content,
+      time: call.world.now().unix(),
+      answered,
+    };
+    comments.unshift(comment);
+    return { id: comment.id };
+  }),
+
+  staffRoute('post', '/v1/interaction/familyTask/comment/del', (call) => {
+    const { commentId } = read(call.body, { commentId: id('评论') });
+    const found = commentsOn(call, call.body).find((one) => one.id === commentId) ?? refuse(404, '该评论已删除');
+    const { comments } = babyTasks(call.world);
+    comments.splice(comments.indexOf(found), 1);
+  }),
+];
+
+/** The comments on the check-in that a query or a body names, newest first. */
+function commentsOn(asker: Asker, source: unknown) {
+  const checkIn = findCheckIn(asker, source);
+  return babyTasks(asker.world).comments.filter(({ checkInId }) => checkInId === checkIn.id);
+}
+
+const authorOf = ({ world, user }: Asker): Author =>
+  user.app === 'teacher'
+    ? { staffId: userIdOf(user) }
+    : { parentId: userIdOf(user), studentId: followedChild(world, user)?.id ?? 0 };
+
+function shown(world: World, { id, author, content, time, answered }: Comment) {
+  const to = answered && personOf(world, answered.author);
+  return {
+    id,
+    ...personOf(world, author),
+    createTime: moment(time).format('YYYY-MM-DD HH:mm'),
+    content,
+    ...(to && {
+      replayUserName: to.userName,
+      replayUserRole: to.userRole,
+      replayStudentName: to.studentName,
+      replayRelation: to.relation,
+    }),
+  };
+}
+
+/** `userRole` is 3 for one of a family here. */
+function personOf(world: World, author: Author) {
+  const { staff, parents, students } = school(world);
+  if ('staffId' in author) {
+    const member = staff.get(author.staffId);
+    const { title: userName = '', avatar = '' } = member ?? {};
+    return { userRole: 2, userName, avatar, studentName: '', relation: 0 };
+  }
+  const { name: userName = '', avatar = '' } = parents.get(author.parentId) ?? {};
+  const student = students.get(author.studentId);
+  const relation = student?.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
+  return { userRole: 3, userName, avatar, studentName: student?.name ?? '', relation };
+}

@@ -1,0 +1,158 @@
+import { moment } from '../../core/calendar.ts';
+import { counter } from '../../core/counter.ts';
+import { type Random, randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import type { Class, Student } from '../../school/records.ts';
+import { allClasses, school, studentsOf } from '../../school/school.ts';
+import { songOf } from '../notice/music.ts';
+import type { CheckIn, Comment, Media, Task } from './records.ts';
+import { templateOf } from './templates.ts';
+
+/**
+ * What the teacher of each class has set in the last weeks, newest first: tasks 10101 to 10110 are those of class 101.
+ * The children of the families one can sign in to have checked in on other days, but not today.
+ */
+export function makeBabyTasks(world: World) {
+  const made = allClasses(world).flatMap((one) =>
+    assignments.map((each) => ({ ...each, task: taskOf(world, one, each) })),
+  );
+  const checkIns = made.flatMap(({ task, share }) =>
+    studentsOf(world, task.classIds[0] ?? 0).flatMap((student) => checkInsOf(world, task, student, share)),
+  );
+  for (const { task } of made) if (task.prize) task.prize.studentIds = winners(checkIns, task);
+  return {
+    tasks: made.map(({ task }) => task).sort((a, b) => b.time - a.time),
+    checkIns: checkIns.sort((a, b) => b.time - a.time),
+    comments: checkIns.flatMap((checkIn) => commentsOn(world, checkIn)),
+    nextId: counter(100_000_000_001), // above the ids of all check-ins
+  };
+}
+
+/**
+ * What a class is asked to do: the template, when it began (in days before today) and how long it lasts, how many
+ * check-ins it takes, and how likely a child makes each. A task's id ends in its number.
+ */
+type Assignment = { number: number; templateId: number; began: number; days: number; times: number; share: number };
+
+const assignments: Assignment[] = [
+  { number: 1, templateId: 1, began: 8, days: 21, times: 7, share: 0.6 },
+  { number: 2, templateId: 6, began: 1, days: 6, times: 1, share: 0.35 },
+  { number: 3, templateId: 10, began: -2, days: 7, times: 1, share: 0 },
+  { number: 4, templateId: 4, began: 12, days: 7, times: 1, share: 0.9 },
+  { number: 5, templateId: 2, began: 30, days: 7, times: 5, share: 0.3 },
+  { number: 6, templateId: 8, began: 45, days: 14, times: 5, share: 0.1 },
+  { number: 7, templateId: 12, began: 60, days: 7, times: 3, share: 0.1 },
+  { number: 8, templateId: 9, began: 70, days: 3, times: 1, share: 0.2 },
+  { number: 9, templateId: 3, began: 80, days: 5, times: 5, share: 0.1 },
+  { number: 10, templateId: 13, began: 90, days: 5, times: 5, share: 0.1 },
+];
+
+function taskOf(world: World, { id: classId }: Class, { number, templateId, began, days, times }: Assignment): Task {
+  const template = templateOf(world, templateId);
+  const start = world.now().subtract(began, 'day').startOf('day').hour(8);
+  const teacher = [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
+  return {
+    id: classId * 100 + number,
+    title: template?.title ?? '',
+    content: template?.content ?? '',
+    cover: template?.cover ?? '',
+    background: template?.background ?? '',
+    resource: template?.resource ?? [],
+    start: start.unix(),
+    end: start.add(days, 'day').unix(),
+    taskCycle: days,
+    needClockinNum: times,
+    classIds: [classId],
+    templateId,
+    templateCate: template?.templateCate ?? 0,
+    staffId: teacher?.id ?? 0,
+    time: world.now().subtract(Math.max(began, 0), 'day').startOf('day').unix() + number,
+    isOpen: number !== 2,
+    prize: number === 4 ? { url: `${world.mediaUrl}/production/photos/wrapped-gift.jpg`, studentIds: [] } : undefined,
+    readers: new Set(),
+  };
+}
+
+/** At most one a day from the task's start on, at any time between morning and night. */
+function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
+  const random = randomFrom('babyTask', task.id, student.id);
+  const parents = student.family.map(({ parentId }) => parentId);
+  const isKnown = parents.some((id) => school(world).parents.get(id)?.account);
+  const now = world.now();
+  const made = Array.from({ length: task.taskCycle }, (_, day) => {
+    const time = moment(task.start)
+      .add(day, 'day')
+      .add(random.below(14 * 60), 'minute');
+    return random.chance(share) && time.isBefore(now) && !(isKnown && time.isSame(now, 'day')) ? [time.unix()] : [];
+  }).flat();
+  if (made.length > 0 || random.chance(0.6)) task.readers.add(parents[0] ?? 0);
+  return made.slice(0, task.needClockinNum).map((time, index) => ({
+    id: student.id * 1000 + (task.id % 100) * 30 + index,
+    taskId: task.id,
+    studentId: student.id,
+    parentId: random.pick(parents),
+    content: random.pick(reports),
+    resource: mediaOf(world, random),
+    time,
+    likes: new Set(parents.slice(0, random.below(4))),
+  }));
+}
+
+/** Nothing, some pictures, a film or a voice. */
+function mediaOf(world: World, random: Random): Media[] {
+  const files = (resourceType: Media['resourceType'], urls: string[]) =>
+    urls.map((url) => ({ resourceType, url, fileSize: 180_000 }));
+  const pictures = (length: number) =>
+    files(
+      1,
+      Array.from({ length }, (_, place) => `${world.mediaUrl}/production/photos/${place}/${random.pick(things)}.jpg`),
+    );
+  const film = () => files(2, [`${world.mediaUrl}/production/films/${random.pick(['kite', 'balloon'])}.mp4`]);
+  const voice = () => files(3, [songOf(world, random.between(1, 4))?.musicUrl ?? '']);
+  return random.pick([
+    () => [],
+    () => pictures(1),
+    () => pictures(3),
+    () => pictures(9),
+    () => [...pictures(2), ...film()],
+    () => voice(),
+    () => [...pictures(4), ...film(), ...voice()],
+  ])();
+}
+
+/** What other families of the class, or its teacher, say to every fourth. */
+function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
+  const random = randomFrom('babyTask', 'comment', id);
+  if (!random.chance(0.25)) return [];
+  const classId = school(world).students.get(studentId)?.classId ?? 0;
+  const teacher = [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
+  const friend = random.pick(studentsOf(world, classId));
+  const parentId = friend.family[0]?.parentId ?? 0;
+  const first: Comment = {
+    id,
+    checkInId: id,
+    author: { parentId, studentId: friend.id },
+    content: random.pick(praise),
+    time: time + 600,
+  };
+  const answer = { ...first, id: id + 500, content: '谢谢您的鼓励！', time: time + 1200, answered: first };
+  return teacher ? [{ ...answer, author: { staffId: teacher.id } }, first] : [first];
+}
+
+/** Of those who finished, the children with an odd number. */
+const winners = (checkIns: CheckIn[], { id }: Task) =>
+  checkIns.filter(({ taskId, studentId }) => taskId === id && studentId % 2 === 1).map(({ studentId }) => studentId);
+
+const reports = [
+  '今天比昨天更认真，自己主动提出要完成任务！',
+  '第一次尝试有点紧张，做完以后特别开心。',
+  '爸爸也一起参加了，全家人笑成一团。',
+  '今天有点累，不过还是坚持下来了，给宝贝点赞。',
+  '孩子说明天还要再来一次。',
+  '一开始不太会，慢慢就找到了窍门。我们把过程都拍了下来：先准备材料，再一步一步地做，最后还给爷爷奶奶展示了一遍。',
+  '打卡！',
+];
+
+const praise = ['太棒了！', '好厉害，我们也要加油。', '笑得真开心。', '请问这是在哪里呀？', '向宝贝学习！'];
+
+const things = ['open-book', 'kite', 'sunflower', 'teddy-bear', 'balloon', 'artist-palette', 'maple-leaf', 'rainbow'];
