@@ -146,7 +146,7 @@ export type StaffDetail = {
   teachingStartYear?: number;
   education: number;
   professionalTitle: number;
-  role: { id: Id; name: string };
+  role?: { id: Id; name: string };
   deptList: { id: Id; name: string }[];
   teachList: { classId: Id; className: string; gradeName: string }[];
   cardList: string[];

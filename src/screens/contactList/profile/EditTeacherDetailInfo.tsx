@@ -69,7 +69,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
                   })
                 }
               />
-              <ListRow title="角色" value={member.role.name} />
+              <ListRow title="角色" value={member.role?.name} />
               <ListRow
                 title="入职日期"
                 value={parseTime(member.entryDate, '{y}-{m}-{d}')}

@@ -31,7 +31,8 @@ export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactS
   });
 
   const admin = roles.data?.find(({ isAdmin }) => isAdmin === 1);
-  const canEdit = teacher.data && roles.data && teacher.data.role?.id !== admin?.id && hasPermission('teacher_add');
+  const isAdmin = admin !== undefined && teacher.data?.role?.id === admin.id;
+  const canEdit = teacher.data && roles.data && !isAdmin && hasPermission('teacher_add');
   useHeaderButton(canEdit ? '编辑' : undefined, () => navigation.navigate('AddEditTeacherScreen', { id }), {
     icon: commonImages.editIcon,
   });
