@@ -196,7 +196,7 @@ export const getTeacherActivate = question(
 /** The staff who have never signed in. */
 export const getUnactivated = question(
   () => ({ url: eduUrl`/v1/contact/staff/unactivated`, method: 'get' }),
-  ({ list }: { list: StaffRow[] }) => list,
+  ({ list }: { list?: StaffRow[] }) => list ?? [],
 );
 
 /** The roles one can have in a family group. */
