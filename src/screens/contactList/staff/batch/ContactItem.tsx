@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { commonImages } from '#/assets/images/common';
 import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import type { Navigation } from '#/components/navigation/routes';
 import type { TickStore } from '#/components/school/ticks';
@@ -35,7 +34,7 @@ export const ContactItem = memo(function ContactItem({ member, ticks, onTick }: 
         <Tick isChecked={isTicked} />
       </Pressable>
       <Pressable style={styles.person} onPress={() => navigation.navigate('TeacherDetailScreen', { id })}>
-        <Avatar uri={avatar} fallback={commonImages.teacherHeaderIcon} />
+        <Avatar uri={avatar} />
         <View style={styles.texts}>
           <Text variant="p1" numberOfLines={1}>
             {name}
