@@ -13,7 +13,7 @@ import { TeacherBatchAction } from './TeacherBatchAction';
 import { TickClassRow, TickStudentRow } from './TickRows';
 
 type Row = ClassRow | EnrolledStudent;
-const isClass = (row: Row): row is ClassRow => 'classId' in row;
+const isClass = (row: Row): row is ClassRow => 'activation' in row;
 
 /** Ticks children of any class, for what is done with them together. */
 export function BatchOperationStudentScreen() {
