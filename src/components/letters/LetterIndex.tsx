@@ -17,19 +17,17 @@ export function LetterIndex({ letters, current: marked, onSelect }: Props) {
   const current = letters.includes(chosen) ? chosen : (letters[0] ?? '');
   const fullHeight = CELL * letters.length;
   const [height, setHeight] = useState(fullHeight);
-  const dragged = useRef<string>(undefined);
+  const touched = useRef<string>(undefined);
 
   const select = (letter: string | undefined) => {
     if (!letter) return;
     marked.setState(letter, true);
     onSelect(letter);
   };
-  const letterAt = ({ nativeEvent }: GestureResponderEvent) =>
-    letters[Math.floor((nativeEvent.locationY / height) * letters.length)];
-  const drag = (event: GestureResponderEvent) => {
-    const letter = letterAt(event);
-    if (letter !== dragged.current) select(letter);
-    dragged.current = letter;
+  const choose = ({ nativeEvent }: GestureResponderEvent) => {
+    const letter = letters[Math.floor((nativeEvent.locationY / height) * letters.length)];
+    if (letter !== touched.current) select(letter);
+    touched.current = letter;
   };
 
   return (
@@ -48,13 +46,11 @@ export function LetterIndex({ letters, current: marked, onSelect }: Props) {
         onStartShouldSetResponder={() => true}
         onMoveShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={() => {
-          dragged.current = undefined;
+        onResponderGrant={(event) => {
+          touched.current = undefined;
+          choose(event);
         }}
-        onResponderMove={drag}
-        onResponderRelease={(event) => {
-          if (!dragged.current) select(letterAt(event));
-        }}
+        onResponderMove={choose}
         style={[styles.letters, { height: fullHeight }]}
       >
         {letters.map((letter) => (
