@@ -85,7 +85,6 @@ test('a grandfather is invited by a number from the contacts, and each outcome i
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '提交');
-  await press(page, '知道了'); // the host shows the flowers that this has earned
   await expect(page.getByText('外公13500000517添加失败')).toBeVisible();
   await expect(page.getByText('原因:该手机号已在亲友团中')).toBeVisible();
   await expect(page.getByText('爷爷账号:13800138002')).toBeVisible();
