@@ -64,8 +64,12 @@ test('chat groups are dissolved only by who was warned, and never by a record th
   await world.faults();
   await press(page, '点击重试');
 
-  await press(page, '自动加入班级群的老师 1人');
+  await world.faults({ path: '*/im/config', method: 'PUT', delay: 1000 });
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await page.getByRole('switch', { name: '允许家长给本班老师发消息' }).click();
+  await press(page, '自动加入班级群的老师 1人'); // while the switch is still being saved
   await page.getByRole('checkbox', { name: '何静' }).click();
+  await saved;
   await press(page, '确定(2)');
   await expect(page.getByRole('button', { name: '自动加入班级群的老师 2人' })).toBeVisible();
 
@@ -79,7 +83,6 @@ test('chat groups are dissolved only by who was warned, and never by a record th
   await press(page, '取消');
   await expect(chat).toBeChecked();
 
-  await world.faults({ path: '*/im/config', method: 'PUT', delay: 1000 });
   await page.getByRole('switch', { name: '允许家长给园长发消息' }).click();
   await chat.click();
   await expect(page.getByText('正在提交数据，请勿频繁操作！')).toBeVisible();
@@ -91,7 +94,8 @@ test('chat groups are dissolved only by who was warned, and never by a record th
 
   const sent = (await world.asked('/im/config')).filter(({ method }) => method === 'PUT');
   expect(sent.map(({ body }) => body)).toMatchObject([
-    { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },
+    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [401] },
+    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },
     { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
     { enableIm: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
   ]);

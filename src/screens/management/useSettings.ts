@@ -1,3 +1,4 @@
+import { useEffectEvent } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm, toast } from '#/kit';
@@ -24,19 +25,21 @@ export function useSettings<Args extends unknown[], Settings extends object>(
     },
     { success },
   );
+  // A picker hands its choice over later: it joins the record as it is by then.
+  const save = useEffectEvent((change: Partial<Settings>, question?: string) => {
+    const { data } = stored;
+    if (!data) return;
+    if (saving.isBusy) {
+      toast.hide(); // the success of the one before would keep this from being seen
+      return toast.middle('正在提交数据，请勿频繁操作！');
+    }
+    const send = () => saving.run({ ...data, ...change });
+    void (question ? confirm({ title: '提示', content: question, onConfirm: send }) : send());
+  });
   return {
     /** For `Loaded`, around the switches. */
     request: stored,
     /** With a `question`, the user has to agree to it first. */
-    save(change: Partial<Settings>, question?: string) {
-      const { data } = stored;
-      if (!data) return;
-      if (saving.isBusy) {
-        toast.hide(); // the success of the one before would keep this from being seen
-        return toast.middle('正在提交数据，请勿频繁操作！');
-      }
-      const send = () => saving.run({ ...data, ...change });
-      void (question ? confirm({ title: '提示', content: question, onConfirm: send }) : send());
-    },
+    save: (change: Partial<Settings>, question?: string) => save(change, question),
   };
 }
