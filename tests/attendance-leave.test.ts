@@ -67,3 +67,25 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   await expect(teacher.getByText('已销假').last()).toBeVisible();
   await expect(teacher.getByRole('button', { name: '销假' })).toHaveCount(0);
 });
+
+test('a teacher gives a child a leave, and is told that it has one already', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
+  const giveLeave = async () => {
+    await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=BatchLeaveScreen&dateVal=2026-12-01' });
+    await page.getByPlaceholder('按姓名搜索').fill('李沐辰');
+    await expect(page.getByRole('checkbox')).toHaveCount(2); // the child, and all of them
+    await page.getByRole('checkbox', { name: '李沐辰' }).click();
+    await press(page, '下一步');
+    await expect(page.getByRole('button', { name: /开始时间.*2026-12-01/ })).toBeVisible();
+    await expect(page.getByText('审批人')).toHaveCount(0);
+    await press(page, '提交');
+  };
+  await giveLeave();
+  await expect(page.getByRole('tab', { name: '已办' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('李沐辰').last()).toBeVisible();
+
+  await giveLeave();
+  await expect(page.getByText('李沐辰已经提交过请假申请！')).toBeVisible();
+  await press(page, '知道了');
+  await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
+});
