@@ -55,7 +55,6 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
     setRefusals(firstProblem ? refusals + 1 : 0);
-    toast.hide(); // what was wrong a moment ago would keep what is wrong now from being seen
     if (firstProblem) return toast.middle(firstProblem);
     return void saving.run();
   };
