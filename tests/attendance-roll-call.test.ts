@@ -87,6 +87,7 @@ test('who was ticked for one day or slot is not called for another, also when th
   await page.getByRole('radio', { name: '1日', exact: true }).click();
   await press(page, '确定');
   await expect(page.getByText('发生错误')).toBeVisible();
+  await count(page, '未签到:-'); // and not that all have come
   await expect(child(page, '董安然')).toHaveCount(0);
   await count(page, '已选0人');
   await world.faults();
@@ -124,6 +125,9 @@ test('children who are ticked together get one leave, and one of them loses it a
   });
   await press(page, '返回');
   await press(page, '返回');
+  await press(page, '批量点名/补签');
+  await count(page, '未签到:20人');
+  await press(page, '返回');
 
   await page.getByPlaceholder('按姓名搜索').fill('丁晨曦');
   await press(page, /签到：0\/1/);
@@ -156,15 +160,16 @@ test('a child who was marked late by mistake is in time again, in its calendar a
   await expect(page.getByRole('button', { name: /签到：1\/1 迟到：0/ })).toBeVisible();
 });
 
-test('2,000 children are ticked and called at once', async ({ page, world }) => {
+test('a class of 2,000 children is ticked and called at once', async ({ page, world }) => {
   await world.time('2026-12-02 06:30');
   await world.open({ as: 'teacher', scene: 'large', open: link });
   await press(page, /签到：0\/2000/);
   await expect(page.getByRole('button', { name: '点名', exact: true }).first()).toBeVisible();
   expect(await page.getByRole('button', { name: '点名', exact: true }).count()).toBeLessThan(60);
   await press(page, '批量点名/补签');
+  const missing = (await page.getByText(/^未签到:\d{4}人$/).innerText()).slice('未签到:'.length); // the others are on leave
   await child(page, '全选').click();
-  await count(page, '已选2000人');
+  await count(page, `已选${missing}`);
   expect(await page.getByRole('checkbox').count()).toBeLessThan(80);
   await press(page, '下一步');
   await press(page, '确认点名/补签');

@@ -1,8 +1,12 @@
 /** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
+  'AttendanceStack/DailyStatisticsScreen': { link: '&type=2' },
   'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },
   'AttendanceStack/LeaveCreateScreen': { as: 'father' },
   'AttendanceStack/LeaveDetailScreen': { link: '&id=5111' },
+  'AttendanceStack/ModifyResultsScreen': {
+    link: '&modifyUser=511&name=李沐辰&curDate=2026-12-01&workTime=08:30&status=2',
+  },
   'AttendanceStack/MonthStatisticsScreen': { as: 'principal' },
   'AttendanceStack/MonthlySummaryScreen': { link: '&userId=511&userType=2&name=李沐辰' },
   'AttendanceTab/AttendanceTab': { as: 'principal' },

@@ -16,7 +16,7 @@ import { px, themeColors } from '#/theme';
 import { DayPicker } from './DayPicker';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
-import { hasSigned, type Kind, kindOf, slotFor } from './slots';
+import { canBeCalled, type Kind, kindOf, slotFor } from './slots';
 import { useSlots } from './useSlots';
 import { wordsOf } from './words';
 
@@ -37,7 +37,7 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
   const [wanted, setWanted] = useState<CheckInSlot>();
   const ofKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
   const slot = slotFor(ofKind, wanted);
-  const people = useMemo(() => slot?.userList?.filter((person) => !hasSigned(person)) ?? [], [slot]);
+  const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
   // Who was ticked for one slot must not be called for another.
   const [ticks] = useState(createTicks);
@@ -96,7 +96,7 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
         </ScrollView>
       </View>
       <Text variant="p3" color="gray400" style={styles.count}>
-        未{sign}:{people.length}人
+        未{sign}:{slots.data ? `${people.length}人` : '-'}
       </Text>
       <SelectPersonList request={slots} people={people} ticks={ticks} />
       <SelectionBar people={people} ticks={ticks} onNext={slot && ((userIds) => callAll(userIds, slot))} />
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     paddingBottom: px(10),
     paddingHorizontal: px(16),
   },
-  chips: { gap: px(8) },
+  chips: { gap: px(8), minHeight: px(34) },
   count: {
     paddingVertical: px(8),
     paddingHorizontal: px(16),

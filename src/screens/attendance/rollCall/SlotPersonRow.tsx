@@ -61,7 +61,12 @@ function RollCall({ person, slot, role, day, onCancelled }: Props) {
     success: '取消成功',
     next: () => onCancelled(recordId),
   });
-  if (person.isLeave === 1) return <Tag text="已请假" kind={hasSigned(person) ? 'grey' : 'primary'} />;
+  if (person.isLeave === 1)
+    return (
+      <View>
+        <Tag text="已请假" kind={hasSigned(person) ? 'grey' : 'primary'} />
+      </View>
+    );
   if (person.sourceType === CALLED)
     return <Button key="cancel" size="small" type="secondary" title="取消点名" onPress={() => void cancelling.run()} />;
   if (hasSigned(person)) return null;

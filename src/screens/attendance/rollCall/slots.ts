@@ -4,6 +4,9 @@ import type { Id } from '#/services/serviceAddresses';
 /** Whether the person has punched for the slot, or was called. */
 export const hasSigned = ({ status }: SlotPerson) => status !== 0 && status !== 4;
 
+/** Whoever is on leave is not called with the others, and counted as present: the leave has to be taken back first. */
+export const canBeCalled = (person: SlotPerson) => !hasSigned(person) && person.isLeave !== 1;
+
 /** Of a slot or a roll call: 1 coming, 2 leaving. */
 export type Kind = 1 | 2;
 export const kindOf = ({ isInOut }: CheckInSlot): Kind => (isInOut === 1 ? 2 : 1);
