@@ -19,6 +19,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'BabyTaskStack/TaskDetailScreen': { link: '&taskId=10102' },
   'BabyTaskStack/TaskStatisticScreen': { link: '&taskId=10101&startDays=8.4&needClockinNum=7' },
   'BabyTaskStack/TemplateDetailScreen': { link: '&id=2' },
+  'AttendanceTab/CheckInScreen': { as: 'parent' },
   'CommonStack/CreateEditAddress': { link: '&id=1' },
   'CommonStack/SignatureScreen': { link: '&title=家长签名' },
   'CommonStack/VideoPlayerScreen': { link: '&title=视频预览&url=/production/films/kite.mp4' },

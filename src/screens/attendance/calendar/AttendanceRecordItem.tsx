@@ -54,7 +54,11 @@ export const AttendanceRecordItem = memo(function AttendanceRecordItem({
         <Text variant="p2">
           {['下课时间', '上课时间'][accessSign] ?? '-'}:{workTime}
         </Text>
-        {result && <Tag text={result.text} color={result.color} />}
+        {result && (
+          <View>
+            <Tag text={result.text} color={result.color} />
+          </View>
+        )}
         {remedy === 'correction' && (
           <View style={styles.correction}>
             <Button type="secondary" size="small" title="修改结果" onPress={correct} />

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { push } from '#/components/navigation/navigate';
 import type { RequestState } from '#/components/requests/useRequest';
-import { ErrorBlock, Pressable, Text } from '#/kit';
+import { Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
@@ -27,7 +27,17 @@ const counted = [
 /** What a person's month comes to; it leads to the summary with all days. */
 export function MonthCountsRow({ month, person, request }: Props) {
   const { data, hasFailed, isLoading, reload } = request;
-  if (hasFailed && !isLoading && !data) return <ErrorBlock isSmall flex={0} onRetry={reload} />;
+  if (hasFailed && !isLoading && !data)
+    return (
+      <Pressable onPress={reload} style={[styles.row, styles.failed]}>
+        <Text variant="p2" color="gray300">
+          本月统计获取失败，
+        </Text>
+        <Text variant="p2" color="primary200">
+          点击重试
+        </Text>
+      </Pressable>
+    );
 
   const openSummary = () => {
     if (!isTeacher) Analytics.track('signIn_summarize_click');
@@ -60,13 +70,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    height: px(68),
     marginHorizontal: px(16),
     marginVertical: px(8),
-    paddingVertical: px(12),
     paddingHorizontal: px(8),
     borderRadius: px(12),
     backgroundColor: themeColors.gray50,
   },
+  failed: { justifyContent: 'center' },
   count: { flex: 1, alignItems: 'center', gap: px(2) },
   arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

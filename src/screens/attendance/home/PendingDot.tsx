@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useRequest } from '#/components/requests/useRequest';
 import { Badge } from '#/kit';
 import { getCountBackLogNum } from '#/screens/attendance/requests/applications';
@@ -10,5 +11,12 @@ export const withPendingDot =
 
 function PendingDot({ children }: { children: ReactNode }) {
   const { data: pending = 0 } = useRequest(getCountBackLogNum, []);
-  return <Badge value={pending > 0}>{children}</Badge>;
+  return (
+    <>
+      {children}
+      <View style={{ position: 'absolute', top: 0, right: 0 }}>
+        <Badge value={pending > 0} />
+      </View>
+    </>
+  );
 }

@@ -1,0 +1,117 @@
+import { expect, test, type World } from './preview';
+import { press, tap } from './userActions';
+
+const HOME = 'AttendanceTab';
+
+/** Chance fills the days of a school until the first one that it is asked about: later ones hold what a journey sends. */
+async function openLater(world: World, time: string) {
+  await world.time('2026-11-20 18:00');
+  await world.as('principal').get('/v1/affairs/attendance/statistic/allStudentStat?date=2026-11-20&isDay=1');
+  await world.time(time);
+}
+
+/** Lets the machine at the gate know a child. */
+const passGate = async (world: World, name: string, signTime: string) =>
+  world.as('principal').post('/v1/affairs/attendance/machine/punch', {
+    userId: await world.id(name),
+    userRole: 2,
+    signTime,
+  });
+
+test('family and teacher see the same day, and what is missing can be asked for', async ({ page, world, context }) => {
+  await openLater(world, '2026-11-25 19:00');
+  await passGate(world, '李沐辰', '2026-11-25 08:47:00');
+  await world.open({ as: 'parent', open: HOME });
+  const counts = page.getByRole('button', { name: /出勤.*缺卡/ });
+  await expect(counts).toHaveText(/^\d+天出勤/);
+  await expect(page.getByText('当前班次：')).toBeVisible();
+  // What was asked ahead isn't asked again.
+  expect(await world.asked('/record/myCheckin')).toHaveLength(1);
+  expect(await world.asked('/statistic/calendar')).toHaveLength(1);
+
+  const school = await world.open({ as: 'teacher', open: HOME }, await context.newPage());
+  await press(school, /^李沐辰/);
+  await expect(school.getByRole('heading', { name: '李沐辰' })).toBeVisible();
+  await expect(school.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText((await counts.textContent()) ?? '');
+  await expect(school.getByText('申请补卡 >>')).toHaveCount(0);
+  await expect(school.getByRole('button', { name: '修改结果' })).toHaveCount(2);
+
+  await page.bringToFront();
+  await press(page, /申请补卡/);
+  await expect(page.getByRole('heading', { name: '申请补卡' })).toBeVisible();
+  await press(page, '返回');
+  await counts.click();
+  await expect(page.getByRole('heading', { name: '月汇总' })).toBeVisible();
+});
+
+test('no day and no month shows the numbers of another one', async ({ page, world }) => {
+  await world.time('2026-11-25 18:00');
+  await world.open({ as: 'parent', open: HOME });
+  await expect(page.getByText('上课时间:08:30')).toBeVisible();
+  await press(page, '11月26日');
+  await expect(page.getByText('所选日期不能大于当前日期！')).toBeVisible();
+
+  await world.faults({ path: '*/myCheckin', status: 403 }, { path: '*/calendar', status: 403 });
+  await press(page, '展开整月');
+  await press(page, '11月23日');
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByText('上课时间:08:30')).toHaveCount(0);
+  await press(page, '上个月');
+  await expect(page.getByText(/本月统计获取失败/)).toBeVisible();
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByText('0天')).toHaveCount(0);
+  await world.faults();
+  await press(page, /本月统计获取失败/);
+  await expect(page.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText(/^\d+天出勤/);
+  await press(page, '点击重试');
+  await expect(page.getByText('当前班次：')).toBeVisible();
+});
+
+test('staff go through the punches of a day, whom they may see', async ({ page, world }) => {
+  await openLater(world, '2026-11-25 12:00');
+  await passGate(world, '李沐辰', '2026-11-25 08:20:00');
+  await passGate(world, '陈一诺', '2026-11-25 08:21:00');
+  await passGate(world, '李沐辰', '2026-11-24 08:22:00');
+  await world.time('2026-11-25 23:59:55');
+  await world.open({ as: 'principal', open: HOME });
+  await expect(page.getByText('08:21')).toBeVisible();
+  await expect(page.getByRole('button', { name: '后一天' })).toBeEnabled(); // midnight has passed
+  await press(page, '后一天');
+  await expect(page.getByText('暂时没有相关数据')).toBeVisible();
+  await press(page, '前一天');
+  await press(page, '前一天');
+  await expect(page.getByText('08:22')).toBeVisible();
+  await expect(page.getByText('08:20')).toHaveCount(0);
+  await press(page, '后一天');
+
+  await page.getByPlaceholder('按姓名搜索').fill('一诺');
+  await expect(page.getByText('李沐辰')).toHaveCount(0);
+  await expect(page.getByText('陈一诺')).toBeVisible();
+
+  await page.getByRole('tab', { name: '老师' }).click();
+  await expect(page.getByText('老师点名')).toBeVisible();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('当前班次：')).toBeVisible();
+
+  await world.open({ as: 'teacher', open: `${HOME}?checkInTabIndex=0` });
+  await expect(page.getByRole('tab', { name: '我的', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '老师' })).toHaveCount(0);
+});
+
+test('a class shows who came between two times, and each child its day', async ({ page, world }) => {
+  await openLater(world, '2026-11-25 18:00');
+  await passGate(world, '李沐辰', '2026-11-25 08:20:00');
+  await world.open({ as: 'principal', open: 'AttendanceStack?initialRoute=EnterLeaveScreen' });
+  await world.faults({ path: '*/inOut', status: 403, times: 1 });
+  await press(page, '查询');
+  await press(page, '点击重试');
+  await press(page, /^小一班.*1 人/);
+  await tap(page, '李沐辰');
+  await expect(page.getByText('2026年11月')).toBeVisible();
+  await press(page, '返回');
+
+  await press(page, '前一天');
+  await expect(page.getByText('小一班')).toHaveCount(0);
+  await press(page, '查询');
+  await expect(page.getByRole('button', { name: /^小一班.*0 人/ })).toBeVisible();
+});
