@@ -75,7 +75,10 @@ test('a grandfather is invited by a number from the contacts, and each outcome i
   await expect(number('爷爷')).toHaveValue('13800138001');
   await number('爷爷').fill('13800138002');
   await press(page, '从通讯录选择外婆');
-  await press(page, '返回');
+  await press(page, '赵外婆');
+  await press(page, /139.0013.9002/); // as an iPhone writes it, with marks that nobody sees
+  await expect(number('外婆')).toHaveValue('13900139002');
+  await number('外婆').fill('');
   await expect(number('爷爷')).toHaveValue('13800138002'); // the number that was picked is not put back
 
   await number('外公').fill('13500000517'); // the grandmother's

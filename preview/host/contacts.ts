@@ -4,7 +4,7 @@ import type { Modules } from './calls.ts';
 /** What the phone's own address book holds, written as people write numbers. */
 const contacts: PhoneContact[] = Object.entries({
   李爷爷: ['138-0013-8001', '021-6543-2100'],
-  赵外婆: ['139 0013 9002'],
+  赵外婆: ['\u202d139\u00a00013\u00a09002\u202c'],
   安叔叔: ['+86 137 0013 7003'],
   陈姑妈: ['13600136004'],
   陈老师: ['13500135005'],

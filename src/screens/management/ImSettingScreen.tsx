@@ -38,7 +38,10 @@ export function ImSettingScreen() {
   );
 }
 
-type Props = { setting: ImSetting; save: (change: Partial<ImSetting>, question?: string) => void };
+type Props = {
+  setting: ImSetting;
+  save: (change: Partial<ImSetting>, question?: string) => void;
+};
 
 function Switches({ setting, save }: Props) {
   const turn = (name: SwitchName, isOn: boolean) => {

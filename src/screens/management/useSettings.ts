@@ -1,4 +1,4 @@
-import { useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm, toast } from '#/kit';
@@ -16,30 +16,42 @@ export function useSettings<Args extends unknown[], Settings extends object>(
   success: string,
 ) {
   const stored = useRequest(question, args, { isEdited: true });
+  // A picker hands its choice to a page that it covers, and that a phone doesn't draw meanwhile: what holds by then is
+  // kept outside of the drawing.
+  const newest = useRef(stored.data);
+  const isSending = useRef(false);
+  useEffect(() => {
+    newest.current = stored.data;
+  }, [stored.data]);
+
   const saving = useAction(
     async (settings: Settings) => {
-      if ((await send(settings)) === false) return false;
+      isSending.current = true;
+      try {
+        if ((await send(settings)) === false) return false;
+      } finally {
+        isSending.current = false;
+      }
+      newest.current = settings;
       stored.correct(() => settings);
       void stored.reload();
       return true;
     },
     { success },
   );
-  // A picker hands its choice over later: it joins the record as it is by then.
-  const save = useEffectEvent((change: Partial<Settings>, question?: string) => {
-    const { data } = stored;
-    if (!data) return;
-    if (saving.isBusy) {
-      toast.hide(); // the success of the one before would keep this from being seen
-      return toast.middle('正在提交数据，请勿频繁操作！');
-    }
-    const send = () => saving.run({ ...data, ...change });
-    void (question ? confirm({ title: '提示', content: question, onConfirm: send }) : send());
-  });
   return {
     /** For `Loaded`, around the switches. */
     request: stored,
     /** With a `question`, the user has to agree to it first. */
-    save: (change: Partial<Settings>, question?: string) => save(change, question),
+    save(change: Partial<Settings>, question?: string) {
+      if (!newest.current) return;
+      if (isSending.current) {
+        toast.hide(); // the success of the one before would keep this from being seen
+        return toast.middle('正在提交数据，请勿频繁操作！');
+      }
+      const settings = { ...newest.current, ...change };
+      const send = () => saving.run(settings);
+      void (question ? confirm({ title: '提示', content: question, onConfirm: send }) : send());
+    },
   };
 }

@@ -29,16 +29,15 @@ const nobody = { mobile: '', classIds: [], deptIds: [], birthday: 0, classId: 0,
 
 /** Newest first. */
 export const applications = perWorld((world) => {
-  const waiting = { ...nobody, time: world.now().subtract(2, 'hour').unix(), status: 1, remark: '' } as const;
-  const first = { type: 1, userName: '许文静', gender: 2, mobile: '13600000001', classIds: [101] } as const;
-  const second = { type: 2, userName: '江小鱼', gender: 1, classId: 101 } as const;
+  const time = world.now().subtract(2, 'hour').unix();
+  const waiting = { ...nobody, time, status: 1 as const, remark: '' };
   const relList = [
     { relation: 2, mobile: '13600000002' },
     { relation: 4, mobile: '13600000003' },
   ];
   const seeds: Application[] = [
-    { ...waiting, ...first, classIds: [...first.classIds], bizId: 1 },
-    { ...waiting, ...second, relList, bizId: 2 },
+    { ...waiting, bizId: 1, type: 1, userName: '许文静', gender: 2, mobile: '13600000001', classIds: [101] },
+    { ...waiting, bizId: 2, type: 2, userName: '江小鱼', gender: 1, classId: 101, relList },
   ];
   return { list: world.scene === 'empty' ? [] : seeds, nextId: counter(101) };
 });

@@ -9,8 +9,9 @@ type Params = { name: string; phone: { number: string }[]; invitedId: Id };
 /** One of the phone's contacts: a number that is chosen goes to the relative who is being invited. */
 export function ContactsDetailScreen({ route, navigation }: ScreenProps<'FriendsStack', Params>) {
   const { name = '', phone = [], invitedId } = route.params ?? {};
+  // A phone writes dashes, blanks and invisible marks between the digits.
   const choose = (number: string) =>
-    navigation.popTo('SetInviteTelScreen', { phone: number.replaceAll('-', ''), invitedId });
+    navigation.popTo('SetInviteTelScreen', { phone: number.replace(/[^\d+]/g, ''), invitedId });
 
   return (
     <View style={styles.page}>

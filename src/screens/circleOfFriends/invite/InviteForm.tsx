@@ -33,9 +33,8 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
   const { studentId, studentName } = userStore();
   const [isWhole, setIsWhole] = useState(false);
   const isCut = relations.length > FEW && !isWhole;
-  const empty: Numbers = {};
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
-    empty,
+    empty: Object.fromEntries(relations.map((relation) => [relation, ''])) as Numbers,
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
     save: (numbers) =>
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
@@ -47,7 +46,7 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
   useUnsavedChanges(isChanged, '手机号尚未提交');
 
   const fill = useEffectEvent((relation: Id, number: string) => {
-    change({ [relation]: number.replace(/\s/g, '') });
+    change({ [relation]: number });
     onPickedUsed();
   });
   useEffect(() => {
