@@ -29,7 +29,7 @@ export type Day = { date: string; results: Result[]; leaves: Leave[] };
  */
 export function register(world: World) {
   const { firstDay, lastDayByChance, punches, leaves, fillCards } = attendance(world);
-  const now = world.now().format('YYYY-MM-DD HH:mm');
+  const [today = '', now = ''] = world.now().format('YYYY-MM-DD HH:mm').split(' ');
   const approved = Map.groupBy(
     leaves.filter(({ state }) => state === 'approved'),
     ({ role, userId }) => `${role}-${userId}`,
@@ -41,8 +41,14 @@ export function register(world: World) {
       .map(({ role, userId, signDate, timeSlotNum }) => recordIdOf(role, userId, signDate, timeSlotNum)),
   );
 
+  /** A child who is in no class yet isn't expected. */
+  const belongs = ({ role, classId, entryDate }: Person, date: string) =>
+    date >= firstDay && date >= entryDate && (role === 1 || classId > 0);
+
+  const isPast = (date: string, time: string) => date < today || (date === today && time <= now);
+
   function dayOf(person: Person, date: string): Day {
-    if (date < firstDay || date < person.entryDate || !isWorkday(date)) {
+    if (!belongs(person, date) || !isWorkday(date)) {
       return { date, results: [], leaves: [] };
     }
     const leaves = (approved.get(`${person.role}-${person.id}`) ?? []).filter(
@@ -51,25 +57,26 @@ export function register(world: World) {
     const seen = date <= lastDayByChance ? punchesByChance(person, date) : [];
     const results = slotsOf(person.role).map((slot, index): Result => {
       const id = recordIdOf(person.role, person.id, date, slot.timeSlotNum);
-      const due = `${date} ${slot.time}`;
-      const leave = leaves.find(({ startTime, endTime }) => startTime.slice(0, 16) <= due && due <= endTime);
+      const leave = leaves.find((one) => covers(one, `${date} ${slot.time}`));
       const byChance = seen[index];
-      const hasCome = byChance && !leave && `${date} ${byChance.time}` <= now;
+      const hasCome = byChance && !leave && isPast(date, byChance.time);
       const punch = punches.has(id) ? punches.get(id) : hasCome ? byChance : undefined;
-      const status = statusOf(slot, punch, leave, `${date} ${slot.closes}` <= now);
+      const status = statusOf(slot, punch, leave, isPast(date, slot.closes));
       return { recordId: id, slot, punch, leave, status, isAsked: asked.has(id) };
     });
     return { date, results, leaves };
   }
 
-  /** The days of a month on which the person belonged to the school, up to today. */
-  const monthOf = (person: Person, month: string) =>
-    daysIn(month)
-      .filter((date) => date >= firstDay && date >= person.entryDate && date <= now.slice(0, 10))
-      .map((date) => dayOf(person, date));
+  /** Answers, for any person, the days of a month on which they belonged to the school, up to today. */
+  function monthOf(month: string) {
+    const dates = daysIn(month).filter((date) => date <= today);
+    return (person: Person) => dates.filter((date) => belongs(person, date)).map((date) => dayOf(person, date));
+  }
 
-  return { dayOf, monthOf, today: now.slice(0, 10) };
+  return { dayOf, monthOf, today };
 }
+
+const covers = ({ startTime, endTime }: Leave, time: string) => startTime.slice(0, 16) <= time && time <= endTime;
 
 function statusOf(slot: Slot, punch: Punch | undefined, leave: Leave | undefined, isOver: boolean) {
   if (!punch) return isOver && !leave ? 4 : 0;

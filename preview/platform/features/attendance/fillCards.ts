@@ -15,7 +15,7 @@ export const fillCardRoutes = [
   route('get', '/v1/affairs/attendance/correction/missList', (call) => {
     const { monthOf, today } = register(call.world);
     const lastMonth = moment(today).subtract(1, 'month').format('YYYY-MM');
-    const days = [lastMonth, today.slice(0, 7)].flatMap((month) => monthOf(userAsPerson(call), month));
+    const days = [lastMonth, today.slice(0, 7)].flatMap((month) => monthOf(month)(userAsPerson(call)));
     const missing = days.flatMap(({ date, results }) =>
       results
         .filter(({ status, isAsked }) => status === 4 && !isAsked)

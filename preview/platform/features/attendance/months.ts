@@ -43,7 +43,7 @@ function monthAsked(call: Call) {
     statisRole: oneOf('人员类型', [1, 2]),
   });
   const person = personOf(call, asked.statisRole, asked.statisUser);
-  return { days: register(call.world).monthOf(person, asked.month), role: asked.statisRole };
+  return { days: register(call.world).monthOf(asked.month)(person), role: asked.statisRole };
 }
 
 const calendarDay = (day: Day) => ({

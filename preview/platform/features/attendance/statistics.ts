@@ -38,7 +38,7 @@ export const statisticRoutes = [
 function counterFor({ world, query }: Call, isDay: boolean) {
   const { dayOf, monthOf } = register(world);
   const { date: asked } = read(query, { date: isDay ? date('日期') : month('月份') });
-  const daysOf = (person: Person) => (isDay ? [dayOf(person, asked)] : monthOf(person, asked));
+  const daysOf = isDay ? (person: Person) => [dayOf(person, asked)] : monthOf(asked);
   return (people: Person[]) => countPeople(people.values().flatMap(daysOf));
 }
 
@@ -59,13 +59,13 @@ function classRows(call: Call, isDay: boolean) {
 }
 
 function personRows({ world }: Call, people: Person[], month: string) {
-  const { monthOf } = register(world);
+  const daysOf = register(world).monthOf(month);
   return {
     data: people.map((person) => ({
       id: person.id,
       name: person.name,
       avatar: person.avatar,
-      count: countDays(monthOf(person, month)),
+      count: countDays(daysOf(person)),
     })),
   };
 }

@@ -4,6 +4,7 @@ import { push } from '#/components/navigation/navigate';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
+import { TileRow } from '#/screens/attendance/TileRow';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -48,19 +49,11 @@ export function MonthCountsRow({ month, person, request }: Props) {
   };
   return (
     <Pressable onPress={openSummary} style={styles.row}>
-      {counted.map(({ title, unit, field }) => (
-        <View key={field} style={styles.count}>
-          <Text variant="p4" color="gray400" numberOfLines={1}>
-            <Text variant="d1" color="gray500">
-              {data ? (data.counts?.[field] ?? 0) : '-'}
-            </Text>
-            {unit}
-          </Text>
-          <Text variant="p4" color="gray300">
-            {title}
-          </Text>
-        </View>
-      ))}
+      <View style={styles.counts}>
+        <TileRow
+          tiles={counted.map(({ field, ...tile }) => ({ ...tile, number: data ? (data.counts?.[field] ?? 0) : '-' }))}
+        />
+      </View>
       <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
     </Pressable>
   );
@@ -78,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.gray50,
   },
   failed: { justifyContent: 'center' },
-  count: { flex: 1, alignItems: 'center', gap: px(2) },
+  counts: { flex: 1 },
   arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

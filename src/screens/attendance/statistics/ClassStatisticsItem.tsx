@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import type { ClassCounts } from '#/screens/attendance/requests/statistics';
+import { TileRow } from '#/screens/attendance/TileRow';
 import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
 import { px } from '#/theme';
 import { classTotals, rateText } from './counts';
 import { openStatistics } from './openStatistics';
-import { TileRow } from './TileRow';
 
 type Props = { row: ClassCounts; dateType: DateType; date: string };
 

@@ -1,26 +1,21 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { push } from '#/components/navigation/navigate';
 import { Avatar, Pressable, Text } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
+import { TileRow } from '#/screens/attendance/TileRow';
 import { px } from '#/theme';
-import { dayToOpen, tilesOf } from './counts';
-import { TileRow } from './TileRow';
+import { tilesOf } from './counts';
+import { openMonthOf } from './openStatistics';
 
 type Props = { row: PersonCounts; type: Role; month: string };
 
 /** One person with their month; leads to their calendar. */
 export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type, month }: Props) {
-  const { id, name, avatar, count } = row;
-  const open = () =>
-    push('AttendanceStack', {
-      screen: 'PersonalDetailsScreen',
-      params: { userId: id, userType: type, date: dayToOpen(month), name },
-    });
+  const { name, avatar, count } = row;
   return (
-    <Pressable style={styles.card} onPress={open}>
+    <Pressable style={styles.card} onPress={() => openMonthOf(type, row, month)}>
       <View style={styles.person}>
         <Avatar size={px(36)} uri={avatar} fallback={commonImages.babyHeaderIcon} />
         <Text variant="p3" numberOfLines={1}>
@@ -44,12 +39,17 @@ export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type
   );
 });
 
+const HEIGHT = px(84);
+const GAP = px(8);
+/** From the top of one row to that of the next. */
+export const ROW_STEP = HEIGHT + GAP;
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginBottom: px(8),
-    paddingVertical: px(12),
+    height: HEIGHT,
+    marginBottom: GAP,
     paddingRight: px(10),
     borderRadius: px(12),
     backgroundColor: '#fff',

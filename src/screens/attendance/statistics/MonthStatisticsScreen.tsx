@@ -15,7 +15,7 @@ import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import { px, themeColors } from '#/theme';
-import { MonthStatisticsItem } from './MonthStatisticsItem';
+import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';
 import { pickMonth } from './pickMonth';
 
 type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
@@ -49,7 +49,8 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
         request={{ ...people, hasMore: false }}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <MonthStatisticsItem row={item} type={type} month={month} />}
-        contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+        getItemLayout={(_, index) => ({ index, offset: PADDING + index * ROW_STEP, length: ROW_STEP })}
+        contentContainerStyle={{ flexGrow: 1, padding: PADDING }}
       />
     </Container>
   );
@@ -75,6 +76,8 @@ function ClassBox({ chosen, onChoose }: ClassBoxProps) {
   };
   return <FilterBox text={gradeName + className || '请选择班级'} onPress={choose} />;
 }
+
+const PADDING = px(12);
 
 const styles = StyleSheet.create({
   head: { paddingTop: px(8), paddingHorizontal: px(16), backgroundColor: '#fff' },

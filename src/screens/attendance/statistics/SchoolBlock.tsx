@@ -9,10 +9,10 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import type { Role } from '#/screens/attendance/requests/types';
 import { RuleAlert } from '#/screens/attendance/rollCall/RuleAlert';
+import { type Tile, TileRow } from '#/screens/attendance/TileRow';
 import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
 import { px, unitWidth } from '#/theme';
-import type { Tile, Totals } from './counts';
-import { TileRow } from './TileRow';
+import type { Totals } from './counts';
 
 type Props<Answer> = {
   /** Whom it counts. */

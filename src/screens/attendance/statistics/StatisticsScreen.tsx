@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -26,9 +27,12 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   useTitle(isOnlyOne ? first?.pageTitle : first ? undefined : '统计');
   useHeaderSwitch(isOnlyOne, dateType, setDateType);
 
+  const currDateText = dateType === 1 ? day : day.slice(0, 7);
+  const isStill = useAntiShake(currDateText) === currDateText;
   const shown = {
     dateType,
-    currDateText: dateType === 1 ? day : day.slice(0, 7),
+    currDateText,
+    isStill,
     changeDate: (date: string) => setDay(dayjs(date).format('YYYY-MM-DD')),
   };
   const isPrincipal = userStore(({ userRole }) => userRole === 2);

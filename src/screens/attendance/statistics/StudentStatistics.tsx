@@ -1,4 +1,3 @@
-import { useAntiShake } from '#/components/controls/useAntiShake';
 import { useReturn } from '#/components/navigation/useReturn';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
@@ -13,14 +12,19 @@ import { schoolTotals } from './counts';
 import { openStatistics } from './openStatistics';
 import { SchoolBlock } from './SchoolBlock';
 
-/** What the views of the statistics share: the day "YYYY-MM-DD", or the month "YYYY-MM", that they show. */
-export type StatisticsProps = { dateType: DateType; currDateText: string; changeDate: (date: string) => void };
+/** What the views of the statistics share. */
+export type StatisticsProps = {
+  dateType: DateType;
+  /** The day "YYYY-MM-DD", or the month "YYYY-MM", that is shown. */
+  currDateText: string;
+  /** Nothing is asked before it stands still: who taps through the days means the last one. */
+  isStill: boolean;
+  changeDate: (date: string) => void;
+};
 
 /** How many children came, class by class and for principals in all. */
-export function StudentStatistics({ dateType, currDateText, changeDate }: StatisticsProps) {
+export function StudentStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
   const isPrincipal = userStore(({ userRole }) => userRole === 2);
-  // Who taps through the days asks for the last one only.
-  const isStill = useAntiShake(currDateText) === currDateText;
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
     when: isPrincipal && isStill,
   });

@@ -1,33 +1,28 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { push } from '#/components/navigation/navigate';
 import { Title } from '#/components/page/Title';
 import { Pressable } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
+import { TileRow } from '#/screens/attendance/TileRow';
 import { px } from '#/theme';
-import { dayToOpen, tilesOf } from './counts';
-import { TileRow } from './TileRow';
+import { tilesOf } from './counts';
+import { openMonthOf } from './openStatistics';
 
 type Props = { row: PersonCounts; month: string };
 
 /** One member of staff with their month; leads to their calendar. */
-export const TeacherMonthItem = memo(function TeacherMonthItem({ row: { id, name, count }, month }: Props) {
-  const open = () =>
-    push('AttendanceStack', {
-      screen: 'PersonalDetailsScreen',
-      params: { userId: id, userType: 1, date: dayToOpen(month), name },
-    });
+export const TeacherMonthItem = memo(function TeacherMonthItem({ row, month }: Props) {
   return (
-    <Pressable style={styles.card} onPress={open}>
+    <Pressable style={styles.card} onPress={() => openMonthOf(1, row, month)}>
       <View style={styles.head}>
         <View style={styles.name}>
-          <Title name={name} />
+          <Title name={row.name} />
         </View>
         <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
       </View>
       <TileRow
-        tiles={tilesOf(count, [
+        tiles={tilesOf(row.count, [
           ['已出勤', 'attendance', '天'],
           ['缺勤', 'unAttendance', '天'],
           ['请假', 'leave', '次'],

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useAntiShake } from '#/components/controls/useAntiShake';
 import { useReturn } from '#/components/navigation/useReturn';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -14,10 +13,8 @@ import type { StatisticsProps } from './StudentStatistics';
 import { TeacherMonthItem } from './TeacherMonthItem';
 
 /** How many of the staff came; of a month also how often each of them did. */
-export function TeacherStatistics({ dateType, currDateText, changeDate }: StatisticsProps) {
+export function TeacherStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
   const isMonth = dateType === 2;
-  // Who taps through the days asks for the last one only.
-  const isStill = useAntiShake(currDateText) === currDateText;
   const school = useRequest(
     getDayMonthStatistic,
     [isMonth ? 'peopleMonth' : 'peopleDay', { date: currDateText, statisRole: 1 }],

@@ -1,8 +1,6 @@
 import dayjs from 'dayjs';
 import type { ClassCounts, SchoolCounts } from '#/screens/attendance/requests/statistics';
-
-/** One count with what it is called. */
-export type Tile = { title: string; number: number; unit: string };
+import type { Tile } from '#/screens/attendance/TileRow';
 
 /** `rate`: the share of those who came, 0 to 100. */
 export type Totals = { rate: number; tiles: readonly Tile[] };

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import { px } from '#/theme';
-import type { Tile } from './counts';
+
+/** One count with what it is called. */
+export type Tile = { title: string; number: number | string; unit: string };
 
 /** Counts side by side, each above its name. */
 export function TileRow({ tiles }: { tiles: readonly Tile[] }) {
   // A month of a large school has five digits.
-  const size = tiles.some(({ number }) => number > 999) ? styles.tight : styles.number;
+  const size = tiles.some(({ number }) => Number(number) > 999) ? styles.tight : styles.number;
   return (
     <View style={styles.row}>
       {tiles.map(({ title, number, unit }) => (
