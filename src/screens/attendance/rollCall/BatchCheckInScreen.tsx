@@ -90,7 +90,7 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
               text={each.signTime}
               isChosen={each === slot}
               isFilled
-              onPress={() => choose(kind, each)}
+              onPress={() => each !== slot && choose(kind, each)}
             />
           ))}
         </ScrollView>

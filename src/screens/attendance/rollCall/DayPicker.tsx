@@ -25,7 +25,7 @@ export function DayPicker({ day, onChange, elementId }: Props) {
         title="选择日期"
         minimumDate={new Date(2022, 0, 1)}
         maximumDate={dayjs(today).endOf('day').toDate()}
-        getDateCallBack={({ dateStr }) => onChange(dateStr)}
+        getDateCallBack={({ dateStr }) => dateStr !== day && onChange(dateStr)}
       />
     </>
   );
