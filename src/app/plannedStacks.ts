@@ -28,31 +28,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  FaceStack: {
-    FaceIndexScreen: object;
-    TeacherFaceListScreen: object;
-    ParentFaceListScreen: object;
-    TeacherFaceScreen: object;
-    /** The faces of a child's family; the parent's current child where no `id` is given. */
-    ParentFaceScreen: { id: Id | null; name: string };
-    /** Takes a photo for `callback`; without one it registers the child's face, from `avatar` where that is given. */
-    FaceInputScreen: { studentId: Id; studentName: string; avatar: string; callback: (path: string) => void };
-    BindCardScreen: object;
-    /** Adds a face, or replaces `faceId` with `resetFace`; without parameters, the own face of staff. */
-    FaceCaseScreen: {
-      studentId: Id;
-      studentName: string;
-      relation: string;
-      isStudentSelf: boolean;
-      resetFace: boolean;
-      faceId: Id;
-    };
-  };
-
-  AlbumStack: {
-    IndexScreen: object;
-  };
-
   ApprovalStack: {
     /** The kind of review to open on. */
     TeacherIndexScreen: { type: string };

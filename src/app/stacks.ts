@@ -8,6 +8,8 @@ import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
+import { FaceStack } from '#/screens/face/FaceStack';
+import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
@@ -23,7 +25,7 @@ export const stacks = {
   CommonStack: () => CommonStack,
   NoticeStack: () => NoticeStack,
   ContactStack: () => ContactStack,
-  FaceStack: planned('人脸录入'),
+  FaceStack: () => FaceStack,
   ApprovalStack: planned('待审核'),
   ManagementStack: () => ManagementStack,
   RecipeStack: planned('校园食谱'),
@@ -46,7 +48,7 @@ export const stacks = {
   CheckUpStack: planned('晨检'),
   BookStack: planned('绘本馆'),
   DrinkWaterStack: planned('饮水'),
-  AlbumStack: planned('在园时光'),
+  AlbumStack: () => AlbumStack,
   EntrustStack: () => EntrustStack,
   AIStack: planned('AI助手'),
   MeetStack: planned('会议纪要'),

@@ -1,0 +1,17 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** Registers a face by which a child is found on photos; the terminals have faces of their own. */
+export const faceUpload = (data: { faceUrl: string; studentId: Id | null }) =>
+  requestClient({ url: eduUrl`/v1/archives/hrFace/faceUpload`, method: 'post', data });
+
+/** The children of a class, `hasFace` 1 where a face is registered. */
+export const getStudentFaceListByClass = question(
+  ({ classId }: { classId: Id }) => ({
+    url: eduUrl`/v1/archives/hwFrs/studentFaceList`,
+    method: 'get',
+    params: { classId, platType: '1' },
+  }),
+  ({ data }: { data?: { id: Id; name: string; avatar: string; hasFace: number }[] }) => data ?? [],
+);
