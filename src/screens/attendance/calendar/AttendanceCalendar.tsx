@@ -84,7 +84,6 @@ export function AttendanceCalendar({
         elementId="Calendar"
         title="选择日期"
         streamline
-        backdropColor="#333"
         minimumDate={new Date(2022, 0, 1)}
         getDateCallBack={({ dateStr }) => unlessLater(onChangeMonth)(dateStr)}
       />

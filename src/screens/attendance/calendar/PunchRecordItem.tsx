@@ -1,12 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { push } from '#/components/navigation/navigate';
-import { Avatar, Pressable, Text } from '#/kit';
+import { Avatar, Picture, Pressable, Text } from '#/kit';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
 import { userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
+import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
   item: AttendanceRecord;
@@ -83,12 +84,14 @@ function Photos({ urls }: { urls: string[] }) {
     <View style={styles.photos}>
       {urls.map((url, index) => (
         <Pressable key={url} aria-label={`打卡照片${index + 1}`} onPress={show(index)}>
-          <Image source={{ uri: url }} style={styles.photo} />
+          <Picture uri={imageThumbnail(url, 400, 400)} width={PHOTO} height={PHOTO} radius={px(8)} />
         </Pressable>
       ))}
     </View>
   );
 }
+
+const PHOTO = 200 * unitWidth;
 
 const styles = StyleSheet.create({
   punch: { gap: px(6), paddingVertical: px(10) },
@@ -108,6 +111,5 @@ const styles = StyleSheet.create({
     color: themeColors.primary200,
   },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: px(8) },
-  photo: { width: 200 * unitWidth, height: 200 * unitWidth, borderRadius: px(8), backgroundColor: themeColors.gray50 },
   source: { color: '#BDBDBD' },
 });
