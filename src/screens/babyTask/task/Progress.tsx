@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { babyTaskImages } from '#/assets/images/babyTask';
+import type { Navigation } from '#/components/navigation/routes';
+import { Icon, Pressable, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors, unitWidth } from '#/theme';
+import { card } from './card';
+
+type Props = { taskId: Id; finishNum?: number; needClockinNum?: number };
+
+/** How far a parent's child has come: a star for each check-in, or one large picture where a single one is asked for. */
+export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const isSingle = needClockinNum === 1;
+  return (
+    <View style={[card, isSingle && styles.single]}>
+      <View style={styles.head}>
+        <Text variant="h2" style={styles.title}>
+          我的任务进度
+        </Text>
+        <Pressable
+          aria-label="查看我的打卡"
+          hitSlop={12}
+          onPress={() => navigate('MySubmitListScreen', { taskId })}
+          style={styles.count}
+        >
+          <Text variant="p2" color="gray300">
+            {finishNum}/{needClockinNum}
+          </Text>
+          <Icon name="caret-right" size={px(14)} color={themeColors.gray300} />
+        </Pressable>
+      </View>
+      {isSingle ? (
+        <Image source={finishNum ? babyTaskImages.taskFinish : babyTaskImages.taskUnFinish} style={styles.picture} />
+      ) : (
+        <View style={styles.stars}>
+          {Array.from({ length: needClockinNum }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
+            <View key={place} style={styles.star}>
+              <Icon name="star-fill" size={px(22)} color={place < finishNum ? '#ffda27' : '#ebebeb'} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  single: { backgroundColor: '#eefbf6' },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: px(2) },
+  picture: { alignSelf: 'center', width: 240 * unitWidth, height: 240 * unitWidth },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', marginTop: px(8) },
+  star: { width: '10%', alignItems: 'center', paddingVertical: px(4) },
+});

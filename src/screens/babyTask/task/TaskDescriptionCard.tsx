@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { MediaResource } from '#/components/media/mediaResource';
+import type { Navigation } from '#/components/navigation/routes';
+import { Picture, Pressable, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px, unitWidth } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { card } from './card';
+import { extractTextFromHTML } from './extractTextFromHTML';
+
+/** `content`: plain text or HTML. A card shows a task or a template. */
+type Props = { content?: string; resource?: readonly MediaResource[] } & ({ taskId: Id } | { templateId: Id });
+
+/** The first words of a task or a template; a tap shows all of it. */
+export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const image = pictureOf(resource?.[0]);
+  return (
+    <Pressable onPress={() => navigate('TaskDetailScreen', whose)} style={card}>
+      <Text variant="h2">任务介绍</Text>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text variant="p2" color="gray400" numberOfLines={3}>
+            {extractTextFromHTML(content, 200)}
+          </Text>
+          <View style={styles.link}>
+            <Text variant="p2" color="accentText">
+              查看详情
+            </Text>
+            <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+          </View>
+        </View>
+        {image && <Picture uri={imageThumbnail(image, 228, 228)} width={SIDE} height={SIDE} radius={px(8)} />}
+      </View>
+    </Pressable>
+  );
+}
+
+function pictureOf(file?: MediaResource) {
+  if (file?.resourceType === 1) return file.url;
+  return file?.resourceType === 2 ? file.cover : undefined;
+}
+
+const SIDE = 114 * unitWidth;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), marginTop: px(8) },
+  texts: { flex: 1, gap: px(6) },
+  link: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  arrow: { width: px(10), height: px(10), resizeMode: 'contain' },
+});

@@ -1,0 +1,10 @@
+import { expect, it } from 'vitest';
+import { extractTextFromHTML } from './extractTextFromHTML';
+
+it('leaves the words of a text', () => {
+  expect(extractTextFromHTML('<p class="a">大家&nbsp;<b>一起</b></p>\n<p>3 &lt; 5</p>')).toBe('大家 一起 3 < 5');
+  expect(extractTextFromHTML('读\n\n书')).toBe('读 书');
+  expect(extractTextFromHTML('字'.repeat(200))).toBe('字'.repeat(200));
+  expect(extractTextFromHTML('字'.repeat(201))).toBe(`${'字'.repeat(200)}...`);
+  expect(extractTextFromHTML()).toBe('');
+});
