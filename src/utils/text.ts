@@ -7,6 +7,9 @@ export function isUrl(text?: string | null) {
   return /^https?:\/\/[\w.]/.test(text ?? '');
 }
 
+/** The first characters of a longer text, followed by "...". */
+export const shorten = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
+
 /** Random letters and digits, for names and keys; nothing secret. */
 export function generateString(length = 16) {
   return Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join('');

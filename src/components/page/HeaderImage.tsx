@@ -7,7 +7,8 @@ import { unitWidth } from '#/theme';
 type Props = {
   /** The address of a picture; without it the header is plain. */
   image?: string;
-  height?: number;
+  /** "auto": as high as what lies on it. */
+  height?: number | 'auto';
   blurRadius?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

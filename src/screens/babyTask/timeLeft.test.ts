@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest';
+import { deadline, secondsUntil } from './timeLeft';
+
+it.each([
+  ['2026-12-04 17:00:00', '3天后截止'],
+  ['2026-12-02 00:00:00', '1天后截止'],
+  ['2026-12-01 23:59:00', '12小时后截止'],
+  ['2026-12-01 12:30:00', '1小时后截止'],
+  ['2026-12-01 12:29:40', '30分钟后截止'],
+  ['2026-12-01 12:00:20', '20秒后截止'],
+  ['2026-12-01 12:00:00', '已截止'],
+  ['2026-11-30 08:00:00', '已截止'],
+])('says at noon how long a task runs that ends on %s', (end, text) => {
+  expect(deadline(secondsUntil(end, new Date('2026-12-01T12:00:00').getTime()))).toBe(text);
+});
