@@ -1,4 +1,3 @@
-import type { HomeParams } from '#/components/navigation/featureTabs';
 import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
@@ -28,60 +27,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  ApprovalStack: {
-    /** The kind of review to open on. */
-    TeacherIndexScreen: { type: string };
-  };
-
-  WorkflowStack: {
-    HomeTabStack: HomeParams<{
-      SubmitIndexScreen: object;
-      /** 0 to do, 1 done, 2 copied to me, 3 my own. */
-      ApprovalCenterScreen: { activeTab: number };
-      ApprovalManageScreen: object;
-    }>;
-    ApprovalTemplateScreen: object;
-    /** Edits a model, or begins one from a template or blank. */
-    ApprovalDesignScreen: { modelId: Id; templateId: Id };
-    /** `status` is 1 while the model is in use. */
-    ApprovalDetailScreen: { modelId: Id; status: number };
-    SubmitScreen: { modelId: Id; title: string };
-    /** `type` is the list it comes from: 1 to do, 2 done, 3 copied to me, 4 my own. */
-    SubmitDetailScreen: { instanceId: Id; taskId: Id; type: number };
-    ApprovalScreen: {
-      instanceId: Id;
-      taskId: Id;
-      type: 'agree' | 'reject';
-      title: string;
-      isSignature: boolean;
-      nodeType: string;
-    };
-    BusinessProcessScreen: { modelId: Id };
-  };
-
-  FormStack: {
-    HomeTabStack: HomeParams<{
-      PendingSubmitScreen: object;
-      SubmitListScreen: object;
-      StatisticsScreen: object;
-      FormManageScreen: object;
-    }>;
-    TemplateScreen: object;
-    /** Edits a form, or begins one from a template or blank. */
-    FormDesignScreen: { instanceId: Id; templateId: Id };
-    /** `status` is 1 while the form is in use. */
-    FormDetailScreen: { instanceId: Id; instanceName: string; iconUrl: string; status: number };
-    /** Changes what was handed in where a `submitId` is given. */
-    SubmitScreen: { instanceId: Id; submitId: Id };
-    /** With `isPreview` it can't be changed. */
-    SubmitDetailScreen: { instanceId: Id; instanceName: string; submitId: Id; isPreview: boolean };
-    /** `submitTime` is in seconds. */
-    SubmitSuccessScreen: { instanceId: Id; instanceName: string; submitTime: number };
-    /** Everybody's where no `userId` is given. */
-    SubmitRecordScreen: { instanceId: Id; userId: Id };
-    ShareScreen: { instanceId: Id; instanceName: string; iconUrl: string };
-  };
-
   GrowthArchivesStack: {
     TeacherIndexScreen: object;
     ParentIndexScreen: object;

@@ -1,5 +1,6 @@
 import { type FeatureStack, featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { ApprovalStack } from '#/screens/approval/ApprovalStack';
 import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
 import { BabyTaskStack } from '#/screens/babyTask/BabyTaskStack';
@@ -10,9 +11,11 @@ import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
 import { FaceStack } from '#/screens/face/FaceStack';
 import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
+import { FormStack } from '#/screens/form/FormStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
+import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 import type { PlannedStacks } from './plannedStacks';
 
 /**
@@ -26,7 +29,7 @@ export const stacks = {
   NoticeStack: () => NoticeStack,
   ContactStack: () => ContactStack,
   FaceStack: () => FaceStack,
-  ApprovalStack: planned('待审核'),
+  ApprovalStack: () => ApprovalStack,
   ManagementStack: () => ManagementStack,
   RecipeStack: planned('校园食谱'),
   FriendsStack: () => FriendsStack,
@@ -34,7 +37,7 @@ export const stacks = {
   GrowthArchivesStack: planned('成长档案'),
   HardwareStack: planned('设备商城'),
   ContractStack: planned('合同'),
-  WorkflowStack: planned('审批'),
+  WorkflowStack: () => WorkflowStack,
   WalletStack: planned('校园钱包'),
   PointStack: planned('小红花'),
   MemberStack: planned('会员中心'),
@@ -42,7 +45,7 @@ export const stacks = {
   BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),
   CommBookStack: planned('家园联系册'),
-  FormStack: planned('自定义表单'),
+  FormStack: () => FormStack,
   DiscoverStack: planned('发现'),
   WeeklyPlanStack: () => WeeklyPlanStack,
   CheckUpStack: planned('晨检'),
