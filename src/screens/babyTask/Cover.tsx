@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { Picture, Text } from '#/kit';
+import { px, unitWidth } from '#/theme';
+import { defaultCover } from '#/utils/build';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Props = {
+  uri?: string;
+  /** Of the square, in units of the design. */
+  size?: number;
+  /** Stands in its lower left corner. */
+  label?: string;
+};
+
+/** The picture of a task or a template in a list. */
+export function Cover({ uri, size = 115, label }: Props) {
+  const side = size * unitWidth;
+  return (
+    <Picture
+      uri={imageThumbnail(uri, size * 2, size * 2) || defaultCover}
+      width={side}
+      height={side}
+      radius={20 * unitWidth}
+    >
+      {label && (
+        <Text fontSize={20 * unitWidth} numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+      )}
+    </Picture>
+  );
+}
+
+/** How often a task asks for a check-in, for its cover. */
+export const rhythmOf = ({ needClockinNum }: { needClockinNum: number }) =>
+  needClockinNum > 1 ? '连续打卡' : '单次打卡';
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    maxWidth: '100%',
+    paddingHorizontal: px(6),
+    lineHeight: 34 * unitWidth,
+    borderTopRightRadius: 20 * unitWidth,
+    color: '#fff',
+    backgroundColor: '#00000099',
+  },
+});
