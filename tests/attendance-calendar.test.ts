@@ -72,10 +72,12 @@ test('staff go through the punches of a day, whom they may see', async ({ page, 
   await passGate(world, '李沐辰', '2026-11-25 08:20:00');
   await passGate(world, '陈一诺', '2026-11-25 08:21:00');
   await passGate(world, '李沐辰', '2026-11-24 08:22:00');
-  await world.time('2026-11-25 23:59:55');
   await world.open({ as: 'principal', open: HOME });
   await expect(page.getByText('08:21')).toBeVisible();
-  await expect(page.getByRole('button', { name: '后一天' })).toBeEnabled(); // midnight has passed
+  await expect(page.getByRole('button', { name: '后一天' })).toBeDisabled();
+  await world.time('2026-11-26 07:00'); // the page has stayed open over night
+  await page.getByRole('tab', { name: '申请' }).click();
+  await page.getByRole('tab', { name: '签到' }).click();
   await press(page, '后一天');
   await expect(page.getByText('暂时没有相关数据')).toBeVisible();
   await press(page, '前一天');
@@ -114,4 +116,20 @@ test('a class shows who came between two times, and each child its day', async (
   await expect(page.getByText('小一班')).toHaveCount(0);
   await press(page, '查询');
   await expect(page.getByRole('button', { name: /^小一班.*0 人/ })).toBeVisible();
+});
+
+test('the settings offer faces where the school has a terminal for them', async ({ page, world }) => {
+  const entries = page
+    .locator('.root')
+    .getByRole('button', { name: /卡|人脸/ })
+    .filter({ visible: true });
+  const open = (as: string) => world.open({ as, open: `${HOME}?initialRoute=AttendanceSetting` });
+  await world.faults({ path: '*/faces/status', body: { status: 0 }, times: 1 });
+  await open('teacher');
+  await expect(entries).toHaveText(['绑定考勤卡', '学生考勤卡管理']);
+  await page.getByRole('tab', { name: '签到' }).click();
+  await page.getByRole('tab', { name: '设置' }).click();
+  await expect(entries).toHaveText(['绑定考勤卡', '我的人脸录入', '学生人脸管理', '学生考勤卡管理']);
+  await open('parent');
+  await expect(entries).toHaveText(['绑定考勤卡', '我的人脸录入']);
 });
