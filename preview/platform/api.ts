@@ -29,7 +29,8 @@ import { reviewRoutes } from './features/contactList/reviews.ts';
 import { staffRoutes } from './features/contactList/staff.ts';
 import { studentRoutes } from './features/contactList/students.ts';
 import { entrustRoutes } from './features/entrust/entrust.ts';
-import { terminalRoutes } from './features/face/terminals.ts';
+import { albumRoutes } from './features/face/album.ts';
+import { faceRoutes } from './features/face/faces.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
 import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
@@ -88,7 +89,8 @@ const routes = [
   leaveRoutes,
   fillCardRoutes,
   inboxRoutes,
-  terminalRoutes,
+  faceRoutes,
+  albumRoutes,
   babyTaskRoutes,
   publishingRoutes,
   checkInRoutes,

@@ -15,6 +15,10 @@ export function keepObject(world: World, path: string, bytes: Buffer, type: stri
   return world.storeUrl + path;
 }
 
+/** A stored file, by its address. */
+export const storedFile = (world: World, address: string) =>
+  address.startsWith(world.storeUrl) ? objects(world).get(address.slice(world.storeUrl.length)) : undefined;
+
 /** The object store of a world: signed addresses write, everyone reads. */
 export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
   if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world), world.now());

@@ -1,0 +1,40 @@
+import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
+import { parentRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import { classMoments, shownAuthor } from '../moments/moments.ts';
+import type { ClassMoment } from '../moments/records.ts';
+import { ownFaceOf } from './faces.ts';
+
+const PAGE = 10;
+
+export const albumRoutes = [
+  /** The moments on which a parent's child was found, which takes its face, and the parent's own ones. */
+  parentRoute('get', '/v1/archives/actions/student-garden-actions', ({ world, user, query }) => {
+    const child = followedChild(world, user);
+    if (!child) return { actionsInfo: [] };
+    const isKnown = ownFaceOf(world, child.id) !== undefined;
+    const shows = ({ author, media, status }: ClassMoment) =>
+      'parentId' in author && author.studentId === child.id
+        ? author.parentId === userIdOf(user)
+        : isKnown && status === 1 && media.some(({ studentIds }) => studentIds.includes(child.id));
+    const found = classMoments(world).moments.filter((one) => one.classId === child.classId && shows(one));
+    const start = found.findIndex(({ id }) => id === Number(query.lastId)) + 1;
+    return { actionsInfo: found.slice(start, start + PAGE).map((one) => activityOf(world, one, child.id)) };
+  }),
+];
+
+/** A class moment as the growth archives show it; the pictures of the child are recommended. */
+export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
+  const { name, avatar } = shownAuthor(world, author);
+  return {
+    actionId: id,
+    title,
+    textContent: content,
+    createTime: moment(time).format('YYYY-MM-DD HH:mm'),
+    publisherName: name,
+    publisherAvatar: avatar,
+    actionMedia: media.map(({ studentIds, ...one }) => ({ ...one, recommend: studentIds.includes(studentId) ? 1 : 0 })),
+  };
+}

@@ -1,0 +1,141 @@
+import { userIdOf } from '../../core/account.ts';
+import { id, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, route, staffRoute } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { followedChild, ownStudent } from '../../school/family.ts';
+import type { Student } from '../../school/records.ts';
+import { enrolled, school, studentsOf } from '../../school/school.ts';
+import { storedFile } from '../../storage/store.ts';
+import { facesOn } from './check.ts';
+import { type Face, SELF } from './records.ts';
+import { makeFaces } from './seeds.ts';
+
+export const faceRegister = perWorld(makeFaces);
+
+export const faceRoutes = [
+  route('get', '/v1/contact/faces/status', ({ world }) => ({ status: faceRegister(world).hasTerminal ? 1 : 0 })),
+  /** Someone sets up the school's terminal, or takes it away. */
+  staffRoute('put', '/v1/contact/faces/status', ({ world, body }) => {
+    const { status } = read(body, { status: oneOf('状态', [0, 1]) });
+    faceRegister(world).hasTerminal = status === 1;
+  }),
+
+  staffRoute('get', '/v1/contact/faces/stats', (call) => {
+    const { world, user } = call;
+    return {
+      studentStats: countsOf(world, enrolled(world)),
+      staffStats: countsOf(world, [...school(world).staff.values()]),
+      isSelfEnrolled: ownFaceOf(world, userIdOf(user)) !== undefined,
+    };
+  }),
+
+  staffRoute('get', '/v1/contact/faces', ({ world, query }) => {
+    const { type, schDeptId } = read(query, { type: oneOf('类型', [1, 2]), schDeptId: optional(id('班级'), 0) });
+    const people = (type === 1 ? [...school(world).staff.values()] : studentsOf(world, schDeptId)).map((one) => ({
+      id: one.id,
+      name: one.name,
+      faceUrl: ownFaceOf(world, one.id)?.faceUrl ?? '',
+    }));
+    return {
+      enrolledList: people.filter(({ faceUrl }) => faceUrl),
+      unenrolledList: people.filter(({ faceUrl }) => !faceUrl),
+    };
+  }),
+
+  route('get', '/v1/contact/faces/info', (call) => {
+    const { hasTerminal, faces } = faceRegister(call.world);
+    const child = childOf(call, read(call.query, { studentId: optional(id('学生')) }).studentId);
+    const ownerId = child?.id ?? userIdOf(call.user);
+    return {
+      // A terminal files the faces of a family under the child's card.
+      isNeedBindCard: hasTerminal && child?.cardList.length === 0 ? 1 : 0,
+      faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => shown(call.world, face)),
+    };
+  }),
+
+  route('post', '/v1/archives/hwFrs/detectFace', ({ world, body }) => {
+    const { image_url } = read(body, { image_url: text('照片') });
+    return { faceNum: facesOn(storedFile(world, image_url) ?? refuse(400, '照片不存在')) };
+  }),
+
+  route('post', '/v1/contact/faces', (call) => {
+    const { studentId, relation, faceUrl } = read(call.body, {
+      faceUrl: text('人脸照片'),
+      studentId: optional(id('学生')),
+      relation: optional(text('关系', 10), ''),
+    });
+    const child = childOf(call, studentId);
+    if (child && !relation) return refuse(400, '请选择关系');
+    keepFace(
+      call.world,
+      child ? { ownerId: child.id, relation } : { ownerId: userIdOf(call.user), relation: '' },
+      faceUrl,
+    );
+  }),
+  route('put', '/v1/contact/faces/:id', (call) => {
+    const { faceUrl } = read(call.body, { faceUrl: text('人脸照片') });
+    keepFace(call.world, findFace(call, call.params.id), faceUrl);
+  }),
+  route('delete', '/v1/contact/faces', (call) => {
+    const { faceId } = read(call.query, { faceId: number('人脸') });
+    const { faces } = faceRegister(call.world);
+    faces.splice(faces.indexOf(findFace(call, faceId)), 1);
+  }),
+
+  // The growth archives know a child by the same face.
+  route('post', '/v1/archives/hrFace/faceUpload', (call) => {
+    const { studentId, faceUrl } = read(call.body, { faceUrl: text('人脸照片'), studentId: optional(id('学生')) });
+    const child = childOf(call, studentId) ?? refuse(400, '请选择学生');
+    keepFace(call.world, { ownerId: child.id, relation: SELF }, faceUrl);
+  }),
+  staffRoute('get', '/v1/archives/hwFrs/studentFaceList', ({ world, query }) => {
+    const { classId } = read(query, { classId: id('班级') });
+    const rows = studentsOf(world, classId).map(({ id, name, avatar }) => ({
+      ...{ id, name, avatar },
+      hasFace: ownFaceOf(world, id) ? 1 : 0,
+    }));
+    return { data: rows };
+  }),
+];
+
+/** A child's own face, or a member of staff's. */
+export const ownFaceOf = (world: World, personId: number) =>
+  faceRegister(world).faces.find(({ ownerId, relation }) => ownerId === personId && ['', SELF].includes(relation));
+
+/** The child that is named; without a name a parent's own one, and none for staff. */
+function childOf(call: Pick<Call, 'world' | 'user'>, studentId?: number): Student | undefined {
+  if (studentId) return ownStudent(call, studentId);
+  return call.user.app === 'parent' ? (followedChild(call.world, call.user) ?? refuse(400, '请先选择孩子')) : undefined;
+}
+
+/** A face that the one who asks may change. */
+function findFace(call: Pick<Call, 'world' | 'user'>, faceId: number | string): Face {
+  const face = faceRegister(call.world).faces.find(({ id }) => id === Number(faceId));
+  if (!face) return refuse(404, '该人脸不存在或已删除');
+  if (face.relation) ownStudent(call, face.ownerId);
+  else if (face.ownerId !== userIdOf(call.user)) return refuse(403, '只能修改自己的人脸');
+  return face;
+}
+
+/** Takes a face in, in place of the one that was there. */
+function keepFace(world: World, { ownerId, relation }: Pick<Face, 'ownerId' | 'relation'>, faceUrl: string) {
+  const { faces, nextId } = faceRegister(world);
+  const known = faces.find((face) => face.ownerId === ownerId && face.relation === relation);
+  const taken = { faceUrl, time: world.now().unix(), isUnclear: false };
+  if (known) Object.assign(known, taken);
+  else faces.push({ id: nextId(), ownerId, relation, ...taken });
+}
+
+const shown = (world: World, { id, relation, faceUrl, time, isUnclear }: Face) => ({
+  ...{ id, faceUrl, name: relation, isStudentSelf: relation === SELF },
+  // It takes a terminal a minute to learn a face.
+  status: world.now().unix() < time + 60 ? 0 : isUnclear ? 2 : 1,
+});
+
+function countsOf(world: World, people: { id: number }[]) {
+  const totalCount = people.length;
+  const unenrolledCount = people.filter(({ id }) => !ownFaceOf(world, id)).length;
+  const percent = totalCount ? Math.round(((totalCount - unenrolledCount) / totalCount) * 100) : 0;
+  return { percent, totalCount, unenrolledCount };
+}

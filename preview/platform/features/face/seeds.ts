@@ -1,0 +1,39 @@
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import type { Staff, Student } from '../../school/records.ts';
+import { enrolled, relations, school } from '../../school/school.ts';
+import { type Face, SELF } from './records.ts';
+
+/**
+ * Most people have given their faces. The children that one can follow haven't, though their fathers have; of the staff that
+ * one can sign in as, only the principal has. A new school has no terminal yet.
+ */
+export function makeFaces(world: World) {
+  const time = world.now().subtract(30, 'day').unix();
+  const { parents, staff } = school(world);
+  const face = (ownerId: number, id: number, relation: string, faceUrl: string): Face => ({
+    ...{ id: 1_000_000 + id, ownerId, relation, faceUrl, time },
+    isUnclear: randomFrom('unclear face', id).chance(0.1),
+  });
+
+  const familyOf = ({ id, avatar, family }: Student) => {
+    const random = randomFrom('face', id);
+    const relatives = family.flatMap(({ parentId, relation }) => {
+      const parent = parents.get(parentId);
+      return parent ? [{ ...parent, relation }] : [];
+    });
+    const isFollowed = relatives.some(({ account }) => account);
+    const own = !isFollowed && random.chance(0.7) ? [face(id, id, SELF, avatar)] : [];
+    const given = relatives.filter(({ relation }) => (isFollowed ? relation === 1 : random.chance(0.3)));
+    return [...own, ...given.map((one) => face(id, one.id, relations[one.relation - 1]?.name ?? '', one.avatar))];
+  };
+  const ownOf = ({ id, account, avatar }: Staff) =>
+    (account ? account === 'principal' : randomFrom('face', id).chance(0.7)) ? [face(id, id, '', avatar)] : [];
+
+  return {
+    hasTerminal: world.scene !== 'empty',
+    faces: [...enrolled(world).flatMap(familyOf), ...[...staff.values()].flatMap(ownOf)].filter((one) => one.faceUrl),
+    nextId: counter(1),
+  };
+}
