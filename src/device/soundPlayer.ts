@@ -1,4 +1,4 @@
-import { createAudioPlayer } from 'expo-audio';
+import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 
 export type Sound = {
   /** Goes on where it was paused, and starts anew once it has ended. */
@@ -8,15 +8,25 @@ export type Sound = {
   release(): void;
 };
 
-/** A sound from the net. It can be played at once, and is heard as soon as enough of it has come. */
-export function openSound(address: string): Sound {
-  const player = createAudioPlayer(address);
+/** How a sound stands; times in seconds. */
+export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing' | 'didJustFinish' | 'error'>;
+
+/**
+ * A sound from the net. It can be played at once, and is heard as soon as enough of it has come. `onChange` hears how it
+ * stands, ten times a second while it plays.
+ */
+export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
+  const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
+  const listening = onChange && player.addListener('playbackStatusUpdate', onChange);
   return {
     play() {
       if (player.duration > 0 && player.currentTime >= player.duration) void player.seekTo(0);
       player.play();
     },
     pause: () => player.pause(),
-    release: () => player.remove(),
+    release() {
+      listening?.remove();
+      player.remove();
+    },
   };
 }

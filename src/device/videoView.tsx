@@ -1,23 +1,17 @@
 import { useEventListener } from 'expo';
 import { VideoView as PhoneVideoView, useVideoPlayer } from 'expo-video';
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useImperativeHandle } from 'react';
 import type { VideoViewProps } from './videoViewTypes';
 
-/** A film that fills its parent. It pauses when the app is no longer in front. */
-export function VideoView({ url, isStarted, onFail }: VideoViewProps) {
+/** A film that fills its parent. */
+export function VideoView({ url, isStarted, onPlayingChange, onFail, ref }: VideoViewProps) {
   const player = useVideoPlayer(url);
+  useImperativeHandle(ref, () => ({ pause: () => player.pause() }), [player]);
   useEffect(() => {
     if (isStarted) player.play();
   }, [player, isStarted]);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') player.pause();
-    });
-    return () => subscription.remove();
-  }, [player]);
-
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
   });

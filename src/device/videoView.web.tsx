@@ -1,17 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { VideoViewProps } from './videoViewTypes';
 
-export function VideoView({ url, isStarted, onFail }: VideoViewProps) {
+export function VideoView({ url, isStarted, onPlayingChange, onFail, ref }: VideoViewProps) {
   const film = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({ pause: () => film.current?.pause() }), []);
   useEffect(() => {
     if (isStarted) film.current?.play().catch(() => {}); // left before it began, or the browser wants a press first
   }, [isStarted]);
-
-  useEffect(() => {
-    const pause = () => document.hidden && film.current?.pause();
-    document.addEventListener('visibilitychange', pause);
-    return () => document.removeEventListener('visibilitychange', pause);
-  }, []);
 
   return (
     // biome-ignore lint/a11y/useMediaCaption: the films of the school have no captions
@@ -22,6 +17,8 @@ export function VideoView({ url, isStarted, onFail }: VideoViewProps) {
       controlsList="nofullscreen"
       disablePictureInPicture
       playsInline
+      onPlay={() => onPlayingChange(true)}
+      onPause={() => onPlayingChange(false)}
       onError={onFail}
       style={{ width: '100%', height: '100%' }}
     />

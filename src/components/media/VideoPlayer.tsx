@@ -1,26 +1,49 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { VideoView } from '#/device/videoView';
+import type { VideoHandle } from '#/device/videoViewTypes';
 import { ErrorBlock, Pressable } from '#/kit';
 import { themeColors } from '#/theme';
+import { useOnlyPlaying } from './useOnlyPlaying';
 
 type Props = {
   url: string;
   /** The address of a picture that stands for the film until it plays. */
   cover?: string;
+  /** The one film of a page, which loads before the viewer starts it. */
+  isAlone?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A film behind its cover, until the viewer starts it. */
-export function VideoPlayer({ url, cover, style }: Props) {
+export function VideoPlayer({ url, cover, isAlone = false, style }: Props) {
   const [isStarted, setIsStarted] = useState(false);
+  const [isPlaying, setIsPlaying] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <ErrorBlock text="视频加载失败" onRetry={() => setHasFailed(false)} />;
+  const box = useRef<ComponentRef<typeof View>>(null);
+  const film = useRef<VideoHandle>(null);
+  useOnlyPlaying(isPlaying, box, () => film.current?.pause());
+
+  const fail = () => {
+    setHasFailed(true);
+    setIsPlaying(false);
+  };
   return (
-    <View style={[styles.box, style]}>
-      <VideoView url={url} isStarted={isStarted} onFail={() => setHasFailed(true)} />
-      {!isStarted && (
+    <View ref={box} style={[styles.box, style]}>
+      {hasFailed ? (
+        <View style={styles.failure}>
+          <ErrorBlock isSmall={!isAlone} text="视频加载失败" onRetry={() => setHasFailed(false)} />
+        </View>
+      ) : (
+        (isStarted || isAlone) && (
+          // A touch of the film's own controls is no press of the card around it.
+          <Pressable role="none" accessible={false} focusable={false} activeOpacity={1} style={StyleSheet.absoluteFill}>
+            <VideoView ref={film} url={url} isStarted={isStarted} onPlayingChange={setIsPlaying} onFail={fail} />
+          </Pressable>
+        )
+      )}
+      {!isStarted && !hasFailed && (
         <Pressable aria-label="播放" onPress={() => setIsStarted(true)} style={styles.cover}>
           {cover && <Image source={{ uri: cover }} resizeMode="contain" style={StyleSheet.absoluteFill} />}
           <Image source={commonImages.playerIcon} style={styles.icon} />
@@ -32,6 +55,7 @@ export function VideoPlayer({ url, cover, style }: Props) {
 
 const styles = StyleSheet.create({
   box: { backgroundColor: themeColors.black },
+  failure: { flex: 1, backgroundColor: '#fff' },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 40, height: 40 },
 });

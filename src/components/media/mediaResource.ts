@@ -12,3 +12,11 @@ export type MediaResource = {
   /** The class moment that it was taken from. */
   sourceId?: Id;
 };
+
+/** What a form sends of its files: pictures first, then films, then voices. */
+export const mediaToSend = (resource: readonly MediaResource[]): MediaResource[] =>
+  [1, 2, 3].flatMap((type) =>
+    resource
+      .filter(({ resourceType }) => resourceType === type)
+      .map(({ resourceType, url, fileSize }) => ({ resourceType, url, fileSize })),
+  );

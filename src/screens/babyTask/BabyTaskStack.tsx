@@ -1,6 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
+import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
 
 /** The header lies on the screen's picture. */
 const overPicture = { headerTransparent: true };
@@ -14,8 +15,7 @@ export const BabyTaskStack = featureStack({
     ParentIndexScreen: { title: '亲子任务', screen: notBuilt },
     /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
     CreateTaskScreen: { title: '创建任务', screen: notBuilt<{ taskId: Id; rePublish: boolean; templateId: Id }> },
-    /** A new check-in to `taskId`, or a change of `clockinId`. */
-    ParentSubmitScreen: { title: '提交任务', screen: notBuilt<{ taskId: Id; clockinId: Id; update: () => void }> },
+    ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen },
     /** The introduction of a task or of a template. */
     TaskDetailScreen: { title: '任务介绍', screen: notBuilt<{ taskId: Id; templateId: Id }> },
     /** A task with everybody's check-ins. */

@@ -12,7 +12,7 @@ export function VideoPlayerScreen({ route }: ScreenProps<'CommonStack', Params>)
   useTitle(title);
   return (
     <Container>
-      <VideoPlayer url={url} cover={getVideoThumbnail(url)} style={{ flex: 1 }} />
+      <VideoPlayer isAlone url={url} cover={getVideoThumbnail(url)} style={{ flex: 1 }} />
     </Container>
   );
 }

@@ -4,7 +4,9 @@ import { commonImages } from '#/assets/images/common';
 import { Button } from '#/components/controls/Button';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/DraggableBox';
+import { ListItem } from '#/components/controls/ListItem';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { ReviewBar } from '#/components/requests/ReviewBar';
@@ -14,7 +16,12 @@ import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Gradient buttons, rings, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
+const files = [
+  { resourceType: 1, url: `${settings.mediaUrl}/production/photos/kite.jpg`, fileSize: 0 },
+  { resourceType: 2, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
+];
+
+/** Gradient buttons, rings, rows of a form, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -44,6 +51,16 @@ export function WidgetsPage() {
               gradientColorArr={[themeColors.primary400, themeColors.primary200]}
             />
             <CirclePercentage attendRate={0} title="未读" width={80} height={80} />
+          </View>
+        </Example>
+        <Example name="表单行" flush>
+          <ListItem title="发布范围" required value="已选择2个班级" onPress={press} />
+          <ListItem title="头像" imageUrl={settings.exampleFace} onPress={press} />
+          <ListItem title="开始时间" value="2026年12月1日 08时00分" disabled onPress={press} />
+        </Example>
+        <Example name="记录的附件" flush>
+          <View style={styles.files}>
+            <Media resource={files} />
           </View>
         </Example>
         <Example name="批量审核" flush>
@@ -102,5 +119,6 @@ function Review({ onDecide }: { onDecide: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  files: { paddingBottom: px(16) },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-around', gap: px(12) },
 });

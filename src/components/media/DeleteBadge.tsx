@@ -1,0 +1,18 @@
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Pressable } from '#/kit';
+import { unitWidth } from '#/theme';
+
+/** Lies on the upper right corner of a file that can be taken away. */
+export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable aria-label={label} hitSlop={10} onPress={onPress} style={styles.badge}>
+    <Image source={commonImages.redDeleteIcon} style={styles.icon} />
+  </Pressable>
+);
+
+const side = 40 * unitWidth;
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: -side / 2, right: -side / 2 },
+  icon: { width: side, height: side },
+});

@@ -1,0 +1,71 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { babyTaskImages } from '#/assets/images/babyTask';
+import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
+import type { MediaResource } from '#/components/media/mediaResource';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { Pressable, toast } from '#/kit';
+import { px, themeColors, unitWidth } from '#/theme';
+import type { useMediaUploads } from './useMediaUploads';
+
+type Props = {
+  /** Of the form, which sends nothing while they run. */
+  uploads: ReturnType<typeof useMediaUploads>;
+  resource: readonly MediaResource[];
+  /** Uploads end when they like: the form changes the list as it is by then. */
+  onChange: (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
+};
+
+const MOST_PICTURES = 9;
+
+/** The files of a task or a check-in: nine pictures, a film and a voice, which the form holds. */
+export function MediaUploader({ uploads: { pictures, film, voice }, resource, onChange }: Props) {
+  const count = (type: number) => resource.filter(({ resourceType }) => resourceType === type).length;
+  const add =
+    (resourceType: number) =>
+    ({ url, fileSize = 0 }: UploadedFile) =>
+      onChange((before) => [...before, { resourceType, url, fileSize }]);
+  const remove = (file: MediaResource) => onChange((before) => before.filter((one) => one !== file));
+
+  const addPictures = () => {
+    const room = MOST_PICTURES - count(1);
+    if (room > 0) void pictures.handleImagePicker(room, add(1));
+    else toast.middle(`最多上传${MOST_PICTURES}张图片`);
+  };
+  const addFilm = () => (count(2) ? toast.middle('最多上传1个视频') : void film.handleVideoPicker(add(2)));
+  const addVoice = () => (count(3) ? toast.middle('最多上传1个音频') : voice.handleRecordPicker(add(3)));
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <AddButton name="添加图片" icon={babyTaskImages.photo} isBusy={pictures.isUploading} onPress={addPictures} />
+        <AddButton name="添加视频" icon={babyTaskImages.video} isBusy={film.isUploading} onPress={addFilm} />
+        <AddButton name="添加语音" icon={babyTaskImages.audio} isBusy={voice.isUploading} onPress={addVoice} />
+      </View>
+      <Pictures resource={resource} onRemove={remove} />
+      <Voices resource={resource} onRemove={remove} />
+      <Films resource={resource} onRemove={remove} />
+    </View>
+  );
+}
+
+type AddButtonProps = { name: string; icon: ImageSourcePropType; isBusy: boolean; onPress: () => void };
+
+const AddButton = ({ name, icon, isBusy, onPress }: AddButtonProps) => (
+  <Pressable aria-label={name} disabled={isBusy} onPress={onPress} style={[styles.button, isBusy && styles.busy]}>
+    <Image source={icon} style={styles.icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: px(12), marginLeft: 30 * unitWidth },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: px(44),
+    height: px(44),
+    borderRadius: px(22),
+    backgroundColor: themeColors.gray50,
+  },
+  busy: { opacity: 0.4 },
+  icon: { width: px(24), height: px(24) },
+});

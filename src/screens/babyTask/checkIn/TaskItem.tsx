@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Media } from '#/components/media/Media';
+import type { Navigation } from '#/components/navigation/routes';
+import { Avatar, Icon, Pressable, Text } from '#/kit';
+import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { relationsFilter } from '#/utils/codeTables';
+import { LikeButton } from './LikeButton';
+
+type Props = ClockinRecord & {
+  /** The task's: 1 lets check-ins be liked and commented. */
+  type?: number;
+  /** On the page of this check-in, where its writer can change it. */
+  isDetail?: boolean;
+  /** Left out, the button opens that page. */
+  onComment?: () => void;
+};
+
+/** A check-in with its files, in a feed or at the head of its own page. */
+export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComment, ...checkIn }: Props) {
+  const { clockinId, clockinResource = [] } = checkIn;
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const open = () => navigate('SubmitDetailScreen', { clockinId, type });
+
+  const card = (
+    <>
+      <View style={styles.head}>
+        <Avatar uri={checkIn.avatar} size={70 * unitWidth} />
+        <Text fontSize={14} fontWeight="bold" numberOfLines={1} style={styles.name}>
+          {checkIn.studentName + relationsFilter(checkIn.relation)}
+        </Text>
+        {isDetail && checkIn.isMyClockin === 1 ? (
+          <Pressable aria-label="修改打卡" hitSlop={12} onPress={() => navigate('ParentSubmitScreen', { clockinId })}>
+            <Icon name="pencil-simple" size={px(20)} color={themeColors.gray400} />
+          </Pressable>
+        ) : (
+          <Text variant="p3" color="gray300">
+            第{checkIn.clockinTimes}/{checkIn.needClockinNum}次
+          </Text>
+        )}
+      </View>
+      <Text variant="p0" style={styles.content}>
+        {checkIn.content}
+      </Text>
+      <Media resource={clockinResource} />
+      <View style={styles.foot}>
+        <Text variant="p2" color="gray300" style={styles.time}>
+          {checkIn.createTime}
+        </Text>
+        {type === 1 && (
+          <>
+            <Pressable aria-label="评论" hitSlop={10} onPress={onComment ?? open} style={styles.action}>
+              <Icon name="chat-circle" size={px(20)} color={themeColors.gray300} />
+              <Text variant="p2" color="gray300">
+                {checkIn.commentNum}
+              </Text>
+            </Pressable>
+            <LikeButton clockinId={clockinId} isLike={checkIn.isLike} likeNum={checkIn.likeNum} />
+          </>
+        )}
+      </View>
+    </>
+  );
+  if (isDetail) return <View style={styles.card}>{card}</View>;
+  return (
+    <Pressable activeOpacity={1} onPress={open} style={styles.card}>
+      {card}
+    </Pressable>
+  );
+});
+
+const side = 30 * unitWidth;
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: side, borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(10), marginHorizontal: side },
+  name: { flex: 1 },
+  content: { marginTop: px(10), marginHorizontal: side },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: px(20), marginTop: side, marginHorizontal: side },
+  time: { flex: 1 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+});

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
+import type { BabyTaskForm } from '#/screens/babyTask/requests/tasks';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { press } from './userActions';
+
+const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
+const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
+const pictures = (page: Page) => page.getByRole('button', { name: /^查看图片/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** A task that the class began this morning. */
+async function publish(world: World) {
+  await world.time('2026-12-01 07:00');
+  const task: Partial<BabyTaskForm> = {
+    title: '一起数星星',
+    content: '晚上看看天空。',
+    startDate: '2026-12-01 08:00:00',
+    endDate: '2026-12-04 08:00:00',
+    needClockinNum: 3,
+    deptIds: String(await world.id('小一班')),
+  };
+  const { id } = await world
+    .as('teacher')
+    .post<typeof task, { id: number }>('/v1/interaction/familyTask/publish', task);
+  await world.time('2026-12-01 20:00');
+  return id;
+}
+
+const checkIns = async (world: World, taskId: number) => {
+  const path = `/v1/interaction/familyTask/clockin/list?taskId=${taskId}&type=1`;
+  const { data } = await world.as('parent').get<{ data: { clockinList: ClockinRecord[] } }>(path);
+  return data.clockinList;
+};
+
+test('a parent checks in with pictures, a film and a voice, and corrects it', async ({ page, world }) => {
+  const taskId = await publish(world);
+  await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
+  await field(page).fill('  ');
+  await press(page, '提交');
+  await expect(page.getByText('请输入内容')).toBeVisible();
+  await field(page).fill('看见了三颗星星');
+
+  await world.faults({ method: 'PUT', delay: 500 });
+  await pick(page, () => press(page, '添加图片'), ...[1, 2, 3, 4].map((number) => photo(40 * number, 30)));
+  await expect(button(page, '提交')).toHaveAttribute('aria-busy', 'true');
+  await press(page, '返回'); // in the midst of an upload
+  await press(page, '继续填写');
+  await expect(pictures(page)).toHaveCount(4);
+  await world.faults();
+  await press(page, '添加语音');
+  await press(page, '开始录音');
+  await expect(page.getByText(/^00:01:/)).toBeVisible();
+  await press(page, '暂停');
+  await press(page, '发送');
+  await expect(button(page, '播放语音')).toBeVisible();
+  const film = await page.request.get('/production/films/kite.mp4');
+  const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
+  await pick(page, () => press(page, '添加视频'), file);
+  await expect(button(page, '播放')).toBeVisible();
+  await press(page, '添加视频');
+  await expect(page.getByText('最多上传1个视频')).toBeVisible();
+
+  await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
+  await press(page, '提交');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '提交');
+  await expect(field(page)).toBeHidden();
+  const [made] = await checkIns(world, taskId);
+  expect(made?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 1, 2, 3]);
+
+  await world.faults({ path: '*/clockin/info', status: 500 });
+  await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(button(page, '提交')).toHaveCount(0); // it would take away what was not read
+  await world.faults();
+  await press(page, '点击重试');
+  await expect(field(page)).toHaveValue('看见了三颗星星');
+
+  // One is heard at a time, and none under the next page.
+  await press(page, '播放语音');
+  await expect(button(page, '暂停语音')).toBeVisible();
+  await press(page, '播放');
+  await expect(button(page, '播放语音')).toBeVisible();
+  const isPaused = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
+  await expect.poll(isPaused).toBe(false);
+  await press(page, '删除语音1');
+  await press(page, '添加语音');
+  await expect.poll(isPaused).toBe(true);
+  await press(page, '返回');
+
+  await press(page, '删除图片2');
+  await field(page).fill('看见了四颗星星');
+  await press(page, '提交');
+  await expect(field(page)).toBeHidden();
+  const [corrected, ...others] = await checkIns(world, taskId);
+  expect(others).toEqual([]);
+  expect(corrected).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
+  expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
+});
