@@ -99,3 +99,20 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
   expect(corrected).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
   expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
 });
+
+test('a voice that can not be played says so, and is played once the connection is back', async ({ page, world }) => {
+  const taskId = await publish(world);
+  const voice = { resourceType: 3, url: '/production/films/kite.mp4', fileSize: 1 };
+  const checkIn = { taskId, content: '听', clockinResource: [voice] };
+  const { id } = await world.as('parent').post<object, { id: number }>('/v1/interaction/familyTask/clockin', checkIn);
+  await page.route('**/kite.mp4', (route) => route.abort());
+  await world.open({ as: 'parent', open: `${form}&clockinId=${id}` });
+  await expect(page.getByText('audio file error. (Error code : 1)')).toBeVisible();
+  await press(page, '确定');
+  await press(page, '播放语音');
+  await expect(page.getByText('audio file error. (Error code : 2)')).toBeVisible();
+  await press(page, '确定');
+  await page.unroute('**/kite.mp4');
+  await press(page, '播放语音');
+  await expect(page.getByText(/^[1-9]s$/)).toBeVisible();
+});

@@ -63,3 +63,6 @@ export type Staff = Person & {
   cardList: string[];
   lastLoginTime: number;
 };
+
+/** Who wrote something: one of the staff, or a parent for a child. */
+export type Author = { staffId: number } | { parentId: number; studentId: number };

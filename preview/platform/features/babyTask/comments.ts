@@ -6,10 +6,11 @@ import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
+import type { Author } from '../../school/records.ts';
 import { school } from '../../school/school.ts';
 import { type Asker, babyTasks } from './babyTasks.ts';
 import { findCheckIn } from './checkIns.ts';
-import type { Author, Comment } from './records.ts';
+import type { Comment } from './records.ts';
 
 export const taskCommentRoutes = [
   route('get', '/v1/interaction/familyTask/comment/list', (call) => ({

@@ -1,3 +1,5 @@
+import type { Author } from '../../school/records.ts';
+
 /** What a teacher asks families to do at home. */
 export type Task = {
   id: number;
@@ -46,9 +48,6 @@ export type Comment = {
   /** The comment that it answers. */
   answered?: Comment;
 };
-
-/** One of the staff, or a parent for a child. */
-export type Author = { staffId: number } | { parentId: number; studentId: number };
 
 /** 1 picture, 2 film, 3 recording. */
 export type Media = { resourceType: 1 | 2 | 3; url: string; fileSize: number };

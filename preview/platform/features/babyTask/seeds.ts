@@ -50,7 +50,6 @@ const assignments: Assignment[] = [
 function taskOf(world: World, { id: classId }: Class, { number, templateId, began, days, times }: Assignment): Task {
   const template = templateOf(world, templateId);
   const start = world.now().subtract(began, 'day').startOf('day').hour(8);
-  const teacher = [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
   return {
     id: classId * 100 + number,
     title: template?.title ?? '',
@@ -65,13 +64,16 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
     classIds: [classId],
     templateId,
     templateCate: template?.templateCate ?? 0,
-    staffId: teacher?.id ?? 0,
+    staffId: teacherOf(world, classId)?.id ?? 0,
     time: world.now().subtract(Math.max(began, 0), 'day').startOf('day').unix() + number,
     isOpen: number !== 2,
     prize: number === 4 ? { url: `${world.mediaUrl}/production/photos/wrapped-gift.jpg`, studentIds: [] } : undefined,
     readers: new Set(),
   };
 }
+
+const teacherOf = (world: World, classId: number) =>
+  [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
 
 /** At most one a day from the task's start on, at any time between morning and night. */
 function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
@@ -125,7 +127,7 @@ function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   const random = randomFrom('babyTask', 'comment', id);
   if (!random.chance(0.25)) return [];
   const classId = school(world).students.get(studentId)?.classId ?? 0;
-  const teacher = [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
+  const teacher = teacherOf(world, classId);
   const friend = random.pick(studentsOf(world, classId));
   const parentId = friend.family[0]?.parentId ?? 0;
   const first: Comment = {

@@ -3,9 +3,10 @@ import { refuse } from '../../core/reply.ts';
 import { type Call, route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
+import type { Author } from '../../school/records.ts';
 import { findClass, findParent, findStaff, findStudent, relations } from '../../school/school.ts';
 import { momentSettings } from '../management/settings.ts';
-import type { Author, ClassMoment, Status } from './records.ts';
+import type { ClassMoment, Status } from './records.ts';
 import { labels, makeMoments } from './seeds.ts';
 
 /** The school's one list of class moments with their comments, newest first. */

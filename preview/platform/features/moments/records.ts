@@ -1,3 +1,5 @@
+import type { Author } from '../../school/records.ts';
+
 /** What staff and parents show the families of a class. */
 export type ClassMoment = {
   id: number;
@@ -19,9 +21,6 @@ export type MomentComment = {
   time: number;
   status: Status;
 };
-
-/** One of the staff, or a parent for a child. */
-export type Author = { staffId: number } | { parentId: number; studentId: number };
 
 /** 1 for all to see, 2 waits for a review, 3 rejected. */
 export type Status = 1 | 2 | 3;

@@ -65,7 +65,8 @@ export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComme
   );
   if (isDetail) return <View style={styles.card}>{card}</View>;
   return (
-    <Pressable activeOpacity={1} onPress={open} style={styles.card}>
+    // Not one thing to a screen reader, which has to reach the buttons within.
+    <Pressable accessible={false} activeOpacity={1} onPress={open} style={styles.card}>
       {card}
     </Pressable>
   );
