@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
+import { ParentIndexScreen } from './home/ParentIndexScreen';
 
 /** The header lies on the screen's picture. */
 const overPicture = { headerTransparent: true };
@@ -12,7 +13,7 @@ export const BabyTaskStack = featureStack({
   title: '亲子任务',
   screens: {
     TeacherIndexScreen: { title: '亲子任务', screen: notBuilt },
-    ParentIndexScreen: { title: '亲子任务', screen: notBuilt },
+    ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },
     /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
     CreateTaskScreen: { title: '创建任务', screen: notBuilt<{ taskId: Id; rePublish: boolean; templateId: Id }> },
     ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen },

@@ -13,9 +13,9 @@ import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
-import { settings } from '#/settings';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
+import { defaultBackground } from '#/utils/build';
 import { pickMonth } from './pickMonth';
 import { SummaryRow } from './SummaryRow';
 
@@ -30,7 +30,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <HeaderImage image={`${settings.mediaUrl}/production/app/babyTask/background.png`} height={height} />
+      <HeaderImage image={defaultBackground} height={height} />
       <View style={styles.card}>
         <View style={styles.circle}>
           <Image source={attendanceImages.askForLeave} style={styles.icon} />

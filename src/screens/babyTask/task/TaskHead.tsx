@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderImage } from '#/components/page/HeaderImage';
-import { Picture, Text } from '#/kit';
-import { defaultBackground, defaultCover } from '#/screens/babyTask/defaultPictures';
+import { Text } from '#/kit';
+import { Cover } from '#/screens/babyTask/Cover';
 import { px, unitWidth } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
+import { defaultBackground } from '#/utils/build';
 
 type Props = { background?: string; cover?: string; title: string; children: ReactNode };
 
@@ -22,18 +22,11 @@ export function TaskHead({ background, cover, title, children }: Props) {
           </Text>
           {children}
         </View>
-        <Picture
-          uri={imageThumbnail(cover, 300, 300) || defaultCover}
-          width={COVER}
-          height={COVER}
-          radius={10 * unitWidth}
-        />
+        <Cover uri={cover} size={150} />
       </View>
     </HeaderImage>
   );
 }
-
-const COVER = 150 * unitWidth;
 
 const styles = StyleSheet.create({
   picture: { marginTop: 0 },

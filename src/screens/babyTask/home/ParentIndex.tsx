@@ -1,0 +1,17 @@
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { ParentList } from '#/screens/babyTask/requests/tasks';
+import { ParentTaskRow, type TaskStage } from './ParentTaskRow';
+
+/** The tasks that are in progress, done, or ended without the child. */
+export function ParentIndex({ type }: { type: TaskStage }) {
+  const list = usePaging(ParentList, (page) => [{ ...page, listType: type }], { pageSize: 7 });
+  return (
+    <PagedList
+      request={list}
+      emptyDataText="暂无数据"
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => <ParentTaskRow task={item} stage={type} isFirst={index === 0} />}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'react-native';
+import { babyTaskImages } from '#/assets/images/babyTask';
+import type { Navigation } from '#/components/navigation/routes';
+import { Text } from '#/kit';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import { deadline, secondsUntil } from '#/screens/babyTask/timeLeft';
+import { Analytics } from '#/services/analytics/Analytics';
+import { unitWidth } from '#/theme';
+import { shorten } from '#/utils/text';
+import { RoundMark } from './RoundMark';
+import { TaskRow } from './TaskRow';
+
+/** 1 in progress, 2 done, 3 ended. */
+export type TaskStage = 1 | 2 | 3;
+
+type Props = { task: BabyTask; stage: TaskStage };
+
+export function ParentTaskRow({ task, stage, isFirst }: Props & { isFirst: boolean }) {
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const { id, title, templateCateName } = task;
+  const open = () => {
+    Analytics.track('homework_templatedetails_view', { homework_template_type: templateCateName });
+    navigate('SubmitListScreen', { taskId: id });
+  };
+  return (
+    <TaskRow
+      task={{ ...task, title: shorten(title, templateCateName ? 10 : 15) }}
+      isFirst={isFirst}
+      onPress={open}
+      mark={stage !== 3 && <Mark task={task} isDone={stage === 2} />}
+    >
+      <Standing task={task} stage={stage} />
+    </TaskRow>
+  );
+}
+
+function Standing({ task, stage }: Props) {
+  if (stage === 1) {
+    // What the list holds has not ended, although its time may just have run out.
+    const left = Math.max(secondsUntil(task.endDate), 60);
+    return (
+      <>
+        <Grey text={`${deadline(left)}　已完成${task.finishNum}/${task.needClockinNum}`} />
+        {!task.isRead && (
+          <Text variant="p4" style={{ color: '#FF5A5A' }}>
+            新任务
+          </Text>
+        )}
+      </>
+    );
+  }
+  const isDone = stage === 2;
+  return (
+    <>
+      <Grey text={isDone ? `${task.clockinPeopleNum} 人参与 ${task.clockinFinishNum} 人完成` : '已截止'} />
+      <Grey text={isDone ? task.lastTime : `截止时间 ${task.endDate}`} />
+    </>
+  );
+}
+
+const Grey = ({ text }: { text?: string }) => (
+  <Text variant="p4" color="gray300" numberOfLines={1}>
+    {text}
+  </Text>
+);
+
+/** Whether there is something to do today. */
+function Mark({ task, isDone }: { task: BabyTask; isDone: boolean }) {
+  if (isDone) return <Image source={babyTaskImages.EndTask} style={square(80)} />;
+  return task.todayIsClockin ? (
+    <RoundMark text="已打卡" />
+  ) : (
+    <Image source={babyTaskImages.GoClock} aria-label="去打卡" style={square(110)} />
+  );
+}
+
+const square = (side: number) => ({ width: side * unitWidth, height: side * unitWidth });

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, Text } from '#/kit';
+import { Cover, rhythmOf } from '#/screens/babyTask/Cover';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+
+type Props = {
+  task: Pick<BabyTask, 'title' | 'templateCateName' | 'cover' | 'needClockinNum'>;
+  isFirst: boolean;
+  onPress: () => void;
+  /** Lines under the title. */
+  children: ReactNode;
+  /** Stands at the end of the row. */
+  mark?: ReactNode;
+};
+
+/** How a task looks in lists. */
+export function TaskRow({ task, isFirst, onPress, children, mark }: Props) {
+  const { title, templateCateName, cover } = task;
+  return (
+    <Pressable onPress={onPress} style={[styles.row, !isFirst && styles.line]}>
+      <Cover uri={cover} label={rhythmOf(task)} />
+      <View style={styles.texts}>
+        <Text variant="p1" fontWeight="bold" numberOfLines={1}>
+          {templateCateName && `${templateCateName}｜`}
+          {title}
+        </Text>
+        {children}
+      </View>
+      {mark && <View style={styles.mark}>{mark}</View>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(10),
+    marginHorizontal: 30 * unitWidth,
+    paddingVertical: px(14),
+  },
+  line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  texts: { flex: 1, gap: px(4) },
+  mark: { width: 110 * unitWidth, alignItems: 'center' },
+});
