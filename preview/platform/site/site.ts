@@ -6,6 +6,7 @@ import type { World } from '../core/world.ts';
 import { signatureField, signaturePage, storeSignature } from '../features/common/site/signature.ts';
 import { invitationCode } from '../features/contactList/site/qrcode.ts';
 import { echoPage } from '../features/example/site/echo.ts';
+import { agreementPage } from '../features/face/site/agreement.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
 import { accountByToken } from '../school/accounts.ts';
@@ -24,6 +25,7 @@ type Visit = { world: World; asked: Asked; visitor?: Account };
 /** The pages that features have built, by path; any other path names itself. */
 const pages: Record<string, (visit: Visit) => Reply> = {
   '/invite/qrcode.png': ({ world, asked }) => new Reply(invitationCode(world, asked.query), 'image/png'),
+  '/content/veriface-agreement': ({ world }) => agreementPage(world),
   '/example/echo': ({ world }) => echoPage(world),
   '/notice/editor': ({ world }) => editorPage(world),
   '/notice/preview': ({ world }) => previewPage(world),

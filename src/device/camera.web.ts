@@ -1,0 +1,11 @@
+import { CameraView } from 'expo-camera';
+import type { RightAnswer } from './permissionTypes';
+
+export { CameraView };
+
+/** A browser asks by itself when the camera is first shown, and a missing camera is no matter of rights. */
+export async function cameraRight(asks: boolean): Promise<RightAnswer> {
+  const { state } = await navigator.permissions.query({ name: 'camera' as PermissionName });
+  if (state === 'denied') return 'never_ask_again';
+  return asks || state === 'granted' ? 'granted' : 'denied';
+}

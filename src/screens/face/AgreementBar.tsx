@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import { alert, CheckMark, Pressable, Text } from '#/kit';
+import { webUrl } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { brandName } from '#/utils/build';
+
+/** Whether the user agrees to have a face recognised: asked anew each time a screen opens. */
+export function useAgreement() {
+  const [isAgreed, setIsAgreed] = useState(false);
+  return {
+    isAgreed,
+    toggle: () => setIsAgreed(!isAgreed),
+    /** Goes on with the agreement, or asks for it. */
+    goOn: (run: () => void) => (isAgreed ? run() : alert({ title: '提示', content: '请先阅读和同意底部的协议' })),
+  };
+}
+
+/** Stands at the foot of a page from which a face can be taken. */
+export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgreement>, 'isAgreed' | 'toggle'>) {
+  return (
+    <View style={styles.bar}>
+      <CheckMark isChecked={isAgreed} onPress={toggle} size={px(18)} label="我已阅读并同意" />
+      <Pressable role="link" hitSlop={12} onPress={openAgreement} style={styles.link}>
+        <Text variant="p2" numberOfLines={1} style={{ color: themeColors.accentText }}>
+          {`《${brandName}人脸识别服务协议》`}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const openAgreement = () =>
+  push('CommonStack', {
+    screen: 'WebViewScreen',
+    params: { title: '人脸识别服务协议', link: webUrl`/content/veriface-agreement` },
+  });
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: px(16) },
+  link: { flexShrink: 1 },
+});
