@@ -91,7 +91,7 @@ export const getUserRelationInfo = question(
     url: eduUrl`/v1/contact/institution/user/relation`,
     method: 'get',
   }),
-  ({ data }: { data: { relationTeacher: { id: Id; name: string }[] } }) => data,
+  ({ data }: { data: { relationTeacher?: { id: Id; name: string }[] } }) => data.relationTeacher ?? [],
 );
 
 /** `level`: 1 province, 2 city, 3 district. */

@@ -17,13 +17,13 @@ type Props = {
 export function Approver({ applyPeople: [name, id], changeHandle, problem }: Props) {
   const isOfStaff = userStore(isStaff);
   const staff = useRequest(getStaffsList, [], { when: isOfStaff });
-  const relation = useRequest(getUserRelationInfo, [], { when: !isOfStaff });
+  const teachers = useRequest(getUserRelationInfo, [], { when: !isOfStaff });
   return (
     <ChoiceRow<{ id: Id; name: string }>
       title="审批人"
       problem={problem}
       value={name}
-      request={isOfStaff ? staff : { ...relation, data: relation.data?.relationTeacher }}
+      request={isOfStaff ? staff : teachers}
       optionOf={(person) => ({ label: person.name, value: String(person.id) })}
       chosen={String(id)}
       onChoose={(person) => changeHandle([person.name, person.id])}
