@@ -28,10 +28,9 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const date = dateSelectorVal || opened.format('YYYY-MM-DD');
   const types = useRequest(leaveApplyType, [{ roleId: isStaff(user) ? 1 : 2 }]);
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
-  const now = { startTime: opened.format('HH:00'), endTime: opened.format('HH:00') };
 
   const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
-    empty: emptyLeave(date, range.data ?? (range.hasFailed ? now : undefined), types.data?.[0]),
+    empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
     check: (leave) => checkLeave(leave, isOwn ? user.userId : undefined),
     save: (leave) => sendLeave(leave, leaveUser),
     success: isOwn ? '申请成功' : undefined,

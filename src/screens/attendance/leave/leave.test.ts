@@ -6,7 +6,7 @@ import { leaveHours } from './leaveHours';
 
 const fever = { id: 1, title: '发烧' };
 const sickLeave = { id: 2, title: '病假', attach: [fever] };
-const day = emptyLeave('2026-11-30', { startTime: '08:30', endTime: '17:00' }, sickLeave);
+const day = emptyLeave('2026-11-30', { startTime: '08:30', endTime: '17:00' }, sickLeave, '09:00');
 
 const problemOf = (...args: Parameters<typeof checkLeave>) => Object.values(checkLeave(...args)).find(Boolean);
 
@@ -20,6 +20,11 @@ test('a leave is refused for the first thing that is missing or wrong', () => {
   expect(problemOf({ ...whole, applyPeople: [] }, '515')).toBe('选择审批人');
   expect(problemOf(whole, '402')).toBe('审批人不能选择自己');
   expect(problemOf({ ...whole, applyPeople: [] })).toBeUndefined(); // given by staff
+});
+
+test('a leave begins and ends at the present hour where the day has no times of its own', () => {
+  const times = { startTime: '2026-11-29 09:00', endTime: '2026-11-29 09:00' };
+  expect(emptyLeave('2026-11-29', { startTime: '08:30' }, sickLeave, '09:00')).toMatchObject(times);
 });
 
 test('hours keep three digits', () => {

@@ -16,18 +16,22 @@ export type LeaveForm = ApplicationFields & {
 
 const SICK_LEAVE = '2';
 
-/** A leave of `date`, from and to the times of day in `range` once they are known. */
-export const emptyLeave = (
+/** A leave of `date`, once its `range` is known: from and to the times of day in it, or at `hour` where it has none. */
+export function emptyLeave(
   date: string,
-  range: { startTime: string; endTime: string } | undefined,
+  range: { startTime?: string; endTime?: string } | undefined,
   type: LeaveType | undefined,
-): LeaveForm => ({
-  ...emptyFields,
-  type,
-  symptom: undefined,
-  startTime: range ? `${date} ${range.startTime}` : '',
-  endTime: range ? `${date} ${range.endTime}` : '',
-});
+  hour: string,
+): LeaveForm {
+  const times = range?.startTime && range.endTime ? range : { startTime: hour, endTime: hour };
+  return {
+    ...emptyFields,
+    type,
+    symptom: undefined,
+    startTime: range ? `${date} ${times.startTime}` : '',
+    endTime: range ? `${date} ${times.endTime}` : '',
+  };
+}
 
 /** `userId`: who asks for it; a leave that staff give to children needs nobody's consent. */
 export const checkLeave = ({ type, symptom, startTime, endTime, applyPeople }: LeaveForm, userId?: string) => ({

@@ -11,10 +11,10 @@ export const leaveApplyType = question(
   ({ data }: { data?: LeaveType[] }) => data ?? [],
 );
 
-/** When a leave of that day begins and ends by default, "HH:mm". */
+/** When a leave of that day begins and ends by default, "HH:mm"; not every day has such times. */
 export const getLeaveDefaultTime = question(
   (params: { date: string }) => ({ url: eduUrl`/v1/affairs/attendance/leave/range`, method: 'get', params }),
-  (range: { startTime: string; endTime: string }) => range,
+  (range: { startTime?: string; endTime?: string }) => range,
 );
 
 /** How many minutes of work a leave takes, between "YYYY-MM-DD HH:mm" and the same. */
