@@ -6,6 +6,9 @@ import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 import type { LeaveForm } from './leaveForm';
 
+/** How long the platform takes, in ms, until the lists of the day know of new leaves. */
+const UNTIL_LISTED = 2000;
+
 /** Sends one's own leave or, with `children`, theirs. Answers false when there was nothing to apply for. */
 export async function sendLeave({ type, symptom, startTime, endTime, ...fields }: LeaveForm, children: Id[]) {
   const leaveMins = await leaveApplyMins({ startTime, endTime });
@@ -27,7 +30,7 @@ export async function sendLeave({ type, symptom, startTime, endTime, ...fields }
     children.length > 0
       ? await leaveApply({ ...leave, leaveRole: 2, leaveUser: children }, 'batch/apply')
       : await leaveApply({ ...leave, leaveMins, auditId: applyPeople[1] ?? '' }, 'apply');
-  if (children.length > 0) announceAttendanceChange();
+  if (children.length > 0) setTimeout(announceAttendanceChange, UNTIL_LISTED);
 
   if (Array.isArray(applied) && applied.length > 0) {
     const names = applied.map(({ name }) => name).join(',');
