@@ -115,7 +115,7 @@ test('a class shows who came between two times, and each child its day', async (
   await press(page, '前一天');
   await expect(page.getByText('小一班')).toHaveCount(0);
   await press(page, '查询');
-  await expect(page.getByRole('button', { name: /^小一班.*0 人/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^小一班.*0 人/, expanded: true })).toBeVisible(); // as it was left
 });
 
 test('the settings offer faces where the school has a terminal for them', async ({ page, world }) => {

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { push } from '#/components/navigation/navigate';
@@ -12,17 +12,19 @@ type Props = {
   currDateText: string;
   /** What the children did: came or left. */
   word: string;
+  /** The classes that show their children. */
+  open: readonly Id[];
+  onOpen: (open: readonly Id[]) => void;
 };
 
 type Child = InOutClass['userList'][number];
 type Row = { key: string; entry: InOutClass; child?: Child };
 
 /** The classes with their numbers; each opens to show its children. */
-export function EnterLeaveClassList({ accordionData, currDateText, word }: Props) {
-  const [open, setOpen] = useState<readonly Id[]>([]);
+export function EnterLeaveClassList({ accordionData, currDateText, word, open, onOpen }: Props) {
   // One list of classes and children: a class of many children draws those in sight.
   const rows = useMemo(() => rowsOf(accordionData, open), [accordionData, open]);
-  const toggle = (id: Id) => setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
+  const toggle = (id: Id) => onOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
 
   return (
     <FlatList

@@ -9,6 +9,7 @@ import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { getInOutRecord } from '#/screens/attendance/requests/records';
 import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
 import { today } from '#/screens/attendance/useToday';
+import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { EnterLeaveClassList } from './EnterLeaveClassList';
 
@@ -17,6 +18,9 @@ export function EnterLeaveScreen() {
   const [span, setSpan] = useState(() => ({ date: today(), start_time: '07:30', end_time: '08:30' }));
   // Numbers of another day or time must not stand under this one.
   const [isAsked, setIsAsked] = useState(false);
+  // Both outlast the answers.
+  const [tab, setTab] = useState<string>(tabs[0].key);
+  const [open, setOpen] = useState<Record<string, readonly Id[]>>({});
   const record = useRequest(getInOutRecord, [span], { when: isAsked });
 
   const change = (part: Partial<typeof span>) => {
@@ -49,9 +53,17 @@ export function EnterLeaveScreen() {
             {(classes) => (
               <TabView
                 routes={tabs}
+                tab={tab}
+                onChange={setTab}
                 renderTabBar={(props) => <TabBarCustom {...props} borderBottom />}
                 renderScene={({ key, title }) => (
-                  <EnterLeaveClassList accordionData={classes[key]} currDateText={span.date} word={title} />
+                  <EnterLeaveClassList
+                    accordionData={classes[key]}
+                    currDateText={span.date}
+                    word={title}
+                    open={open[key] ?? []}
+                    onOpen={(ids) => setOpen({ ...open, [key]: ids })}
+                  />
                 )}
               />
             )}
