@@ -33,7 +33,8 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
     dateType,
     currDateText,
     isStill,
-    changeDate: (date: string) => setDay(dayjs(date).format('YYYY-MM-DD')),
+    // The month that is shown keeps its day when it is chosen again.
+    changeDate: (date: string) => date !== currDateText && setDay(dayjs(date).format('YYYY-MM-DD')),
   };
   const isPrincipal = userStore(({ userRole }) => userRole === 2);
   const opening = isPrincipal ? views[Number(route.params?.tabIndex ?? 0)] : undefined;

@@ -23,7 +23,8 @@ type Params = { userId: Id; userType: Role; date: string; name: string };
 
 /** One person's month: how often they came, rested, were late and so on, each with its days. */
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
-  const { userId = '', userType = userStore(isStaff) ? 1 : 2, date, name } = route.params ?? {};
+  const ownType = userStore(isStaff) ? 1 : 2;
+  const { userId = '', userType = ownType, date, name } = route.params ?? {};
   const [month, setMonth] = useState(date ?? dayjs().format('YYYY-MM'));
   const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);
   const height = useHeaderHeight() + 50;
