@@ -62,7 +62,8 @@ function ClassBox({ chosen, onChoose }: ClassBoxProps) {
   const { gradeId = '', gradeName = '', classId = '', className = '' } = chosen;
   const school = useGradeClasses();
   const choose = async () => {
-    const options = (school.data?.children ?? [])
+    if (!school.data) return school.isLoading ? undefined : void school.reload();
+    const options = (school.data.children ?? [])
       .filter(({ children }) => children?.length > 0)
       .map(({ id, name, children }) => ({
         value: id,
