@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Picture, Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
@@ -37,24 +37,29 @@ export function Pictures(props: Props) {
 }
 
 export const Films = (props: Props) => (
-  <Files {...props} type={2} name="视频">
+  <Files {...props} type={2} name="视频" style={styles.wide}>
     {({ url, cover }) => <VideoPlayer url={url} cover={cover || getVideoThumbnail(url)} style={styles.film} />}
   </Files>
 );
 
 export const Voices = (props: Props) => (
-  <Files {...props} type={3} name="语音">
+  <Files {...props} type={3} name="语音" style={styles.voice}>
     {({ url }) => <AudioPlayerScreen filePath={url} />}
   </Files>
 );
 
-type FilesProps = Props & { type: number; name: string; children: (file: MediaResource, place: number) => ReactNode };
+type FilesProps = Props & {
+  type: number;
+  name: string;
+  style?: ViewStyle;
+  children: (file: MediaResource, place: number) => ReactNode;
+};
 
-function Files({ resource, onRemove, type, name, children }: FilesProps) {
+function Files({ resource, onRemove, type, name, style, children }: FilesProps) {
   const files = resource.filter(({ resourceType }) => resourceType === type);
   const keys = keysOf(files.map(({ url }) => url));
   return files.map((file, place) => (
-    <View key={keys[place]} style={[styles.file, type === 3 && styles.voice]}>
+    <View key={keys[place]} style={[styles.file, style]}>
       {children(file, place)}
       {onRemove && <DeleteBadge label={`删除${name}${place + 1}`} onPress={() => onRemove(file)} />}
     </View>
@@ -67,6 +72,7 @@ const gap = 30 * unitWidth;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   file: { marginTop: gap, marginLeft: gap },
-  film: { height: 180, marginRight: gap, borderRadius: 10, overflow: 'hidden', backgroundColor: '#333' },
-  voice: { alignSelf: 'flex-start' },
+  wide: { marginRight: gap },
+  film: { height: 180, borderRadius: 10, overflow: 'hidden', backgroundColor: '#333' },
+  voice: { alignSelf: 'flex-start', paddingRight: gap },
 });
