@@ -4,10 +4,15 @@ import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
-type Props = { text: string; action?: { text: string; onPress: () => void } };
+type Props = {
+  text: string;
+  action?: { text: string; onPress: () => void };
+  /** Puts an end to it, by a cross whose label says how. */
+  close?: { label: string; onPress: () => void };
+};
 
 /** A line above a page that asks for something, with the way there at its end. */
-export function NoticeBar({ text, action }: Props) {
+export function NoticeBar({ text, action, close }: Props) {
   return (
     <View role="status" style={styles.bar}>
       <Icon name="warning-circle" size={18} color={themeColors.warningColor} />
@@ -19,6 +24,11 @@ export function NoticeBar({ text, action }: Props) {
           <Text variant="p4" style={{ color: themeColors.textColor }}>
             {action.text}
           </Text>
+        </Pressable>
+      )}
+      {close && (
+        <Pressable aria-label={close.label} hitSlop={12} onPress={close.onPress}>
+          <Icon name="x" size={16} color={themeColors.contentTertiary} />
         </Pressable>
       )}
     </View>

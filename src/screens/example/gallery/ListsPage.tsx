@@ -25,7 +25,11 @@ export function ListsPage() {
   const say = (what: string) => () => setHeard(what);
   return (
     <>
-      <NoticeBar text="本期还有3位学生的在园表现未点评" action={{ text: '立即点评', onPress: say('立即点评') }} />
+      <NoticeBar
+        text="本期还有3位学生的在园表现未点评"
+        action={{ text: '立即点评', onPress: say('立即点评') }}
+        close={{ label: '不再提醒', onPress: say('不再提醒') }}
+      />
       <GalleryPage>
         <Text variant="p3" color="gray400" textAlign="center" marginTop="x3">{`听到：${heard}`}</Text>
         <ListSection title="表单行">

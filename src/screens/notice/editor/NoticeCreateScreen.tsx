@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { offerDraft } from '#/components/navigation/offerDraft';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
-import { alert, Button, KeyboardScrollView, TextInput, toast } from '#/kit';
+import { Button, KeyboardScrollView, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -75,20 +76,6 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
     </Container>
   );
 }
-
-/** Answers whether to leave. */
-const offerDraft = (saveDraft: () => Promise<boolean>) =>
-  new Promise<boolean>((leave) =>
-    alert({
-      title: '提示',
-      content: '是否保存为草稿？',
-      actions: [
-        { text: '取消', isQuiet: true, onPress: () => leave(false) },
-        { text: '不保存', onPress: () => leave(true) },
-        { text: '保存', onPress: () => leave(saveDraft()) },
-      ],
-    }),
-  );
 
 const styles = StyleSheet.create({
   field: { marginHorizontal: px(16), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
