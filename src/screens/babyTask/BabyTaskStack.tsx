@@ -3,6 +3,14 @@ import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
+import { TeacherIndexScreen } from './home/TeacherIndexScreen';
+import { CreateTaskScreen } from './publish/CreateTaskScreen';
+import { SearchTaskScreen } from './search/SearchTaskScreen';
+import { SearchTemplateScreen } from './search/SearchTemplateScreen';
+import { TaskDetailScreen } from './task/TaskDetailScreen';
+import { TaskStatisticScreen } from './task/TaskStatisticScreen';
+import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
+import { TemplateRankScreen } from './templates/TemplateRankScreen';
 
 /** The header lies on the screen's picture. */
 const overPicture = { headerTransparent: true };
@@ -12,13 +20,13 @@ export const BabyTaskStack = featureStack({
   first: 'ParentIndexScreen',
   title: '亲子任务',
   screens: {
-    TeacherIndexScreen: { title: '亲子任务', screen: notBuilt },
+    TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },
     /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
-    CreateTaskScreen: { title: '创建任务', screen: notBuilt<{ taskId: Id; rePublish: boolean; templateId: Id }> },
+    CreateTaskScreen: { title: '创建任务', screen: () => CreateTaskScreen },
     ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen },
     /** The introduction of a task or of a template. */
-    TaskDetailScreen: { title: '任务介绍', screen: notBuilt<{ taskId: Id; templateId: Id }> },
+    TaskDetailScreen: { title: '任务介绍', screen: () => TaskDetailScreen },
     /** A task with everybody's check-ins. */
     SubmitListScreen: { title: '任务详情', screen: notBuilt<{ taskId: Id }>, options: overPicture },
     MySubmitListScreen: { title: '我的任务进度', screen: notBuilt<{ taskId: Id }>, options: overPicture },
@@ -29,15 +37,16 @@ export const BabyTaskStack = featureStack({
       options: overPicture,
     },
     ClassChooseScreen: { title: '选择班级', screen: notBuilt<{ update: (classIds: Id[]) => void }> },
-    TemplateDetailScreen: { title: '模板详情', screen: notBuilt<{ id: Id }>, options: overPicture },
-    TemplateRankScreen: { title: '模板排行', screen: notBuilt },
+    TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },
+    TemplateRankScreen: { title: '模板排行', screen: () => TemplateRankScreen },
     ClassRankScreen: { title: '班级排行', screen: notBuilt<{ taskId: Id }> },
     /** `startDays` counts from the task's start, with a fraction. */
     TaskStatisticScreen: {
       title: '任务统计',
-      screen: notBuilt<{ taskId: Id; startDays: number; endDays: number; status: number; needClockinNum: number }>,
+      screen: () => TaskStatisticScreen,
+      parse: { startDays: Number, needClockinNum: Number },
     },
-    SearchTemplateScreen: { title: '模板搜索', screen: notBuilt },
-    SearchTaskScreen: { title: '任务搜索', screen: notBuilt },
+    SearchTemplateScreen: { title: '模板搜索', screen: () => SearchTemplateScreen },
+    SearchTaskScreen: { title: '任务搜索', screen: () => SearchTaskScreen },
   },
 });

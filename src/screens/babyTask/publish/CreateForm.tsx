@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { offerDraft } from '#/components/navigation/offerDraft';
+import type { Navigation } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { KeyboardScrollView } from '#/kit';
+import { CustomButton } from '#/screens/babyTask/CustomButton';
+import { createTaskApi, updateTaskApi } from '#/screens/babyTask/requests/tasks';
+import { useMediaUploads } from '#/screens/babyTask/useMediaUploads';
+import { hasPermission, reportUMeng } from '#/services/host';
+import { platformTime } from '#/services/platformTime';
+import { reportTask } from '#/services/reportTask';
+import type { Id } from '#/services/serviceAddresses';
+import { DraftBanner } from './DraftBanner';
+import { TaskSettings } from './TaskSettings';
+import { TaskText } from './TaskText';
+import { bodyOf, problemOf, type TaskForm } from './taskForm';
+import { useTaskDraft } from './useTaskDraft';
+
+type Props = {
+  /** What it starts with. */
+  start: TaskForm;
+  /** The published task that is changed; without it a new one is published. */
+  taskId?: Id;
+  /** It was published before: the home shows the new one. */
+  isAgain?: boolean;
+  /** The text is the template's, which the page shows itself: `children` stand above the fields. */
+  isFromTemplate?: boolean;
+  scrolling?: Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>;
+  children?: ReactNode;
+};
+
+/** Staff write a task here, change one, or publish it. */
+export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, scrolling, children, ...props }: Props) {
+  const { popTo } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const [start] = useState(props.start);
+  const [canPublish] = useState(() => hasPermission('family_task_publish'));
+  const isPublished = taskId !== undefined;
+  const hasTemplate = start.templateId !== 0;
+  const isBlank = !isPublished && !isAgain && !hasTemplate;
+  const uploads = useMediaUploads();
+  const insertions = useUploadFile({ module: 'editor' });
+  const isUploading = uploads.isUploading || insertions.isUploading;
+
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: start,
+    check: (task) => problemOf(task, isPublished, platformTime()),
+    save: (task) => (isPublished ? updateTaskApi({ ...bodyOf(task), id: taskId }) : createTaskApi(bodyOf(task))),
+    success: isPublished ? '修改成功' : '发布成功',
+    closes: isAgain ? () => popTo('TeacherIndexScreen') : true,
+    next: () => {
+      if (isPublished) return;
+      reportTask('send_home_work');
+      reportUMeng(hasTemplate ? 'homework_template_details_releaseSuccess' : 'homework_homepage_newTask_success');
+    },
+  });
+
+  const draft = useTaskDraft();
+  const unsaved = isPublished ? '修改尚未保存' : '任务尚未发布';
+  useUnsavedChanges(isChanged || isUploading, isBlank ? () => offerDraft(() => draft.save(form)) : unsaved);
+
+  return (
+    <>
+      <KeyboardScrollView {...scrolling}>
+        {children}
+        {isBlank && <DraftBanner draft={draft} onRestore={change} />}
+        {!isFromTemplate && <TaskText task={form} change={change} uploads={uploads} insertions={insertions} />}
+        <TaskSettings task={form} change={change} isPublished={isPublished} />
+      </KeyboardScrollView>
+      {canPublish && (
+        <BottomBar>
+          <CustomButton size="large" round title="立即发布" loading={isBusy || isUploading} onPress={submit} />
+        </BottomBar>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { ListItem } from '#/components/controls/ListItem';
+import { navigate } from '#/components/navigation/navigate';
+import { pickDate, pickOptions, toast } from '#/kit';
+import { platformTime } from '#/services/platformTime';
+import { px, themeColors } from '#/theme';
+import { endsEarly, type TaskForm, textOf, withDates, withDays } from './taskForm';
+
+type Props = {
+  task: TaskForm;
+  change: (edit: Partial<TaskForm>) => void;
+  /** Only its end can still be changed. */
+  isPublished: boolean;
+};
+
+const dayOptions = Array.from({ length: 30 }, (_, index) => ({ label: `${index + 1}天`, value: index + 1 }));
+
+/** For whom a task is, and how long it runs. */
+export function TaskSettings({ task, change, isPublished }: Props) {
+  const { deptIds, deptName, needClockinNum } = task;
+
+  const chooseClasses = () =>
+    navigate('CommonStack', {
+      screen: 'SelectClassScreen',
+      params: { classDatas: deptIds, callback: (classes) => change({ deptIds: classes.map(({ id }) => id) }) },
+    });
+  const chooseDays = async () => {
+    const options = { title: '设置打卡天数', options: dayOptions, value: [needClockinNum] };
+    const [days] = (await pickOptions(options)) ?? [];
+    if (days) change(withDays(task, days.value));
+  };
+  const chooseDate = async (name: 'startDate' | 'endDate') => {
+    const now = dayjs(platformTime());
+    const value = dayjs(task[name]).isBefore(now) ? now : dayjs(task[name]);
+    const date = await pickDate({ title: '选择日期', mode: 'datetime', value: value.toDate() });
+    if (!date) return;
+    // The wheels know no seconds.
+    if (dayjs(date).isBefore(platformTime(), 'minute')) return toast.middle('时间不能早于当前时间');
+    const period = withDates(task, { [name]: textOf(dayjs(date)) });
+    change(period);
+    if (endsEarly(period)) toast.middle('结束时间不能早于开始时间');
+  };
+
+  return (
+    <View style={styles.rows}>
+      <ListItem
+        title="发布范围"
+        value={isPublished ? deptName : deptIds.length > 0 ? `已选择${deptIds.length}个班级` : '请选择'}
+        disabled={isPublished}
+        onPress={chooseClasses}
+      />
+      <ListItem
+        title="打卡天数"
+        value={needClockinNum > 0 ? `${needClockinNum}天` : '请选择'}
+        disabled={isPublished}
+        onPress={chooseDays}
+      />
+      <ListItem
+        title="任务开始时间"
+        value={inWords(task.startDate)}
+        disabled={isPublished}
+        onPress={() => chooseDate('startDate')}
+      />
+      <ListItem title="任务结束时间" value={inWords(task.endDate)} onPress={() => chooseDate('endDate')} />
+    </View>
+  );
+}
+
+const inWords = (date: string) => dayjs(date).format('YYYY年MM月DD日 HH时mm分');
+
+const styles = StyleSheet.create({ rows: { borderTopWidth: px(8), borderColor: themeColors.gray50 } });

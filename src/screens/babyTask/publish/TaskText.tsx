@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
+import type { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { FormItem, TextArea, TextInput } from '#/kit';
+import { MediaUploader } from '#/screens/babyTask/MediaUploader';
+import type { useMediaUploads } from '#/screens/babyTask/useMediaUploads';
+import { px } from '#/theme';
+import { isRichText } from '#/utils/text';
+import type { TaskForm } from './taskForm';
+
+type Props = {
+  task: TaskForm;
+  change: (edit: Partial<TaskForm> | ((task: TaskForm) => Partial<TaskForm>)) => void;
+  uploads: ReturnType<typeof useMediaUploads>;
+  /** Stores what goes into a text with pictures. */
+  insertions: ReturnType<typeof useUploadFile>;
+};
+
+/** What a task asks for: plain words with pictures under them, or the rich text that it came with. */
+export function TaskText({ task, change, uploads, insertions }: Props) {
+  const { title, content, resource } = task;
+  const [isRich] = useState(() => isRichText(content));
+  return (
+    <>
+      <FormItem title="任务标题" isStacked>
+        <TextInput
+          value={title}
+          onChangeText={(text) => change({ title: text })}
+          placeholder="请输入标题"
+          maxLength={50}
+          boxed
+        />
+      </FormItem>
+      {isRich ? (
+        <View style={styles.editor}>
+          <RichTextEditor
+            media={insertions}
+            value={content.replaceAll('\n', '<br>')}
+            onChange={(html) => change({ content: html })}
+          />
+        </View>
+      ) : (
+        <>
+          <FormItem title="任务详情" isStacked>
+            <TextArea
+              value={content}
+              onChangeText={(text) => change({ content: text })}
+              placeholder="请输入任务详情"
+              rows={6}
+              maxLength={500}
+              counter
+              boxed
+            />
+          </FormItem>
+          <View style={styles.media}>
+            <MediaUploader
+              uploads={uploads}
+              resource={resource}
+              onChange={(edit) => change((before) => ({ resource: edit(before.resource) }))}
+            />
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { height: px(360) }, media: { paddingBottom: px(16) } });

@@ -1,0 +1,102 @@
+import { describe, expect, it } from 'vitest';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import type { BabyTaskTemplate } from '#/screens/babyTask/requests/templates';
+import {
+  bodyOf,
+  endsEarly,
+  newTask,
+  problemOf,
+  renewed,
+  taskAgain,
+  taskFrom,
+  taskToChange,
+  withDates,
+  withDays,
+} from './taskForm';
+
+const now = new Date('2026-12-01T12:00:00').getTime();
+const blank = newTask(now);
+const published = {
+  id: 7,
+  title: '放风筝',
+  content: '找一个有风的下午',
+  startDate: '2026-11-20 08:00:00',
+  endDate: '2026-11-27 08:00:00',
+  needClockinNum: 5,
+  taskCycle: 7,
+  deptIds: '101,102',
+  deptId: 101,
+  deptName: '小一班',
+  templateId: 4,
+  templateCate: 3,
+} as BabyTask;
+
+describe('the period of a task', () => {
+  it('has room for its check-ins', () => {
+    const longer = withDays(blank, 5);
+    expect(longer).toMatchObject({ needClockinNum: 5, endDate: '2026-12-06 12:00:00' });
+    expect(withDays(longer, 1)).toMatchObject({ needClockinNum: 1, endDate: '2026-12-06 12:00:00' });
+    expect(withDates(longer, { endDate: '2026-12-03 13:00:00' }).needClockinNum).toBe(3);
+    expect(withDates(longer, { startDate: '2026-12-02 12:00:00' }).needClockinNum).toBe(4);
+  });
+
+  it('may not end before it begins', () => {
+    for (const startDate of ['2026-12-05 12:00:00', blank.endDate]) {
+      const period = withDates(blank, { startDate });
+      expect(period).toMatchObject({ startDate, needClockinNum: 1 });
+      expect(endsEarly(period)).toBe(true);
+    }
+  });
+});
+
+describe('what a task starts with', () => {
+  it('keeps all that it had when it is changed, its template too', () => {
+    const body = bodyOf(taskToChange(published, now));
+    const { id: _, ...stored } = published;
+    expect(body).toMatchObject({ ...stored, status: 1, resource: [] });
+    expect(taskToChange({ ...published, deptIds: '' }, now).deptIds).toEqual([]);
+  });
+
+  it('is published again with a period and classes of its own', () => {
+    const { title, content } = published;
+    expect(taskAgain(published, now)).toEqual({ ...blank, title, content });
+  });
+
+  it('takes as many days as its template', () => {
+    const template = {
+      title: '读书',
+      content: '每天',
+      taskCycle: 21,
+      clockinNum: 7,
+      templateCate: 1,
+    } as BabyTaskTemplate;
+    expect(taskFrom(template, 1, now)).toMatchObject({
+      ...{ templateId: 1, templateCate: 1, needClockinNum: 7 },
+      endDate: '2026-12-22 12:00:00',
+    });
+  });
+
+  it('begins now when its draft has lain too long', () => {
+    const later = new Date('2026-12-10T09:00:00').getTime();
+    const period = { startDate: '2026-12-10 09:00:00', endDate: '2026-12-11 09:00:00' };
+    expect(renewed(blank, later)).toMatchObject(period);
+    expect(renewed({ ...blank, ...period }, now)).toMatchObject(period);
+  });
+});
+
+it.each([
+  [{ title: ' ' }, '请输入标题'],
+  [{ content: '\n' }, '请输入内容'],
+  [{ deptIds: [] }, '请选择发送范围'],
+  [{ endDate: blank.startDate }, '结束时间不能早于开始时间'],
+  [{ startDate: '2026-11-01 08:00:00', endDate: '2026-11-02 08:00:00' }, '结束时间不能早于当前时间'],
+  [{ needClockinNum: 0 }, '请设置打卡天数'],
+  [{}, undefined],
+])('refuses a new task with %o', (fault, problem) => {
+  const task = { ...blank, title: '读书', content: '每天', deptIds: [101], ...fault };
+  expect(problemOf(task, false, now)).toBe(problem);
+});
+
+it('lets a published task be changed that is for no class and has ended', () => {
+  expect(problemOf(taskToChange({ ...published, deptIds: '' }, now), true, now)).toBeUndefined();
+});

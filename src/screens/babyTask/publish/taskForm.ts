@@ -1,0 +1,121 @@
+import dayjs from 'dayjs';
+import { mediaToSend } from '#/components/media/mediaResource';
+import type { BabyTask, BabyTaskForm } from '#/screens/babyTask/requests/tasks';
+import type { BabyTaskTemplate } from '#/screens/babyTask/requests/templates';
+import type { Id } from '#/services/serviceAddresses';
+import { defaultBackground, defaultCover } from '#/utils/build';
+
+/** A task as it is being written. */
+export type TaskForm = Omit<BabyTaskForm, 'deptIds' | 'status'> & { deptIds: Id[] };
+
+/** A blank one runs for a day from now on. */
+export const newTask = (now: number): TaskForm => ({
+  title: '',
+  content: '',
+  cover: defaultCover,
+  background: defaultBackground,
+  resource: [],
+  startDate: textOf(dayjs(now)),
+  endDate: textOf(dayjs(now).add(1, 'day')),
+  taskCycle: 0,
+  needClockinNum: 1,
+  deptIds: [],
+  deptId: '',
+  deptName: '',
+  templateId: 0,
+  templateCate: 0,
+});
+
+/** The published task, to be changed. */
+export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskForm => ({
+  ...whatIsAsked(task, now),
+  startDate: task.startDate,
+  endDate: task.endDate,
+  taskCycle: task.taskCycle,
+  needClockinNum: task.needClockinNum,
+  deptIds: deptIds ? deptIds.split(',') : [],
+  deptId: task.deptId,
+  deptName: task.deptName,
+  templateId: task.templateId,
+  templateCate: task.templateCate,
+});
+
+/** The same once more: when and for whom is decided anew. */
+export const taskAgain = (task: BabyTask, now: number): TaskForm => whatIsAsked(task, now);
+
+/** A task from a template, with the days that this asks for. */
+export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number): TaskForm => {
+  const task = whatIsAsked(template, now);
+  const days = Math.max(template.taskCycle, template.clockinNum, 1);
+  return {
+    ...task,
+    endDate: daysAfter(task.startDate, days),
+    taskCycle: template.taskCycle,
+    needClockinNum: template.clockinNum,
+    templateId,
+    templateCate: template.templateCate,
+  };
+};
+
+type Asked = Pick<BabyTask, 'title' | 'content' | 'cover' | 'background' | 'resource'>;
+
+function whatIsAsked({ title, content, cover, background, resource }: Asked, now: number): TaskForm {
+  const blank = newTask(now);
+  return {
+    ...blank,
+    title,
+    content,
+    cover: cover || blank.cover,
+    background: background || blank.background,
+    resource: resource ?? [],
+  };
+}
+
+/** A draft that has lain too long keeps its length, and begins now. */
+export function renewed(draft: TaskForm, now: number): TaskForm {
+  const late = dayjs(now).diff(draft.startDate);
+  if (late <= 0) return draft;
+  return { ...draft, startDate: textOf(dayjs(now)), endDate: textOf(dayjs(draft.endDate).add(late)) };
+}
+
+type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
+
+/** Another start or end leaves no more check-ins than there are days. */
+export function withDates(period: Period, change: Partial<Period>): Period {
+  const next = { ...period, ...change };
+  const days = daysOf(next);
+  return days > 0 ? { ...next, needClockinNum: Math.min(next.needClockinNum, Math.ceil(days)) } : next;
+}
+
+/** More check-ins than there are days put the end off. */
+export const withDays = (period: Period, needClockinNum: number): Period => ({
+  ...period,
+  needClockinNum,
+  endDate: needClockinNum > Math.ceil(daysOf(period)) ? daysAfter(period.startDate, needClockinNum) : period.endDate,
+});
+
+export const endsEarly = (period: Period) => daysOf(period) <= 0;
+
+const daysOf = ({ startDate, endDate }: Period) => dayjs(endDate).diff(startDate, 'day', true);
+
+/** Why a task can't be sent, in words for its writer. Whom it is for is decided when it is published. */
+export function problemOf(task: TaskForm, isPublished: boolean, now: number) {
+  if (!task.title.trim()) return '请输入标题';
+  if (!task.content.trim()) return '请输入内容';
+  if (!isPublished && task.deptIds.length === 0) return '请选择发送范围';
+  if (endsEarly(task)) return '结束时间不能早于开始时间';
+  if (!isPublished && dayjs(task.endDate).isBefore(now)) return '结束时间不能早于当前时间';
+  if (task.needClockinNum < 1) return '请设置打卡天数';
+}
+
+export const bodyOf = (task: TaskForm): BabyTaskForm => ({
+  ...task,
+  status: 1,
+  deptIds: task.deptIds.join(','),
+  resource: mediaToSend(task.resource),
+});
+
+/** By the clock, whatever a change to summer time does to a day. */
+const daysAfter = (date: string, days: number) => textOf(dayjs(date).add(days, 'day'));
+
+export const textOf = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD HH:mm:ss');

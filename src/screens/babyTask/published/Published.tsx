@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
+import type { SheetHandle } from '#/kit';
+import { FindLine } from '#/screens/babyTask/FindLine';
+import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
+import { unitWidth } from '#/theme';
+import { PublishedRow } from './PublishedRow';
+import { useMinute } from './useMinute';
+
+/** The tasks that staff have published, for all classes or for one; a return shows all again. */
+export function Published() {
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const [filter, setFilter] = useState<GradeClassChoice>();
+  const picker = useRef<SheetHandle>(null);
+  const list = usePaging(TeacherPublishList, (page) => [{ ...page, deptId: filter?.class.id ?? '0' }], {
+    pageSize: 15,
+  });
+  useReturn(() => setFilter(undefined));
+  const now = useMinute();
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.tools}>
+        <FindLine
+          filter={filter?.class.name ?? '全班级'}
+          onSearch={() => navigate('SearchTaskScreen')}
+          onFilter={() => picker.current?.show()}
+        />
+      </View>
+      <PagedList
+        request={list}
+        initialNumToRender={15}
+        keyExtractor={({ taskId }) => String(taskId)}
+        renderItem={({ item, index }) => (
+          <PublishedRow task={item} isFirst={index === 0} now={now} onWithdrawn={list.reload} />
+        )}
+        emptyDataText="暂无数据"
+      />
+      <GradeClassPicker
+        ref={picker}
+        id="publishSelectClassDialog"
+        title="选择一个班级"
+        echoData={filter}
+        // A grade alone is no class.
+        onConfirm={(choice) => choice.class.id !== '' && setFilter(choice)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  tools: { paddingHorizontal: 30 * unitWidth },
+});

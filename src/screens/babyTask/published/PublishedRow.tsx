@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useAction } from '#/components/requests/useAction';
+import { Pressable, Text } from '#/kit';
+import { RoundMark } from '#/screens/babyTask/home/RoundMark';
+import { TaskRow } from '#/screens/babyTask/home/TaskRow';
+import { deleteFamilyTask, type PublishedTask } from '#/screens/babyTask/requests/tasks';
+import { Analytics } from '#/services/analytics/Analytics';
+import { themeColors } from '#/theme';
+import { phaseOf } from './taskPhase';
+
+type Props = {
+  task: PublishedTask;
+  isFirst: boolean;
+  /** In ms. */
+  now: number;
+  /** Hears that the task has been withdrawn. */
+  onWithdrawn: () => void;
+};
+
+/** A task that staff have published. Until it begins it can be withdrawn. */
+export function PublishedRow({ task, isFirst, now, onWithdrawn }: Props) {
+  const { taskId, deptName } = task;
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const phase = phaseOf(task, now);
+  const children = task.clockinPeopleNum ?? task.clockinNum ?? 0;
+  const withdrawal = useAction(() => deleteFamilyTask({ taskId }), {
+    asks: { title: '确认提醒', content: '确认撤销该任务?' },
+    success: '撤销成功',
+    next: onWithdrawn,
+  });
+
+  const open = () => {
+    Analytics.track('homework_released_details');
+    navigate('SubmitListScreen', { taskId });
+  };
+  const marks = {
+    waiting: (
+      <Pressable hitSlop={12} onPress={withdrawal.run}>
+        <RoundMark text="撤销" {...current} />
+      </Pressable>
+    ),
+    running: <RoundMark text="进行中" {...current} />,
+    ended: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} />,
+  };
+  return (
+    <TaskRow task={task} isFirst={isFirst} onPress={open} mark={marks[phase.name]}>
+      <Text variant="p4" color="gray300" numberOfLines={1}>
+        {phase.text}
+        {children > 0 && ` ${children}人参与`}
+      </Text>
+      <Text variant="p4" color="accentText" numberOfLines={1}>
+        {deptName}
+      </Text>
+    </TaskRow>
+  );
+}
+
+const current = { ground: themeColors.primaryColor, color: themeColors.textColor };

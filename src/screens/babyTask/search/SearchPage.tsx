@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { Container } from '#/components/page/Container';
+import { Pressable, SearchBar, Text } from '#/kit';
+import { px } from '#/theme';
+
+/** Searches while one types; what was found stays when the field is emptied. */
+export function SearchPage({ children }: { children: (keyword: string) => ReactNode }) {
+  const { goBack } = useNavigation();
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const settled = useAntiShake(text, 500).trim();
+  if (settled && settled !== keyword) setKeyword(settled);
+
+  const cancel = () => {
+    Keyboard.dismiss();
+    goBack();
+  };
+  return (
+    <Container>
+      <View style={styles.line}>
+        <SearchBar value={text} onChangeText={setText} placeholder="请输入关键词" autoFocus style={styles.field} />
+        <Pressable hitSlop={12} onPress={cancel}>
+          <Text variant="p1" color="gray400">
+            取消
+          </Text>
+        </Pressable>
+      </View>
+      {children(keyword)}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(12), height: px(52), paddingHorizontal: px(16) },
+  field: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { PublishedRow } from '#/screens/babyTask/published/PublishedRow';
+import { useMinute } from '#/screens/babyTask/published/useMinute';
+import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
+import { SearchPage } from './SearchPage';
+
+/** Finds published tasks. */
+export const SearchTaskScreen = () => <SearchPage>{(keyword) => <FoundTasks keyword={keyword} />}</SearchPage>;
+
+function FoundTasks({ keyword }: { keyword: string }) {
+  const found = usePaging(TeacherPublishList, () => [{ keyword }], { when: keyword !== '' });
+  const now = useMinute();
+  return (
+    <PagedList
+      request={found}
+      keyExtractor={({ taskId }) => String(taskId)}
+      renderItem={({ item, index }) => (
+        <PublishedRow task={item} isFirst={index === 0} now={now} onWithdrawn={found.reload} />
+      )}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}

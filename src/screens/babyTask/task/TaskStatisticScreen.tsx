@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Avatar, ListRow, pickDate, TabView, toast } from '#/kit';
+import { ClockinStat, type ClockinStatRow } from '#/screens/babyTask/requests/tasks';
+import { platformTime } from '#/services/platformTime';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+type Params = { taskId: Id; startDays: number; endDays: number; status: number; needClockinNum: number };
+
+const made = { key: '1', title: '已打卡' };
+const missing = { key: '2', title: '未打卡' };
+const finished = { key: '3', title: '已完成' };
+
+/** Who has checked in to a task on a day, who has not, and who has finished it. */
+export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
+  const { taskId = 0, startDays = 0, needClockinNum = 1 } = route.params ?? {};
+  const [day, setDay] = useState(() => dayjs(platformTime()).format(DAY));
+  // The one check-in of a task finishes it.
+  const tabs = needClockinNum === 1 ? [{ ...finished, title: made.title }, missing] : [made, missing, finished];
+
+  const chooseDay = async () => {
+    const date = await pickDate({ title: '选择日期', value: dayjs(day).toDate() });
+    if (!date) return;
+    if (dayjs(date).isAfter(platformTime(), 'day')) toast.middle('所选日期不能大于当前时间');
+    else setDay(dayjs(date).format(DAY));
+  };
+  return (
+    <Container>
+      <ListRow
+        title="打卡日期"
+        value={startDays > 0 ? `第${Math.ceil(startDays)}天 ${day}` : day}
+        onPress={chooseDay}
+      />
+      <TabView
+        routes={tabs}
+        lazy={false}
+        renderTabBar={(props) => <TabBarCustom {...props} />}
+        renderScene={({ key }) => <TaskTemplate type={Number(key)} taskId={taskId} clockDate={day} />}
+      />
+    </Container>
+  );
+}
+
+type ListProps = { type: number; taskId: Id; clockDate: string };
+
+/** The children of one tab. */
+function TaskTemplate({ type, taskId, clockDate }: ListProps) {
+  const children = useRequest(ClockinStat, [{ listType: type, taskId, day: clockDate }]);
+  return (
+    <PagedList
+      request={children}
+      keyExtractor={({ studentId }) => String(studentId)}
+      renderItem={({ item }) => (
+        <ListRow
+          left={<Avatar uri={item.studentAvatar} size={px(36)} />}
+          title={item.studentName || '未知'}
+          value={standingOf(item, type)}
+        />
+      )}
+    />
+  );
+}
+
+function standingOf({ finishNum, needClockinNum, isRead, clockinTime }: ClockinStatRow, type: number) {
+  if (type === 1) return `第${finishNum}/${needClockinNum}次`;
+  if (type === 2) return isRead ? '已读' : '未读';
+  return clockinTime;
+}
+
+const DAY = 'YYYY-MM-DD';

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Pressable, Text } from '#/kit';
+import { Cover } from '#/screens/babyTask/Cover';
+import type { TemplateRow } from '#/screens/babyTask/requests/templates';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { participants } from './participants';
+
+/** A template on its place in the ranking, counted from 0. */
+export function RankedTemplate({ template, place }: { template: TemplateRow; place: number }) {
+  const { templateId, templateCateName, title, cover, useNum } = template;
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const medal = medals[place]?.();
+  return (
+    <Pressable onPress={() => navigate('TemplateDetailScreen', { id: templateId })} style={styles.row}>
+      {place > 0 && <View style={styles.line} />}
+      <View style={styles.place}>
+        {medal ? (
+          <Image source={medal} aria-label={`第${place + 1}名`} style={styles.medal} />
+        ) : (
+          <Text variant="h2">{place + 1}</Text>
+        )}
+      </View>
+      <Cover uri={cover} />
+      <View style={styles.texts}>
+        <Text variant="p1" numberOfLines={1}>
+          {templateCateName && `${templateCateName} | `}
+          {title}
+        </Text>
+        <Text variant="p3" color="gray300">
+          {participants(useNum)}
+        </Text>
+      </View>
+      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const medals: (() => ImageSourcePropType)[] = [
+  () => commonImages.rankingNo1Icon,
+  () => commonImages.rankingNo2Icon,
+  () => commonImages.rankingNo3Icon,
+];
+
+const side = 30 * unitWidth;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(12), paddingHorizontal: side },
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: side,
+    right: side,
+    height: hairlineWidth,
+    backgroundColor: themeColors.gray100,
+  },
+  place: { alignItems: 'center', width: px(28) },
+  medal: { width: px(26), height: px(26), resizeMode: 'contain' },
+  texts: { flex: 1, gap: px(6) },
+  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
+});

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { useRequest } from '#/components/requests/useRequest';
+import { Pressable, pickOptions, Text } from '#/kit';
+import { FindLine } from '#/screens/babyTask/FindLine';
+import { TemplateCate, type TemplateCategory } from '#/screens/babyTask/requests/templates';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors, unitWidth } from '#/theme';
+
+/** 0 stands for all categories, and for all grades. */
+export type TemplateFilterValue = { templateCate: Id; scope: number };
+
+type Props = { value: TemplateFilterValue; onChange: (value: TemplateFilterValue) => void };
+
+const grades = ['全年级', '托幼', '小班', '中班', '大班'];
+const allCategories: TemplateCategory = { id: 0, title: '全部' };
+
+/** Above the templates: the way to their search, the grade and the categories they are for. */
+export function TemplateFilter({ value, onChange }: Props) {
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const { data } = useRequest(TemplateCate, []);
+  const categories = data ? [allCategories, ...data] : [];
+  const [isOpen, setIsOpen] = useState(false);
+
+  const chooseGrade = async () => {
+    const options = grades.map((label, scope) => ({ label, value: scope }));
+    const [grade] = (await pickOptions({ title: '选择年级', options, value: [value.scope] })) ?? [];
+    if (!grade) return;
+    Analytics.track('homework_template_filter_grade', { grade: grade.label });
+    onChange({ ...value, scope: grade.value });
+  };
+  const chooseCategory = ({ id, title }: TemplateCategory) => {
+    Analytics.track('homework_template_filter_topic', { homework_template_type: title });
+    onChange({ ...value, templateCate: id });
+  };
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  };
+
+  return (
+    <View style={styles.head}>
+      <FindLine filter={grades[value.scope]} onSearch={() => navigate('SearchTemplateScreen')} onFilter={chooseGrade} />
+      {categories.length > 1 && (
+        <View style={styles.row}>
+          <View role="radiogroup" aria-label="分类" style={[styles.chips, !isOpen && styles.closed]}>
+            {categories.map((category) => (
+              <Category
+                key={category.id}
+                title={category.title}
+                isChosen={category.id === value.templateCate}
+                onPress={() => chooseCategory(category)}
+              />
+            ))}
+          </View>
+          {categories.length > IN_A_ROW && (
+            <Pressable aria-label="全部分类" aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
+              <Image
+                source={commonImages.sortDescendIcon}
+                style={[styles.arrow, isOpen && { transform: [{ rotate: '180deg' }] }]}
+              />
+            </Pressable>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+type CategoryProps = { title: string; isChosen: boolean; onPress: () => void };
+
+const Category = ({ title, isChosen, onPress }: CategoryProps) => (
+  <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.category}>
+    <Text
+      variant="p2"
+      numberOfLines={1}
+      fontWeight={isChosen ? 'bold' : 'normal'}
+      color={isChosen ? 'accentText' : 'gray300'}
+    >
+      {title}
+    </Text>
+  </Pressable>
+);
+
+const IN_A_ROW = 4;
+const LINE = px(40);
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: 30 * unitWidth, backgroundColor: themeColors.white },
+  row: { flexDirection: 'row' },
+  chips: { flex: 4, flexDirection: 'row', flexWrap: 'wrap' },
+  closed: { height: LINE, overflow: 'hidden' },
+  category: { alignItems: 'center', justifyContent: 'center', width: `${100 / IN_A_ROW}%`, height: LINE },
+  toggle: { flex: 1, alignItems: 'center', justifyContent: 'center', height: LINE },
+  arrow: { width: px(16), height: px(16), resizeMode: 'contain' },
+});
