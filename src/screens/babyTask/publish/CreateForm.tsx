@@ -30,12 +30,12 @@ type Props = {
   isAgain?: boolean;
   /** The text is the template's, which the page shows itself: `children` stand above the fields. */
   isFromTemplate?: boolean;
-  scrolling?: Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>;
+  onScroll?: ScrollViewProps['onScroll'];
   children?: ReactNode;
 };
 
 /** Staff write a task here, change one, or publish it. */
-export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, scrolling, children, ...props }: Props) {
+export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, onScroll, children, ...props }: Props) {
   const { popTo } = useNavigation<Navigation<'BabyTaskStack'>>();
   const [start] = useState(props.start);
   const [canPublish] = useState(() => hasPermission('family_task_publish'));
@@ -65,7 +65,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, sc
 
   return (
     <>
-      <KeyboardScrollView {...scrolling}>
+      <KeyboardScrollView onScroll={onScroll} scrollEventThrottle={16}>
         {children}
         {isBlank && <DraftBanner draft={draft} onRestore={change} />}
         {!isFromTemplate && <TaskText task={form} change={change} uploads={uploads} insertions={insertions} />}

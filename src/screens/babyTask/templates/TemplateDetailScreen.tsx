@@ -22,7 +22,7 @@ import { px } from '#/theme';
 export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTaskStack', { id: Id }>) {
   const { id = 0 } = route.params ?? {};
   const template = useRequest(templateDetailApi, [{ templateId: id }]);
-  const scrolling = useFadingHeader();
+  const onScroll = useFadingHeader();
   useEffect(() => reportUMeng('homework_template_details'), []);
   useHeaderButton('编辑', () => {
     Analytics.track('homework_templatedetails_edit_click');
@@ -33,7 +33,7 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTas
     <Container>
       <Loaded request={template}>
         {(answer) => (
-          <CreateForm start={taskFrom(answer, id, platformTime())} isFromTemplate scrolling={scrolling}>
+          <CreateForm start={taskFrom(answer, id, platformTime())} isFromTemplate onScroll={onScroll}>
             <TaskHead
               background={answer.background}
               cover={answer.cover}
