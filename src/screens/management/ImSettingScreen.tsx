@@ -2,12 +2,12 @@ import { ScrollView } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useRecordFields } from '#/components/requests/useRecordFields';
 import { ListRow, ListSection, Switch } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ImRules } from './ImRules';
 import { getImSetting, type ImSetting, updateImSetting } from './requests';
-import { useSettings } from './useSettings';
 
 type SwitchName = 'enableIm' | 'allowSendTeacherMsg' | 'allowSendLeaderMsg' | 'enableClassTeam' | 'enableFamilyTeam';
 type StaffList = 'joinClassTeamStaffIds' | 'joinFamilyTeamStaffIds';
@@ -21,15 +21,17 @@ const warnings: { [Name in SwitchName]?: string } = {
 
 export function ImSettingScreen() {
   const instId = userStore((user) => user.instId);
-  const send = async (setting: ImSetting) => (await updateImSetting(instId, setting)) !== '';
-  const { request, save } = useSettings(getImSetting, [instId], send, '修改成功');
+  const { record, change } = useRecordFields(getImSetting, [instId], {
+    save: async (setting) => (await updateImSetting(instId, setting)) !== '',
+    success: '修改成功',
+  });
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={request}>
+      <Loaded request={record}>
         {(setting) => (
           <ScrollView>
-            <Switches setting={setting} save={save} />
+            <Switches setting={setting} change={change} />
             <ImRules />
           </ScrollView>
         )}
@@ -40,13 +42,13 @@ export function ImSettingScreen() {
 
 type Props = {
   setting: ImSetting;
-  save: (change: Partial<ImSetting>, question?: string) => void;
+  change: (fields: Partial<ImSetting>, warning?: string) => void;
 };
 
-function Switches({ setting, save }: Props) {
+function Switches({ setting, change }: Props) {
   const turn = (name: SwitchName, isOn: boolean) => {
     const warning = isOn ? undefined : warnings[name];
-    save({ [name]: isOn ? 1 : 0 }, warning && `${warning}，确定关闭吗？`);
+    change({ [name]: isOn ? 1 : 0 }, warning && `${warning}，确定关闭吗？`);
   };
   const switchRow = (title: string, name: SwitchName) => (
     <ListRow title={title} right={<Switch value={setting[name] === 1} onChange={(isOn) => turn(name, isOn)} />} />
@@ -61,7 +63,7 @@ function Switches({ setting, save }: Props) {
           screen: 'SelectTeacherScreen',
           params: {
             teacherDatas: setting[name],
-            callback: (staff) => save({ [name]: staff.map(({ id }) => id) }),
+            callback: (staff) => change({ [name]: staff.map(({ id }) => id) }),
           },
         })
       }

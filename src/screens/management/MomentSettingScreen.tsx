@@ -1,26 +1,26 @@
 import { ScrollView } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useRecordFields } from '#/components/requests/useRecordFields';
 import { ListRow, ListSection, Switch } from '#/kit';
 import { themeColors } from '#/theme';
 import { getMomentSetting, updateMomentSetting } from './requests';
-import { useSettings } from './useSettings';
 
 export function MomentSettingScreen() {
-  const { request, save } = useSettings(getMomentSetting, [], updateMomentSetting, '更新成功');
+  const { record, change } = useRecordFields(getMomentSetting, [], { save: updateMomentSetting, success: '更新成功' });
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={request}>
+      <Loaded request={record}>
         {({ auditStaffMoment, auditParentMoment }) => (
           <ScrollView>
             <ListSection>
               <ListRow
                 title="开启老师动态和评论审核"
-                right={<Switch value={auditStaffMoment} onChange={(isOn) => save({ auditStaffMoment: isOn })} />}
+                right={<Switch value={auditStaffMoment} onChange={(isOn) => change({ auditStaffMoment: isOn })} />}
               />
               <ListRow
                 title="开启家长动态和评论审核"
-                right={<Switch value={auditParentMoment} onChange={(isOn) => save({ auditParentMoment: isOn })} />}
+                right={<Switch value={auditParentMoment} onChange={(isOn) => change({ auditParentMoment: isOn })} />}
               />
             </ListSection>
           </ScrollView>
