@@ -7,6 +7,9 @@ export function isUrl(text?: string | null) {
   return /^https?:\/\/[\w.]/.test(text ?? '');
 }
 
+/** A mobile number of this country, without blanks or a country code. */
+export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
+
 /** The first characters of a longer text, followed by "...". */
 export const shorten = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
 

@@ -1,4 +1,5 @@
 import { relationsFilter } from '#/utils/codeTables';
+import { isMobile } from '#/utils/text';
 
 /** What was typed for each relation, by its code. */
 export type Numbers = Record<number, string>;
@@ -11,7 +12,7 @@ export const invitedOf = (relations: readonly number[], numbers: Numbers): Invit
 
 /** What keeps them from being invited, in words for the user. */
 export function checkInvited(invited: readonly Invited[]) {
-  const wrong = invited.findLast(({ mobile }) => !/^1[3-9]\d{9}$/.test(mobile));
+  const wrong = invited.findLast(({ mobile }) => !isMobile(mobile));
   if (wrong) return `${relationsFilter(wrong.relation)}的手机号格式有误，请确认`;
   if (invited.length === 0) return '请填写需要邀请的亲人手机号';
   if (new Set(invited.map(({ mobile }) => mobile)).size < invited.length) return '输入的手机号有重复项，请确认';

@@ -19,6 +19,7 @@ import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
+import { isMobile } from '#/utils/text';
 
 /** `relationIds`: the relations that the family has. */
 type Params = { id: Id; studentId: Id; relationIds: string[] };
@@ -34,7 +35,7 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
       read: ({ classInfo, ...member }) => ({ ...member, className: classInfo?.className }),
     },
     check: ({ mobile, relation }) => {
-      if (!/^1[3-9]\d{9}$/.test(mobile)) return '请输入正确的手机号码';
+      if (!isMobile(mobile)) return '请输入正确的手机号码';
       return relation ? undefined : '请选择家长与小孩的关系';
     },
     save: ({ name, isFirst, relation, mobile }) =>

@@ -1,6 +1,7 @@
 import { secondsOf } from '#/screens/contactList/days';
 import { addTeacher, type StaffDetail, updateTeacher } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
+import { isMobile } from '#/utils/text';
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
 
 type Named = { id: Id; name: string };
@@ -44,7 +45,7 @@ export const checkStaff = ({ name, title, mobile, gender, role, departments, car
   cards: cardProblem(cards),
   name: name ? undefined : '请输入姓名',
   title: title ? undefined : '请输入称谓',
-  mobile: /^1[3-9]\d{9}$/.test(mobile) ? undefined : '请输入正确的手机号',
+  mobile: isMobile(mobile) ? undefined : '请输入正确的手机号',
   gender: gender ? undefined : '请选择性别',
   role: role.roleName ? undefined : '请选择角色',
   departments: departments.length > 0 ? undefined : '请选择部门',

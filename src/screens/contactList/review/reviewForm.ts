@@ -50,11 +50,12 @@ const commonFields = ({ userName, gender, reCode, classId, className }: TeacherA
   className,
 });
 
-const isMobile = (text: string) => /^1\d{10}$/.test(text);
+/** Wider than `isMobile`: an applicant with an unusual number can be admitted. */
+const isNumber = (text: string) => /^1\d{10}$/.test(text);
 
 export const checkStaff = ({ name, mobile, departments }: StaffForm) => ({
   name: name ? undefined : '请填写姓名',
-  mobile: isMobile(mobile) ? undefined : '请填写正确的手机号',
+  mobile: isNumber(mobile) ? undefined : '请填写正确的手机号',
   departments: departments.length > 0 ? undefined : '请选择所属部门',
 });
 
@@ -66,7 +67,7 @@ export const checkChild = ({ name, family }: ChildForm) => ({
 function checkFamily(relatives: Relative[]) {
   if (relatives.length === 0) return '亲友团至少填写一个';
   if (new Set(relatives.map(({ mobile }) => mobile)).size < relatives.length) return '请勿填写重复的手机号码';
-  const wrong = relatives.find(({ mobile }) => !isMobile(mobile));
+  const wrong = relatives.find(({ mobile }) => !isNumber(mobile));
   return wrong && `请为${wrong.name}填写正确的手机号`;
 }
 
