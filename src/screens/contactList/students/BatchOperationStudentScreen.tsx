@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useStore } from 'zustand';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
-import { createTicks, type TickStore, toggled } from '#/components/school/ticks';
+import { createTicks, toggled } from '#/components/school/ticks';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
@@ -81,14 +80,8 @@ export function BatchOperationStudentScreen() {
         getItemLayout={(_, index) => ({ index, offset: index * CHECK_ROW_HEIGHT, length: CHECK_ROW_HEIGHT })}
         initialNumToRender={16}
       />
-      <Actions ticks={ticks} onSuccess={startAgain} />
+      <TeacherBatchAction ticks={ticks} onSuccess={startAgain} />
       {reading.isBusy && <Loading />}
     </Container>
   );
-}
-
-/** Counts by itself: a tick draws nothing else anew. */
-function Actions({ ticks, onSuccess }: { ticks: TickStore; onSuccess: () => void }) {
-  const ids = useStore(ticks, (now) => now.ids);
-  return <TeacherBatchAction selectedItem={[...ids]} onSuccess={onSuccess} />;
 }

@@ -1,20 +1,22 @@
 import { useState } from 'react';
+import { useStore } from 'zustand';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
+import type { TickStore } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { LeaveSchoolModal } from '#/screens/contactList/LeaveSchoolModal';
 import { studentChangeClass, studentLeaveSchool } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 
-type Props = {
-  /** The children, by their ids. */
-  selectedItem: readonly Id[];
-  onSuccess: () => void;
-};
+type Props = { ticks: TickStore; onSuccess: () => void };
 
-/** What a teacher does with several children at once: they leave the kindergarten, or move to another class. */
-export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
+/**
+ * What a teacher does with all children who are ticked: they leave the kindergarten, or move to another class. It counts
+ * them by itself, so that a tick draws nothing else anew.
+ */
+export function TeacherBatchAction({ ticks, onSuccess }: Props) {
+  const selectedItem = [...useStore(ticks, ({ ids }) => ids)];
   const [isAsking, setIsAsking] = useState(false);
   const leaving = useAction(studentLeaveSchool, { success: '离园操作完成', next: onSuccess });
   const moving = useAction(
@@ -30,7 +32,7 @@ export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
   const askReason = () => (selectedItem.length > 0 ? setIsAsking(true) : toast.middle('你还没选择学生 ！'));
   const leave = (reason: string) => {
     setIsAsking(false);
-    void leaving.run({ ids: [...selectedItem], reason });
+    void leaving.run({ ids: selectedItem, reason });
   };
   const chooseClass = () => {
     if (selectedItem.length === 0) return toast.middle('你还没选择学生！');

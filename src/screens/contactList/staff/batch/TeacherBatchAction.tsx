@@ -1,25 +1,26 @@
 import { useState } from 'react';
+import { useStore } from 'zustand';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
+import type { TickStore } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { ReasonDialog } from '#/screens/contactList/ReasonDialog';
 import { platformTime } from '#/services/platformTime';
 import { teacherChangeClass, teacherLeaveSchool } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 
-type Props = {
-  /** The staff, by their ids. */
-  selectedItem: readonly Id[];
-  onSuccess: () => void;
-};
+type Props = { ticks: TickStore; onSuccess: () => void };
 
-/** What is done with several members of staff at once: they resign, or teach other classes. */
-export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
+/**
+ * What is done with all members of staff who are ticked: they resign, or teach other classes. It counts them by itself,
+ * so that a tick draws nothing else anew.
+ */
+export function TeacherBatchAction({ ticks, onSuccess }: Props) {
+  const selectedItem = [...useStore(ticks, ({ ids }) => ids)];
   const [isAsking, setIsAsking] = useState(false);
   const resigning = useAction(
-    (reason: string) =>
-      teacherLeaveSchool({ ids: [...selectedItem], leaveTime: Math.floor(platformTime() / 1000), reason }),
+    (reason: string) => teacherLeaveSchool({ ids: selectedItem, leaveTime: Math.floor(platformTime() / 1000), reason }),
     {
       next: ({ failureList }) => {
         sayOutcome(failureList ?? []);
@@ -27,17 +28,14 @@ export function TeacherBatchAction({ selectedItem, onSuccess }: Props) {
       },
     },
   );
-  const moving = useAction(
-    (classIds: Id[]) => teacherChangeClass({ staff_ids: [...selectedItem], class_ids: classIds }),
-    {
-      asks: {
-        title: '提示',
-        content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
-      },
-      success: '调班操作完成',
-      next: onSuccess,
+  const moving = useAction((classIds: Id[]) => teacherChangeClass({ staff_ids: selectedItem, class_ids: classIds }), {
+    asks: {
+      title: '提示',
+      content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
     },
-  );
+    success: '调班操作完成',
+    next: onSuccess,
+  });
   const isBusy = resigning.isBusy || moving.isBusy;
 
   const askReason = () => (selectedItem.length > 0 ? setIsAsking(true) : toast.middle('你还没选择老师 ！'));

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useState } from 'react';
-import { useStore } from 'zustand';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -56,7 +55,7 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
           <>
             <AlphabetFlatList data={sections} itemHeight={CONTACT_HEIGHT} renderItem={renderMember} />
             {Number(type) === 0 ? (
-              <Actions ticks={ticks} onSuccess={startAgain} />
+              <TeacherBatchAction ticks={ticks} onSuccess={startAgain} />
             ) : (
               <Confirmation ticks={ticks} onConfirm={update} />
             )}
@@ -67,12 +66,6 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
       {staff.data && staff.isLoading && <Loading />}
     </Container>
   );
-}
-
-/** Counts by itself: a tick draws nothing else anew. */
-function Actions({ ticks, onSuccess }: { ticks: TickStore; onSuccess: () => void }) {
-  const ids = useStore(ticks, (now) => now.ids);
-  return <TeacherBatchAction selectedItem={[...ids]} onSuccess={onSuccess} />;
 }
 
 function Confirmation({ ticks, onConfirm }: { ticks: TickStore; onConfirm?: (staffIds: Id[]) => void }) {
