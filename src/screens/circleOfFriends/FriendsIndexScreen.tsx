@@ -17,7 +17,7 @@ export function FriendsIndexScreen() {
   const child = useRequest(childInfo, [{ id: studentId }]);
   const [isInviting, setIsInviting] = useState(opensForInviting);
   useTitle(`${studentName}的亲友团`);
-  useReturn(() => void child.reload());
+  useReturn(child.reload);
 
   const isRead = child.data !== undefined;
   useEffect(() => {

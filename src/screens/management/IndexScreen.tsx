@@ -11,7 +11,7 @@ import { settingGroups } from './settingGroups';
 
 export function IndexScreen({ navigation }: ScreenProps<'ManagementStack'>) {
   const settings = useRequest(settingList, []);
-  useReturn(() => void settings.reload());
+  useReturn(settings.reload);
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
+import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -64,7 +65,7 @@ const NoContacts = () => (
 const ROW_HEIGHT = 70;
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, justifyContent: 'center', marginLeft: px(16), paddingRight: px(50) },
+  row: { height: ROW_HEIGHT, justifyContent: 'center', marginLeft: px(16), paddingRight: LETTERS_WIDTH },
   line: { borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   empty: { padding: px(32), paddingTop: px(60) },
 });

@@ -1,9 +1,9 @@
 import { useEffectEvent, useState } from 'react';
-import { Image, PanResponder, StyleSheet, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { encode } from 'uqr';
-import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
-import { Modal, Pressable, Text } from '#/kit';
+import { Modal, Text } from '#/kit';
+import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import { unitWidth } from '#/theme';
 
 type Props = { text: string; isOpen: boolean; onClose: () => void };
@@ -20,9 +20,7 @@ export function QrCodeModal({ text, isOpen, onClose }: Props) {
   return (
     <Modal visible={isOpen} onClose={onClose}>
       <View {...panHandlers} style={styles.card}>
-        <Pressable aria-label="关闭" hitSlop={10} onPress={onClose} style={styles.close}>
-          <Image source={circleOfFriendsImages.FriendsClose} style={styles.cross} />
-        </Pressable>
+        <CloseCross onPress={onClose} />
         <Text variant="h2">请亲人使用微信扫一扫</Text>
         <QrCode text={text} size={284 * unitWidth} />
       </View>
@@ -50,6 +48,4 @@ const styles = StyleSheet.create({
     borderRadius: 24 * unitWidth,
     backgroundColor: '#fff',
   },
-  close: { position: 'absolute', top: 24 * unitWidth, right: 24 * unitWidth },
-  cross: { width: 36 * unitWidth, height: 36 * unitWidth },
 });

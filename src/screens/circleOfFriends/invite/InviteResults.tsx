@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { commonImages } from '#/assets/images/common';
 import { NoPictures } from '#/components/page/NoPictures';
-import { Modal, Pressable, Text } from '#/kit';
+import { Modal, Text } from '#/kit';
+import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import type { FamilyInviteResult } from '#/screens/circleOfFriends/requests';
 import { themeColors, unitWidth } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';
@@ -18,9 +18,7 @@ export function InviteResults({ results, onClose }: Props) {
     <Modal visible={results.length > 0} onClose={onClose}>
       <View style={styles.card}>
         <NoPictures />
-        <Pressable aria-label="关闭" hitSlop={10} onPress={onClose} style={styles.close}>
-          <Image source={circleOfFriendsImages.FriendsClose} style={styles.cross} />
-        </Pressable>
+        <CloseCross onPress={onClose} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {failed.length === 0 && <Image source={commonImages.checkedFillIcon} style={styles.check} />}
           {failed.length > 0 && (
@@ -79,8 +77,6 @@ const styles = StyleSheet.create({
     borderRadius: 24 * unitWidth,
     backgroundColor: '#fff',
   },
-  close: { position: 'absolute', top: 24 * unitWidth, right: 24 * unitWidth },
-  cross: { width: 36 * unitWidth, height: 36 * unitWidth },
   scroll: { flexGrow: 0, maxHeight: 800 * unitWidth },
   content: { gap: 36 * unitWidth, paddingHorizontal: 36 * unitWidth, paddingBottom: 40 * unitWidth },
   check: { alignSelf: 'center', width: 90 * unitWidth, height: 90 * unitWidth },
