@@ -11,7 +11,7 @@ import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, KeyboardScrollView, ListRow, ListSection, TextInput } from '#/kit';
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
 import { call } from '#/screens/contactList/call';
-import { freeRelations } from '#/screens/contactList/forms/parents';
+import { freeRelations } from '#/screens/contactList/fields/relations';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { getParentDetail, updateParent } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';

@@ -3,15 +3,15 @@ import { DateTimePicker, type PickedDate } from '#/components/controls/picker';
 import { FormItem, type SheetHandle } from '#/kit';
 
 const titles = { birthday: '出生日期', entryDate: '入园日期' };
-type Field = keyof typeof titles;
+export type DayField = keyof typeof titles;
 
-type Props = Record<Field, string | null> & { onChange: (field: Field, picked: PickedDate) => void };
+type Props = Record<DayField, string | null> & { onChange: (field: DayField, picked: PickedDate) => void };
 
 /** When a child was born and came to the school: two rows that share one sheet. */
 export function ChildDates({ onChange, ...dates }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const [field, setField] = useState<Field>('birthday');
-  const open = (next: Field) => {
+  const [field, setField] = useState<DayField>('birthday');
+  const open = (next: DayField) => {
     setField(next);
     sheet.current?.show();
   };

@@ -1,10 +1,11 @@
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { FormItem, ListSection, TextItem } from '#/kit';
+import { freeRelations } from '#/screens/contactList/fields/relations';
+import { AddRow, DeleteMark } from '#/screens/contactList/fields/rowMarks';
 import type { ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
-import { freeRelations, withParent } from './parents';
-import { AddRow, DeleteMark } from './rowMarks';
+import { withParent } from './parents';
 
 type Props = {
   parentList: ParentDraft[];

@@ -2,16 +2,16 @@ import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { FormItem, ListSection, TextItem } from '#/kit';
-import { dayText, secondsOf } from '#/screens/contactList/days';
+import { CardSection } from '#/screens/contactList/fields/CardSection';
+import { ChildDates } from '#/screens/contactList/fields/ChildDates';
+import { dayText, secondsOf } from '#/screens/contactList/fields/days';
+import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import type { GradeClassNode } from '#/services/requests/common';
 import { getStudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { AddParentComp } from './AddParentComp';
-import { CardSection } from './CardSection';
-import { ChildDates } from './ChildDates';
 import { FormPage } from './FormPage';
-import { GenderRow } from './GenderRow';
 import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from './studentForm';
 
 /** Without an id it adds a child. */

@@ -2,13 +2,13 @@ import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { FormItem, ListSection, pickDate, TextItem } from '#/kit';
-import { dayText, secondsOf } from '#/screens/contactList/days';
+import { CardSection } from '#/screens/contactList/fields/CardSection';
+import { dayText, secondsOf } from '#/screens/contactList/fields/days';
+import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { getTeacherInfo } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { startDay } from '#/utils/dates';
-import { CardSection } from './CardSection';
 import { FormPage } from './FormPage';
-import { GenderRow } from './GenderRow';
 import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './staffForm';
 
 /** Without an id it adds a member of staff. */

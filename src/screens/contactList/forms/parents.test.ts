@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { freeRelations } from '#/screens/contactList/fields/relations';
 import { relationArray } from '#/utils/codeTables';
-import { acceptedOf, freeRelations, withParent } from './parents';
+import { acceptedOf, withParent } from './parents';
 
 it('gives each new relative the first relation that nobody has', () => {
   const rows = withParent(withParent([], [1, '2']), [1, '2']);

@@ -1,14 +1,6 @@
+import { freeRelations } from '#/screens/contactList/fields/relations';
 import type { ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
-import { relationArray } from '#/utils/codeTables';
-
-type Related = { relation: Id };
-
-/** The relations that nobody has yet: neither the rows nor the family, whose codes are `relationIds`. */
-export const freeRelations = (rows: readonly Related[], relationIds: readonly Id[] = []) => {
-  const taken = [...rows.map(({ relation }) => relation), ...relationIds].map(String);
-  return relationArray.filter(({ value }) => !taken.includes(value));
-};
 
 /** One more row, with the next free relation. The first one becomes the administrator of the family group. */
 export const withParent = (rows: readonly ParentDraft[], relationIds?: readonly Id[]): ParentDraft[] => [

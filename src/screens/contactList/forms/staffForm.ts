@@ -1,8 +1,8 @@
-import { secondsOf } from '#/screens/contactList/days';
+import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
+import { secondsOf } from '#/screens/contactList/fields/days';
 import { addTeacher, type StaffDetail, updateTeacher } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { isMobile } from '#/utils/text';
-import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
 
 type Named = { id: Id; name: string };
 

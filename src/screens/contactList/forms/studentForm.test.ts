@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { cardDrafts } from './cards';
+import { cardDrafts } from '#/screens/contactList/fields/cards';
 import { checkStudent, newStudent } from './studentForm';
 
 vi.mock('#/services/requestClient', () => ({}));

@@ -1,7 +1,7 @@
-import { secondsOf } from '#/screens/contactList/days';
+import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
+import { secondsOf } from '#/screens/contactList/fields/days';
 import { addStudent, type ParentDraft, type StudentDetail, updateStudent } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
-import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from './cards';
 import { withParent } from './parents';
 
 type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> & {

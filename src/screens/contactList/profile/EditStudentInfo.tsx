@@ -1,14 +1,15 @@
 import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import type { PickedDate } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection } from '#/kit';
-import { ChildDates } from '#/screens/contactList/forms/ChildDates';
-import { GenderRow } from '#/screens/contactList/forms/GenderRow';
-import { freeRelations } from '#/screens/contactList/forms/parents';
+import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
+import { GenderRow } from '#/screens/contactList/fields/GenderRow';
+import { freeRelations } from '#/screens/contactList/fields/relations';
 import { reportTask } from '#/services/reportTask';
 import { editStudentsInfo, getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
@@ -33,6 +34,8 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   });
   useTitle(`${record.data?.name ?? ''}个人信息`);
 
+  /** Unlike staff, families send a day as it begins in UTC. */
+  const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
   const chooseRelation = async ({ parentList }: StudentDetail) => {
     const others = parentList.filter((member) => !isSame(member.id, parentId));
     const current = relationIn(parentList, parentId);
@@ -60,7 +63,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
               <ChildDates
                 birthday={parseTime(student.birthday, '{y}-{m}-{d}')}
                 entryDate={parseTime(student.entryDate, '{y}-{m}-{d}')}
-                onChange={(field, { dateStr }) => change({ [field]: Date.parse(dateStr) / 1000 })}
+                onChange={changeDay}
               />
               <ListRow title="所在班级" value={student.classInfo.className} />
               {relationIn(student.parentList, parentId) !== undefined && (

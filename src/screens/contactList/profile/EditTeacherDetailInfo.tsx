@@ -9,7 +9,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection, type SheetHandle, toast } from '#/kit';
-import { GenderRow } from '#/screens/contactList/forms/GenderRow';
+import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { launchToChangePhone } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import { editTeacherInfo, getTeacherInfo, type StaffDetail } from '#/services/requests/contacts';

@@ -1,7 +1,7 @@
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection, pickDate, TextItem } from '#/kit';
-import { secondsOf } from '#/screens/contactList/days';
+import { secondsOf } from '#/screens/contactList/fields/days';
 import { getSchoolRole } from '#/services/requests/contacts';
 import { approveStudent, studentInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,0 +1,10 @@
+import type { Id } from '#/services/serviceAddresses';
+import { relationArray } from '#/utils/codeTables';
+
+type Related = { relation: Id };
+
+/** The relations that nobody has yet: neither the rows nor the family, whose codes are `relationIds`. */
+export const freeRelations = (rows: readonly Related[], relationIds: readonly Id[] = []) => {
+  const taken = [...rows.map(({ relation }) => relation), ...relationIds].map(String);
+  return relationArray.filter(({ value }) => !taken.includes(value));
+};
