@@ -8,9 +8,9 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
 import { letterKeyArr } from '#/utils/optionTables';
-import type { PickerPerson } from './letterSections';
 import { PersonCheckItem } from './PersonCheckItem';
 import type { PeopleChoiceStore } from './peopleChoice';
+import type { PickerPerson } from './peopleSections';
 
 type Props = {
   request: RequestState<unknown>;

@@ -6,9 +6,9 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
 import type { Id } from '#/services/serviceAddresses';
-import { convertToSectionData, type PickerPerson } from './letterSections';
 import { PeopleList } from './PeopleList';
 import { allToggled, choiceOf, createChoice, toggled, without } from './peopleChoice';
+import { convertToSectionData, type PickerPerson } from './peopleSections';
 
 type Props = {
   /** Missing until the answer has come. */

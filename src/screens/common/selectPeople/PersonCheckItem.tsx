@@ -3,8 +3,8 @@ import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
 import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import { CheckRow } from '#/screens/common/picker/CheckRow';
-import type { PickerPerson } from './letterSections';
 import type { PeopleChoiceStore } from './peopleChoice';
+import type { PickerPerson } from './peopleSections';
 
 type Props = { person: PickerPerson; choice: PeopleChoiceStore; onPress: (person: PickerPerson) => void };
 

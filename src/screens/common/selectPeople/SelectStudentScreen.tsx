@@ -7,8 +7,8 @@ import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { ListRow, sheets } from '#/kit';
 import { type GradeClassNode, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import type { PickerPerson } from './letterSections';
 import { PeoplePicker } from './PeoplePicker';
+import type { PickerPerson } from './peopleSections';
 
 type Params = {
   /** One child only. */

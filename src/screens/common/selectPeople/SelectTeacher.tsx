@@ -3,8 +3,8 @@ import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { getStaffsList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import type { PickerPerson } from './letterSections';
 import { PeoplePicker } from './PeoplePicker';
+import type { PickerPerson } from './peopleSections';
 
 type Params = {
   /** Ids of the staff who are shown as chosen. */

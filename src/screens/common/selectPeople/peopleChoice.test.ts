@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { convertToSectionData } from './letterSections';
 import { allToggled, choiceOf, createChoice, type PeopleChoice, toggled } from './peopleChoice';
+import { convertToSectionData } from './peopleSections';
 
 const an = { id: 0, name: '安安' };
 const li = { id: 1, name: '李四' };

@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { LetterSection } from '#/components/letters/letterSections';
 import type { Id } from '#/services/serviceAddresses';
-import type { PickerPerson } from './letterSections';
+import type { PickerPerson } from './peopleSections';
 
 /** The chosen people, newest first, and their ids. */
 export type PeopleChoice = { people: readonly PickerPerson[]; ids: ReadonlySet<Id> };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { convertToSectionData } from './letterSections';
+import { convertToSectionData } from './peopleSections';
 
 const people = (...names: string[]) => names.map((name, id) => ({ id, name }));
 
