@@ -23,7 +23,7 @@ test('what is written for a child goes to that child, whomever the host follows 
 
   await press(page, '提交');
   await expect(note(page, '有点咳嗽')).toContainText('陈一诺的妈妈');
-  const written = (await world.asked()).filter(({ method }) => method === 'POST').map(({ path }) => path);
+  const written = (await world.asked('', 'POST')).map(({ path }) => path);
   expect(written).toEqual([expect.stringMatching(/entrust\/521$/)]);
   await note(page, '有点咳嗽').click();
   await press(page, '删除');
@@ -99,8 +99,7 @@ test('a draft belongs to the user of its page, whoever has signed in by now', as
 });
 
 test('a renewed login is used at once, and nothing is sent twice', async ({ page, world }) => {
-  const answers = async () =>
-    (await world.asked()).filter(({ method }) => method === 'POST').map(({ headers }) => headers.authorization);
+  const answers = async () => (await world.asked('', 'POST')).map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');

@@ -47,7 +47,7 @@ const cases: Record<string, Case> = {
       await expect(page.getByRole('tab', { name: '选择音乐' })).toBeVisible();
       await press(page, '返回');
       await expect(page.getByPlaceholder('请输入标题')).toHaveValue('周五春游');
-      expect((await world.asked('/notices')).filter(({ method }) => method === 'POST')).toEqual([]);
+      expect(await world.asked('/notices', 'POST')).toEqual([]);
     },
   },
   'a signature page takes no dot': {

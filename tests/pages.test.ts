@@ -17,7 +17,7 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   const picture = page.getByLabel('我的签名').locator('img');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
-  const [visit] = (await world.asked('/notice/signature')).filter(({ method }) => method === 'GET');
+  const [visit] = await world.asked('/notice/signature', 'GET');
   expect(visit?.headers.token).toMatch(/^token-/);
 });
 
@@ -56,11 +56,11 @@ test('a visit to the points mall counts after seven seconds, also for those who 
   await world.open(opening);
   await press(page, '积分商城');
   await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
-  const [visit] = (await world.asked('/point/redirect')).filter(({ method }) => method === 'GET');
+  const [visit] = await world.asked('/point/redirect', 'GET');
   expect(visit?.headers.cookie).toMatch(/^Authorization = token-[\w-]+;$/);
 
   await press(page, '返回');
-  const reports = async () => (await world.asked('/point/tasks')).filter(({ method }) => method === 'POST');
+  const reports = () => world.asked('/point/tasks', 'POST');
   expect(await reports()).toEqual([]);
   await page.clock.fastForward(7000);
   await expect.poll(async () => (await reports()).map(({ body }) => body)).toEqual([{ taskId: 'see_mall' }]);

@@ -33,8 +33,8 @@ export type World = {
   id(name: string): Promise<number>;
   /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
   time(time: string): Promise<void>;
-  /** What the platform was asked, oldest first; `path` picks by the end of the path. */
-  asked(path?: string): Promise<Asked[]>;
+  /** What the platform was asked, oldest first; `path` picks by the end of the path, `method` by "POST" and the like. */
+  asked(path?: string, method?: string): Promise<Asked[]>;
   /** What the host was asked on this page. */
   hostCalls(method: string, page?: Page): Promise<Call[]>;
 };
@@ -80,9 +80,9 @@ export const test = base.extend<{ world: World }>({
         for (const phone of phones) if (!phone.isClosed()) await host(phone, 'time');
       },
       faults: (...faults) => tell('post', 'faults', faults),
-      async asked(path = '') {
+      async asked(path = '', method) {
         const all = await tell<Asked[]>('get', 'requests');
-        return all.filter((each) => each.path.endsWith(path));
+        return all.filter((each) => each.path.endsWith(path) && each.method === (method ?? each.method));
       },
       hostCalls: (method, on = page) =>
         on.evaluate((name) => window.host.calls.filter((call) => call.method === name), method),

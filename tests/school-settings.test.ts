@@ -48,7 +48,7 @@ test('new notices wait for a review only while the principal wants it', async ({
   await page.getByRole('switch', { name: '老师入校审核' }).click(); // is always on
   await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
   await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
-  const sent = (await world.asked('/app/setting')).flatMap(({ method, body }) => (method === 'PATCH' ? [body] : []));
+  const sent = (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
   expect(sent.at(-1)).toEqual({ code: 20, value: '0' });
   expect(sent).not.toContainEqual(expect.objectContaining({ code: 19 }));
 });
@@ -92,7 +92,7 @@ test('chat groups are dissolved only by who was warned, and never by a record th
   await expect(chat).not.toBeChecked();
   await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);
 
-  const sent = (await world.asked('/im/config')).filter(({ method }) => method === 'PUT');
+  const sent = await world.asked('/im/config', 'PUT');
   expect(sent.map(({ body }) => body)).toMatchObject([
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [401] },
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },

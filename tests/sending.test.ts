@@ -61,6 +61,6 @@ test('the second tap of a double tap sends nothing, however fast the platform is
   await page.getByRole('button', { name: '保存', exact: true }).dblclick({ delay: 80 });
   await expect(page.getByText('保存成功')).toBeVisible();
   await press(page, '保存');
-  const saved = async () => (await world.asked('/weekPlans')).filter(({ method }) => method === 'POST').length;
+  const saved = async () => (await world.asked('/weekPlans', 'POST')).length;
   await expect.poll(saved).toBe(2);
 });

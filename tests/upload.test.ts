@@ -24,7 +24,7 @@ const sizeOf = (page: Page, url: string) =>
     return [width, height];
   }, url);
 
-const puts = async (world: World) => (await world.asked()).filter(({ method }) => method === 'PUT');
+const puts = (world: World) => world.asked('', 'PUT');
 
 test('pictures are resized and stored in order, and a broken one is left out', async ({ page, world }) => {
   await world.time('2030-02-28 23:00'); // the store's clock is the world's, as the phone's is
