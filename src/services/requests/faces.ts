@@ -64,11 +64,10 @@ export const faceDetect = question(
 );
 
 /** Without a child it is the own face of a member of staff. `relation` is the slot's `name`. */
-export const faceUpload = (
-  data: { faceUrl: string } | { faceUrl: string; studentId: Id; relation: string; isStudentSelf: boolean },
-) => requestClient({ url: eduUrl`/v1/contact/faces`, method: 'post', data });
+export const faceUpload = (data: { faceUrl: string; studentId?: Id; relation?: string; isStudentSelf?: boolean }) =>
+  requestClient({ url: eduUrl`/v1/contact/faces`, method: 'post', data });
 
-export const updateFaceUpload = (data: { faceId: Id; faceUrl: string; relation: string }) =>
+export const updateFaceUpload = (data: { faceId: Id; faceUrl: string; relation?: string }) =>
   requestClient({ url: eduUrl`/v1/contact/faces/${data.faceId}`, method: 'put', data });
 
 export const delFace = (params: { faceId: Id; studentId: Id; relation: string; isStudentSelf: boolean }) =>

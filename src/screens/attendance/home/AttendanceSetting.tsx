@@ -4,17 +4,17 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection } from '#/kit';
+import { useFaceTerminal } from '#/screens/face/useFaceTerminal';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
 import { getFaceStatistics } from '#/services/requests/faces';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
-import { useFaceTerminal } from './useFaceTerminal';
 
 /** The ways to the cards and faces that the school's terminals know people by. */
 export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
-  const hasTerminal = useFaceTerminal();
+  const { hasTerminal } = useFaceTerminal();
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>

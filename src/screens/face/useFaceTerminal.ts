@@ -7,10 +7,11 @@ import { useFaceStore } from '#/store/useFaceStore';
 /** Whether the school has a terminal that knows faces: as last known, and asked anew whenever the screen is shown. */
 export function useFaceTerminal() {
   const { isBindMachine, setIsBindMachine } = useFaceStore();
-  const { data, reload } = useRequest(getFaceState, []);
+  const request = useRequest(getFaceState, []);
+  const { data, reload } = request;
   useReturn(() => void reload());
   useEffect(() => {
     if (data) setIsBindMachine(data.status === 1);
   }, [data, setIsBindMachine]);
-  return isBindMachine;
+  return { hasTerminal: isBindMachine, request };
 }

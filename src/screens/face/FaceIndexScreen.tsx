@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Navigation, ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { hasPermission } from '#/services/host';
+import { getFaceStatistics } from '#/services/requests/faces';
+import { px, themeColors } from '#/theme';
+import { EnrolmentCard } from './EnrolmentCard';
+import { useFaceTerminal } from './useFaceTerminal';
+
+/** How far the school is with its faces. Without a terminal only the classes' lists are of use. */
+export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
+  const { request } = useFaceTerminal();
+  const { data, isLoading } = request;
+  const isWithout = data !== undefined && data.status !== 1 && !isLoading;
+  useEffect(() => {
+    if (isWithout) navigation.replace('ParentFaceListScreen');
+  }, [isWithout, navigation]);
+
+  return (
+    <Container backgroundColor={themeColors.background}>
+      <Loaded request={request}>
+        {({ status }) => (status === 1 ? <Enrolment navigation={navigation} /> : <Loading />)}
+      </Loaded>
+    </Container>
+  );
+}
+
+function Enrolment({ navigation }: { navigation: Navigation<'FaceStack'> }) {
+  const statistics = useRequest(getFaceStatistics, []);
+  useReturn(() => void statistics.reload());
+
+  return (
+    <Loaded request={statistics}>
+      {({ staffStats: staff, studentStats: students, isSelfEnrolled }) => (
+        <ScrollView contentContainerStyle={styles.page}>
+          {hasPermission('staff_face') && (
+            <EnrolmentCard
+              title="职工人脸录入"
+              colors={['#6C8DFF', '#4468E8']}
+              figures={[
+                { value: staff.unenrolledCount, unit: '人', label: '未录入' },
+                { value: staff.totalCount, unit: '人', label: '职工总数' },
+                { value: staff.percent, unit: ' %', label: '完成度' },
+              ]}
+              onPress={() => navigation.navigate('TeacherFaceListScreen')}
+            />
+          )}
+          {hasPermission('parent_face') && (
+            <EnrolmentCard
+              title="家长人脸录入"
+              colors={['#1FB99D', '#0B8F78']}
+              figures={[
+                { value: students.unenrolledCount, unit: '人', label: '未录入' },
+                { value: students.totalCount, unit: '人', label: '学生数' },
+                { value: students.percent, unit: '%', label: '完成度' },
+              ]}
+              onPress={() => navigation.navigate('ParentFaceListScreen')}
+            />
+          )}
+          <EnrolmentCard
+            title="我的人脸录入"
+            colors={['#F08A4B', '#D9622B']}
+            text={isSelfEnrolled ? '已录入' : '未录入'}
+            onPress={() => navigation.navigate(isSelfEnrolled ? 'TeacherFaceScreen' : 'FaceCaseScreen')}
+          />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: px(12), padding: px(16) } });

@@ -1,0 +1,92 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { faceImages } from '#/assets/images/face';
+import { useReturn } from '#/components/navigation/useReturn';
+import { CameraView, cameraRight } from '#/device/camera';
+import type { RightAnswer } from '#/device/permissionTypes';
+import { Icon, Pressable, Text, toast } from '#/kit';
+import { deviceWidth, px, themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
+import { openOnce } from '#/utils/openOnce';
+import { CameraNotice } from './CameraNotice';
+
+/** The live camera with a frame for the face, and what takes the photo. */
+export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
+  const [right, setRight] = useState<RightAnswer>();
+  const [side, setSide] = useState<'front' | 'back'>(isTeacher ? 'back' : 'front');
+  /** There is no camera on this side, or another app holds it. */
+  const [hasFailed, setHasFailed] = useState(false);
+  const camera = useRef<ComponentRef<typeof CameraView>>(null);
+
+  const check = async (asks: boolean) => {
+    setRight(await cameraRight(asks).catch(() => 'denied' as const));
+    setHasFailed(false);
+  };
+  const open = useEffectEvent(() => void check(true));
+  useEffect(() => open(), []);
+  useReturn(() => void check(false)); // from the system's settings, for example
+
+  const fail = () => {
+    setHasFailed(true);
+    // A browser asks only now, and may have been refused.
+    cameraRight(false).then((now) => now === 'never_ask_again' && setRight(now));
+  };
+  const turn = () => {
+    setSide(side === 'front' ? 'back' : 'front');
+    setHasFailed(false);
+  };
+  const [photograph] = useState(() =>
+    openOnce(() => camera.current?.takePictureAsync({ quality: 0.5 }) ?? Promise.resolve(undefined)),
+  );
+  const take = async () => {
+    if (right !== 'granted') return check(true);
+    try {
+      const photo = await photograph();
+      if (photo) onPhoto(photo.uri);
+    } catch {
+      toast.middle('拍照失败');
+    }
+  };
+
+  return (
+    <>
+      <View style={styles.square}>
+        {right === 'granted' && !hasFailed && (
+          <>
+            <CameraView ref={camera} facing={side} onMountError={fail} style={StyleSheet.absoluteFill} />
+            <Image source={faceImages.faceInput} style={styles.frame} />
+          </>
+        )}
+        {right && (right !== 'granted' || hasFailed) && (
+          <CameraNotice reason={right === 'granted' ? 'missing' : right} onRetry={() => check(true)} />
+        )}
+      </View>
+      <View style={styles.controls}>
+        <Pressable hitSlop={12} onPress={turn} style={styles.turn}>
+          <Icon name="arrows-clockwise" size={px(18)} color={themeColors.gray400} />
+          <Text variant="p2" color="gray400">
+            切换摄像头
+          </Text>
+        </Pressable>
+        <Pressable aria-label="拍照" onPress={take} style={styles.shutter}>
+          <Icon name="camera-fill" size={px(32)} color={themeColors.textColor} />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: { width: deviceWidth, height: deviceWidth, backgroundColor: '#1D2129' },
+  frame: { position: 'absolute', width: deviceWidth, height: deviceWidth, pointerEvents: 'none' },
+  controls: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  turn: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  shutter: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: px(72),
+    height: px(72),
+    borderRadius: px(36),
+    backgroundColor: themeColors.primary200,
+  },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openCropper } from '#/components/media/upload/ImageCropper';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { useAction } from '#/components/requests/useAction';
+import { downloadPicture } from '#/device/album';
+import { deleteFile } from '#/device/deleteFile';
+import { Text, toast } from '#/kit';
+import { faceUpload } from '#/screens/growthArchives/requests/faces';
+import { RequestError } from '#/services/requestClient';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { generateString } from '#/utils/text';
+import { FaceCamera } from './FaceCamera';
+import { storeFace } from './storeFace';
+
+type Params = {
+  studentId: Id;
+  studentName: string;
+  /** The address of a picture to take the face from, in place of a photo. */
+  avatar: string;
+  /** Takes the photo over. Without it the face is registered here, to find the child on photos. */
+  callback: (path: string) => void;
+};
+
+/** Takes the photo of a face. */
+export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
+  const { studentId = '', studentName, avatar, callback } = route.params ?? {};
+  const [hasPicture, setHasPicture] = useState(Boolean(avatar));
+  const page = usePage();
+
+  const register = async (photo: string) => {
+    const stored = await storeFace(photo, 2000).catch((error) => {
+      // The reason of a refused request has been said.
+      if (!(error instanceof RequestError)) toast.middle('上传失败,请重新拍照上传');
+    });
+    if (!stored) return false;
+    if (!stored.hasFace) {
+      toast.middle('人脸不符合规范，请重新拍摄');
+      return false;
+    }
+    try {
+      await faceUpload({ faceUrl: stored.faceUrl, studentId: studentId || null });
+      return true;
+    } catch {
+      toast.middle('上传失败，请检查图片是否正确');
+      return false;
+    }
+  };
+  const registering = useAction(
+    (photo: string) => {
+      toast.loading('上传中...');
+      return register(photo).finally(toast.hide);
+    },
+    { success: '上传成功', closes: Boolean(studentId), holds: true },
+  );
+
+  const takeOver = (photo: string) => {
+    if (!callback) return void registering.run(photo);
+    callback(photo);
+    page.close();
+  };
+
+  const cropPicture = useEffectEvent(async (address: string, isOpen: () => boolean) => {
+    const copy = await downloadPicture(address, `${generateString()}.jpg`).catch(() => undefined);
+    if (!isOpen()) return;
+    if (!copy) {
+      toast.middle('图片下载失败，请直接拍摄');
+      return setHasPicture(false);
+    }
+    const picture = await openCropper(copy, { width: 400, height: 400 }).catch(() => undefined);
+    deleteFile(copy);
+    if (!picture) return page.close();
+    await registering.run(picture.uri);
+    setHasPicture(false);
+  });
+  useEffect(() => {
+    let isOpen = true;
+    if (avatar) void cropPicture(avatar, () => isOpen);
+    return () => {
+      isOpen = false;
+    };
+  }, [avatar]);
+
+  return (
+    <Container>
+      <View style={styles.head}>
+        {studentName && (
+          <Text variant="h1" numberOfLines={1} textAlign="center">
+            {'请为 '}
+            <Text variant="h1" color="accentText">
+              {studentName}
+            </Text>
+            {' 拍摄人脸照片'}
+          </Text>
+        )}
+        <Text variant="p2" color="gray300" textAlign="center">
+          请保证人脸在白色线框内
+        </Text>
+      </View>
+      {hasPicture ? <Loading /> : <FaceCamera onPhoto={takeOver} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ head: { gap: px(4), padding: px(16) } });

@@ -1,0 +1,27 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { TabView } from '#/kit';
+import { getFaceList } from '#/services/requests/faces';
+import { TeacherFaceList } from './TeacherFaceList';
+
+/** Who of the staff has given a face, and who hasn't. */
+export function TeacherFace() {
+  const lists = useRequest(getFaceList, [{ type: 1 }]);
+  const { enrolledList, unenrolledList } = lists.data ?? {};
+  const tabs = [
+    { key: 'unenrolled', title: titleOf('未录入', unenrolledList), people: unenrolledList },
+    { key: 'enrolled', title: titleOf('已录入', enrolledList), people: enrolledList },
+  ];
+  return (
+    <Container>
+      <TabView
+        routes={tabs}
+        renderTabBar={(props) => <TabBarCustom {...props} />}
+        renderScene={({ people = [] }) => <TeacherFaceList request={lists} people={people} />}
+      />
+    </Container>
+  );
+}
+
+const titleOf = (name: string, people?: readonly unknown[]) => (people ? `${name}(${people.length})` : name);
