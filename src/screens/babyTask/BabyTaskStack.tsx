@@ -2,11 +2,15 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
+import { SubmitDetailScreen } from './checkIn/SubmitDetailScreen';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
 import { CreateTaskScreen } from './publish/CreateTaskScreen';
 import { SearchTaskScreen } from './search/SearchTaskScreen';
 import { SearchTemplateScreen } from './search/SearchTemplateScreen';
+import { ClassRankScreen } from './task/ClassRankScreen';
+import { MySubmitListScreen } from './task/MySubmitListScreen';
+import { SubmitListScreen } from './task/SubmitListScreen';
 import { TaskDetailScreen } from './task/TaskDetailScreen';
 import { TaskStatisticScreen } from './task/TaskStatisticScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
@@ -28,18 +32,18 @@ export const BabyTaskStack = featureStack({
     /** The introduction of a task or of a template. */
     TaskDetailScreen: { title: '任务介绍', screen: () => TaskDetailScreen },
     /** A task with everybody's check-ins. */
-    SubmitListScreen: { title: '任务详情', screen: notBuilt<{ taskId: Id }>, options: overPicture },
-    MySubmitListScreen: { title: '我的任务进度', screen: notBuilt<{ taskId: Id }>, options: overPicture },
+    SubmitListScreen: { title: '任务详情', screen: () => SubmitListScreen, options: overPicture },
+    MySubmitListScreen: { title: '我的任务进度', screen: () => MySubmitListScreen, options: overPicture },
     /** One check-in; likes and comments are open where the task's `type` is 1. */
     SubmitDetailScreen: {
       title: '打卡详情',
-      screen: notBuilt<{ clockinId: Id; type: number; taskName: string }>,
-      options: overPicture,
+      screen: () => SubmitDetailScreen,
+      parse: { type: Number },
     },
     ClassChooseScreen: { title: '选择班级', screen: notBuilt<{ update: (classIds: Id[]) => void }> },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },
     TemplateRankScreen: { title: '模板排行', screen: () => TemplateRankScreen },
-    ClassRankScreen: { title: '班级排行', screen: notBuilt<{ taskId: Id }> },
+    ClassRankScreen: { title: '班级排行', screen: () => ClassRankScreen },
     /** `startDays` counts from the task's start, with a fraction. */
     TaskStatisticScreen: {
       title: '任务统计',

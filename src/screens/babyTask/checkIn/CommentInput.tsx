@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAction } from '#/components/requests/useAction';
+import { Button, Modal, TextArea, toast } from '#/kit';
+import { commentApi } from '#/screens/babyTask/requests/checkIns';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import type { Addressee } from './commentPeople';
+
+type Props = {
+  clockinId: Id;
+  /** It is open while there is one. */
+  addressee?: Addressee;
+  onClose: () => void;
+  onSent: () => void;
+};
+
+/** Where a comment is written, above the keyboard. */
+export function CommentInput({ clockinId, addressee, onClose, onSent }: Props) {
+  const [content, setContent] = useState('');
+  const close = () => {
+    setContent('');
+    onClose();
+  };
+  const sending = useAction((replayId: Id) => commentApi({ replayId, content, clockinId }), {
+    success: '评论成功',
+    next: () => {
+      Analytics.track('homework_details_interactiveData', { interaction_type: '评论' });
+      close();
+      onSent();
+    },
+  });
+  const send = () => {
+    if (content === '') toast.top('请填写评论');
+    else void sending.run(addressee?.replayId ?? 0);
+  };
+  return (
+    <Modal visible={addressee !== undefined} position="bottom" onClose={sending.isBusy ? undefined : close}>
+      <View style={styles.row}>
+        <TextArea
+          autoFocus
+          boxed
+          rows={2}
+          maxLength={40}
+          value={content}
+          onChangeText={setContent}
+          placeholder={addressee?.name ? `回复: ${addressee.name}` : '请输入评论内容'}
+          style={styles.field}
+        />
+        <Button size="small" title="发表" loading={sending.isBusy} onPress={send} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: px(12), padding: px(16) },
+  field: { flex: 1 },
+});

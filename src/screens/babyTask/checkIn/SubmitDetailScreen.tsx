@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Title } from '#/components/page/Title';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { type ClockinRecord, commentListApi, submitDetailApi } from '#/screens/babyTask/requests/checkIns';
+import { share } from '#/services/host';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+import { brandName } from '#/utils/build';
+import { CommentInput } from './CommentInput';
+import { CommentRow } from './CommentRow';
+import { type Addressee, writerOf } from './commentPeople';
+import { TaskItem } from './TaskItem';
+
+type Params = {
+  clockinId: Id;
+  /** The task's: 1 lets check-ins be liked and commented. */
+  type: number;
+  taskName: string;
+};
+
+/** One check-in with its comments. */
+export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
+  const { clockinId = 0, type: given, taskName } = route.params ?? {};
+  const type = given || 1;
+  const isOpen = type === 1;
+  const checkIn = useRequest(submitDetailApi, [{ clockinId }]);
+  useReturn(checkIn.reload);
+  const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }], { when: isOpen });
+  const [addressee, setAddressee] = useState<Addressee>();
+  const showComment = () => {
+    checkIn.correct((before) => ({ ...before, commentNum: before.commentNum + 1 }));
+    void comments.reload();
+  };
+
+  return (
+    <Container>
+      <Loaded request={checkIn}>
+        {(record) => (
+          <>
+            <ShareButton checkIn={record} taskName={taskName} />
+            <PagedList
+              request={comments}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item }) => (
+                <CommentRow
+                  comment={item}
+                  clockinId={clockinId}
+                  onReply={() => setAddressee({ replayId: item.id, name: writerOf(item) })}
+                  onDeleted={comments.reload}
+                />
+              )}
+              _ListHeaderComponent={
+                <>
+                  <TaskItem {...record} type={type} isDetail onComment={() => setAddressee({ replayId: 0 })} />
+                  {isOpen && <Title name="评论" />}
+                </>
+              }
+              empty={isOpen ? <Empty emptyText="暂无评论" /> : <View />}
+            />
+          </>
+        )}
+      </Loaded>
+      <CommentInput
+        clockinId={clockinId}
+        addressee={addressee}
+        onClose={() => setAddressee(undefined)}
+        onSent={showComment}
+      />
+    </Container>
+  );
+}
+
+/** Stands in the header. */
+function ShareButton({ checkIn, taskName = '' }: { checkIn: ClockinRecord; taskName?: string }) {
+  const shareCheckIn = () =>
+    share({
+      type: 0,
+      title: `${checkIn.studentName || '宝贝'}完成了任务${taskName}`,
+      description: `来${brandName}，共同陪伴孩子成长`,
+      thumbImage: '',
+      url: webUrl`/babyTask/checkInDetail?checkInId=${checkIn.clockinId}`,
+    });
+  useHeaderButton('分享', shareCheckIn, { icon: commonImages.moreIcon });
+  return null;
+}

@@ -1,0 +1,19 @@
+import type { ClockinComment } from '#/screens/babyTask/requests/checkIns';
+import type { Id } from '#/services/serviceAddresses';
+import { relationsFilter } from '#/utils/codeTables';
+
+/** Whom a new comment answers: the writer of the comment `replayId`, or with 0 whoever checked in. */
+export type Addressee = { replayId: Id; name?: string };
+
+const FAMILY = 3;
+
+/** Such as "李沐辰妈妈", or a teacher's own name. */
+export const writerOf = ({ userRole, studentName, relation, userName }: ClockinComment) =>
+  userRole === FAMILY ? studentName + relationsFilter(relation) : userName;
+
+/** Whom a reply answers; nothing for other comments. */
+export function answeredBy(comment: ClockinComment) {
+  const { replayUserName, replayUserRole, replayStudentName = '', replayRelation = '' } = comment;
+  if (!replayUserName || replayUserRole !== FAMILY) return replayUserName;
+  return replayStudentName + (relationsFilter(replayRelation) || replayRelation); // some come as a word
+}

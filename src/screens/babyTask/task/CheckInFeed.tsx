@@ -1,0 +1,29 @@
+import { type ReactElement, useCallback } from 'react';
+import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { PagedList } from '#/components/requests/PagedList';
+import type { Pages } from '#/components/requests/usePaging';
+import { TaskItem } from '#/screens/babyTask/checkIn/TaskItem';
+import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
+
+type Props = {
+  request: Pages<ClockinRecord>;
+  /** The task's. */
+  type: number;
+  /** Begins under the screen's header, and scrolls with the check-ins. */
+  head: ReactElement;
+};
+
+/** Check-ins to one task, below what is to be said of it. */
+export function CheckInFeed({ request, type, head }: Props) {
+  const renderItem = useCallback(({ item }: { item: ClockinRecord }) => <TaskItem {...item} type={type} />, [type]);
+  return (
+    <PagedList
+      request={request}
+      keyExtractor={({ clockinId }) => String(clockinId)}
+      renderItem={renderItem}
+      _ListHeaderComponent={head}
+      onScroll={useFadingHeader()}
+      scrollEventThrottle={16}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Pressable, Text } from '#/kit';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import { secondsUntil } from '#/screens/babyTask/timeLeft';
+import { Analytics } from '#/services/analytics/Analytics';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, unitWidth } from '#/theme';
+import type { TaskStatus } from './taskStatus';
+
+/** Heads the check-ins of the class. Staff see how many children are missing, and go on to who they are. */
+export function Completion({ task, status }: { task: BabyTask; status: TaskStatus }) {
+  const { id: taskId, startDate, needClockinNum } = task;
+  const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
+  const open = () => {
+    Analytics.track('homework_details_completion_click');
+    const startDays = Math.max(-secondsUntil(startDate) / 86400, 0);
+    navigate('TaskStatisticScreen', { taskId, startDays, status, needClockinNum });
+  };
+  return (
+    <View style={styles.row}>
+      <Text variant="h2" numberOfLines={1} style={styles.title}>
+        {task.deptName}任务完成情况
+      </Text>
+      {userStore(isStaff) && (
+        <Pressable hitSlop={12} onPress={open} style={styles.missing}>
+          <Text variant="p2" color="gray300">
+            未打卡：{task.unClockinNum}人
+          </Text>
+          <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    marginTop: 40 * unitWidth,
+    marginHorizontal: 30 * unitWidth,
+  },
+  title: { flex: 1 },
+  missing: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  arrow: { width: px(10), height: px(10), resizeMode: 'contain' },
+});

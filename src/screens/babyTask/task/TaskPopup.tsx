@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, type ImageSourcePropType, Linking, StyleSheet, View } from 'react-native';
+import { babyTaskImages } from '#/assets/images/babyTask';
+import { alert, Icon, Modal, Pressable } from '#/kit';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import { platformTime } from '#/services/platformTime';
+import { ownStorage } from '#/store/ownStorage';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { isUrl } from '#/utils/text';
+import { type TaskStatus, taskStatus } from './taskStatus';
+
+type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
+
+/** Tells a parent how the draw for a prize has ended, or praises today's check-in: each once in eight hours. */
+export function TaskPopup({ task, status, isFresh }: Props) {
+  const { id, isAward, awardUrl = '' } = task;
+  const [isOpen, setIsOpen] = useState(false);
+  const storage = ownStorage(userStore());
+  const isDrawn = isAward === 0 || isAward === 1;
+  const isDoneToday = status === taskStatus.doneToday;
+
+  const openWhenDue = useEffectEvent(async () => {
+    const prize = isDrawn && (await isDue(storage, `isAwardLastShownTime${id}`));
+    const praise = isDoneToday && (await isDue(storage, `todayTaskLastShownTime${id}`));
+    if (prize || praise) setIsOpen(true);
+  });
+  useEffect(() => {
+    if (isFresh) openWhenDue().catch(() => {}); // without the storage it could show at every look
+  }, [isFresh]);
+
+  const close = () => setIsOpen(false);
+  const openPrize = () => {
+    close();
+    if (awardUrl) openLink(awardUrl);
+  };
+  const lost = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
+  return (
+    <Modal visible={isOpen} backdropColor="rgba(0,0,0,.6)" onClose={close}>
+      {isAward === 1 ? (
+        <Pressable aria-label="查看奖品" onPress={openPrize}>
+          <Card picture={babyTaskImages.rewardWin} />
+        </Pressable>
+      ) : (
+        <Card picture={lost} />
+      )}
+      <Pressable aria-label="关闭" hitSlop={10} onPress={close} style={styles.close}>
+        <Icon name="x-circle-fill" size={px(30)} color="#fff" />
+      </Pressable>
+    </Modal>
+  );
+}
+
+const Card = ({ picture }: { picture: ImageSourcePropType }) => (
+  <View style={styles.card}>
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
+  </View>
+);
+
+const EIGHT_HOURS = 8 * 3600 * 1000;
+
+/** Whether it was last shown long enough ago; it counts as shown from now on. */
+async function isDue(storage: ReturnType<typeof ownStorage>, name: string) {
+  const now = platformTime();
+  if (now - Number(await storage.getItem(name)) <= EIGHT_HOURS) return false;
+  await storage.setItem(name, String(now));
+  return true;
+}
+
+async function openLink(url: string) {
+  try {
+    if (!isUrl(url)) throw new Error(`Not a web address: ${url}`);
+    await Linking.openURL(url);
+  } catch {
+    alert({ content: `无法打开链接: ${url}` });
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { width: px(280), height: px(365) },
+  picture: { width: '100%', height: '100%' },
+  close: { position: 'absolute', top: px(-10), right: px(-15) },
+});
