@@ -5,7 +5,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { pickDate, pickOptions, toast } from '#/kit';
 import { platformTime } from '#/services/platformTime';
 import { px, themeColors } from '#/theme';
-import { endsEarly, type TaskForm, textOf, withDates, withDays } from './taskForm';
+import { endsEarly, minuteOf, type TaskForm, withDates, withDays } from './taskForm';
 
 type Props = {
   task: TaskForm;
@@ -35,9 +35,8 @@ export function TaskSettings({ task, change, isPublished }: Props) {
     const value = dayjs(task[name]).isBefore(now) ? now : dayjs(task[name]);
     const date = await pickDate({ title: '选择日期', mode: 'datetime', value: value.toDate() });
     if (!date) return;
-    // The wheels know no seconds.
     if (dayjs(date).isBefore(platformTime(), 'minute')) return toast.middle('时间不能早于当前时间');
-    const period = withDates(task, { [name]: textOf(dayjs(date)) });
+    const period = withDates(task, { [name]: minuteOf(date) });
     change(period);
     if (endsEarly(period)) toast.middle('结束时间不能早于开始时间');
   };

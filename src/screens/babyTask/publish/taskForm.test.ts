@@ -14,7 +14,7 @@ import {
   withDays,
 } from './taskForm';
 
-const now = new Date('2026-12-01T12:00:00').getTime();
+const now = new Date('2026-12-01T12:00:40').getTime();
 const blank = newTask(now);
 const published = {
   id: 7,
@@ -77,7 +77,7 @@ describe('what a task starts with', () => {
   });
 
   it('begins now when its draft has lain too long', () => {
-    const later = new Date('2026-12-10T09:00:00').getTime();
+    const later = new Date('2026-12-10T09:00:20').getTime();
     const period = { startDate: '2026-12-10 09:00:00', endDate: '2026-12-11 09:00:00' };
     expect(renewed(blank, later)).toMatchObject(period);
     expect(renewed({ ...blank, ...period }, now)).toMatchObject(period);

@@ -8,15 +8,15 @@ import { defaultBackground, defaultCover } from '#/utils/build';
 /** A task as it is being written. */
 export type TaskForm = Omit<BabyTaskForm, 'deptIds' | 'status'> & { deptIds: Id[] };
 
-/** A blank one runs for a day from now on. */
+/** A blank one runs for a day from now on. Dates are whole minutes, as the wheels choose them. */
 export const newTask = (now: number): TaskForm => ({
   title: '',
   content: '',
   cover: defaultCover,
   background: defaultBackground,
   resource: [],
-  startDate: textOf(dayjs(now)),
-  endDate: textOf(dayjs(now).add(1, 'day')),
+  startDate: minuteOf(now),
+  endDate: daysAfter(minuteOf(now), 1),
   taskCycle: 0,
   needClockinNum: 1,
   deptIds: [],
@@ -73,9 +73,9 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
 
 /** A draft that has lain too long keeps its length, and begins now. */
 export function renewed(draft: TaskForm, now: number): TaskForm {
-  const late = dayjs(now).diff(draft.startDate);
-  if (late <= 0) return draft;
-  return { ...draft, startDate: textOf(dayjs(now)), endDate: textOf(dayjs(draft.endDate).add(late)) };
+  const startDate = minuteOf(now);
+  const late = dayjs(startDate).diff(draft.startDate);
+  return late > 0 ? { ...draft, startDate, endDate: minuteOf(dayjs(draft.endDate).add(late)) } : draft;
 }
 
 type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
@@ -116,6 +116,6 @@ export const bodyOf = (task: TaskForm): BabyTaskForm => ({
 });
 
 /** By the clock, whatever a change to summer time does to a day. */
-const daysAfter = (date: string, days: number) => textOf(dayjs(date).add(days, 'day'));
+const daysAfter = (date: string, days: number) => minuteOf(dayjs(date).add(days, 'day'));
 
-export const textOf = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD HH:mm:ss');
+export const minuteOf = (time: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DD HH:mm:00');

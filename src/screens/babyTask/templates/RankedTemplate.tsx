@@ -6,10 +6,19 @@ import { Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { shorten } from '#/utils/text';
 import { participants } from './participants';
 
-/** A template on its place in the ranking, counted from 0. */
-export function RankedTemplate({ template, place }: { template: TemplateRow; place: number }) {
+type Props = {
+  template: TemplateRow;
+  /** Counted from 0. */
+  place: number;
+  /** How many characters of its title there is room for. */
+  titleLength: number;
+};
+
+/** A template on its place in the ranking. */
+export function RankedTemplate({ template, place, titleLength }: Props) {
   const { templateId, templateCateName, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const medal = medals[place]?.();
@@ -27,7 +36,7 @@ export function RankedTemplate({ template, place }: { template: TemplateRow; pla
       <View style={styles.texts}>
         <Text variant="p1" numberOfLines={1}>
           {templateCateName && `${templateCateName} | `}
-          {title}
+          {shorten(title, titleLength)}
         </Text>
         <Text variant="p3" color="gray300">
           {participants(useNum)}

@@ -56,7 +56,7 @@ function Recommended({ templates }: { templates: readonly TemplateRow[] }) {
         </Pressable>
       </View>
       {templates.slice(0, 3).map((template, place) => (
-        <RankedTemplate key={template.templateId} template={template} place={place} />
+        <RankedTemplate key={template.templateId} template={template} place={place} titleLength={7} />
       ))}
     </View>
   );

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import type { BabyTask, BabyTaskForm, PublishedTask } from '#/screens/babyTask/requests/tasks';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { press } from './userActions';
+
+const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
+const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
+
+const published = async (world: World) => {
+  const path = '/v1/interaction/familyTask/teacher/list';
+  const { data } = await world.as('teacher').post<object, { data: PublishedTask[] }>(path, { keyword: '' });
+  return data;
+};
+
+const detail = async (world: World, title: string) => {
+  const taskId = (await published(world)).find((task) => task.title === title)?.taskId;
+  const { data } = await world
+    .as('teacher')
+    .get<{ data: BabyTask }>(`/v1/interaction/familyTask/info?taskId=${taskId}`);
+  return data;
+};
+
+/** Turns a wheel of the open picker, and takes what it shows. */
+async function choose(page: Page, label: string) {
+  await page.getByRole('radio', { name: label, exact: true }).click();
+  await press(page, '确定');
+}
+
+async function chooseClasses(page: Page, ...names: string[]) {
+  await press(page, /^发布范围/);
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+  await press(page, `确定(${names.length})`);
+}
+
+test('a teacher publishes a task from a template that many use, and withdraws it before it begins', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-12-01 09:00');
+  await world.open({ as: 'teacher', open: home });
+  await press(page, '查看全部');
+  await row(page, '我会自己刷牙').click();
+  await expect(page.getByText('7天内完成7次打卡')).toBeVisible();
+  await press(page, '立即发布');
+  await expect(page.getByText('请选择发送范围')).toBeVisible();
+  await chooseClasses(page, '小一班');
+  await press(page, /^任务开始时间/);
+  await choose(page, '9日');
+  await expect(page.getByText('结束时间不能早于开始时间')).toBeVisible();
+  await press(page, /^任务开始时间/);
+  await choose(page, '3日');
+  await expect(row(page, '打卡天数')).toContainText('5天');
+  await press(page, /^打卡天数/);
+  await choose(page, '6天');
+  await expect(row(page, '任务结束时间')).toContainText('2026年12月09日 09时00分');
+  await press(page, '立即发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await press(page, '知道了'); // the flowers that it earned
+  expect(await detail(world, '我会自己刷牙')).toMatchObject({ templateId: 2, templateCateName: '生活习惯' });
+
+  await press(page, '返回');
+  await page.getByRole('tab', { name: '已发布' }).click();
+  const waiting = page.getByRole('button', { name: /我会自己刷牙 2 天后开始/ });
+  await expect(waiting).toBeVisible();
+  await world.faults({ path: '*/cancel', status: 500, times: 1 });
+  await waiting.getByRole('button', { name: '撤销' }).click();
+  await press(page, '确定');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '确定');
+  await expect(page.getByText('撤销成功')).toBeVisible();
+  await expect(waiting).toBeHidden();
+});
+
+test('a task of her own outlives an interruption, and goes to two classes', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: home });
+  await press(page, '新建任务');
+  await press(page, '返回'); // nothing would be lost, so nothing is asked
+  await press(page, '新建任务');
+  await page.getByPlaceholder('请输入标题').fill('一起数星星');
+  await page.getByPlaceholder('请输入任务详情').fill('晚上看看天空。');
+  await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
+  await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
+  await press(page, '返回');
+  await press(page, '保存');
+
+  await world.open({ as: 'teacher', open: home });
+  await press(page, '新建任务');
+  await press(page, '点击恢复');
+  await expect(page.getByPlaceholder('请输入标题')).toHaveValue('一起数星星');
+  await press(page, '删除图片2');
+  await chooseClasses(page, '小一班', '大三班');
+  await world.faults({ path: '*/publish', status: 500, times: 1 });
+  await press(page, '立即发布');
+  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await press(page, '立即发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await press(page, '知道了');
+  const task = await detail(world, '一起数星星');
+  expect(task.deptIds.split(',')).toHaveLength(2);
+  expect(task.resource).toHaveLength(1);
+
+  await press(page, '新建任务');
+  await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
+  await expect(page.getByText('发现上次未发布任务')).toBeHidden();
+});
+
+test('only the end of a published task can still be put off', async ({ page, world }) => {
+  await world.time('2026-12-01 09:00');
+  const form = 'BabyTaskStack?initialRoute=CreateTaskScreen';
+  await world.faults({ path: '*/familyTask/info', status: 500 });
+  await world.open({ as: 'teacher', open: `${form}&taskId=10101` });
+  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await world.faults();
+  const before = await detail(world, '21天睡前阅读打卡');
+  await press(page, '点击重试');
+  await expect(row(page, '任务结束时间')).toBeVisible();
+  for (const name of ['发布范围', '打卡天数', '任务开始时间']) await expect(row(page, name)).toBeHidden();
+  await press(page, /^任务结束时间/);
+  await choose(page, '30日');
+  await press(page, '立即发布');
+  await expect(page.getByText('修改成功')).toBeVisible();
+  expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
+});
+
+test('the statistics tell by day who has checked in', async ({ page, world }) => {
+  await world.time('2026-12-01 07:00');
+  const task: Partial<BabyTaskForm> = {
+    title: '一起数星星',
+    content: '晚上看看天空。',
+    startDate: '2026-12-01 08:00:00',
+    endDate: '2026-12-04 08:00:00',
+    needClockinNum: 2,
+    deptIds: String(await world.id('小一班')),
+  };
+  const { id } = await world
+    .as('teacher')
+    .post<typeof task, { id: number }>('/v1/interaction/familyTask/publish', task);
+  await world.time('2026-12-01 20:00');
+  await world
+    .as('parent')
+    .post('/v1/interaction/familyTask/clockin', { taskId: id, content: '三颗', clockinResource: [] });
+  await world.time('2026-12-02 09:00');
+
+  const link = `BabyTaskStack?initialRoute=TaskStatisticScreen&taskId=${id}&startDays=1.04&needClockinNum=2`;
+  await world.open({ as: 'teacher', open: link });
+  await expect(page.getByText('第2天 2026-12-02')).toBeVisible();
+  await page.getByRole('tab', { name: '未打卡' }).click();
+  await expect(page.getByText('李沐辰')).toBeVisible();
+  await press(page, /^打卡日期/);
+  await choose(page, '3日');
+  await expect(page.getByText('所选日期不能大于当前时间')).toBeVisible();
+  await press(page, /^打卡日期/);
+  await choose(page, '1日');
+  await page.getByRole('tab', { name: '已打卡' }).click();
+  await expect(page.getByText('第1/2次')).toBeVisible();
+});
