@@ -6,6 +6,8 @@ import { useRequest } from './useRequest';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
+type TextField<Form> = { [Name in keyof Form]-?: Form[Name] extends string ? Name : never }[keyof Form];
+
 type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<Course<Answer>, 'holds'> & {
   /** What a new record starts with. */
   empty: Form;
@@ -59,13 +61,21 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     return void saving.run();
   };
 
+  /** A list is changed by a function, which gets it as it is by then: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
+  const change = (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
+    setEdits((before) => ({ ...before, ...(typeof edit === 'function' ? edit({ ...saved, ...before }) : edit) }));
+
   return {
     /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
     record: { ...stored, data: isRead ? form : undefined },
     form,
-    /** A list is changed by a function, which gets it as it is by then: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
-    change: (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
-      setEdits((before) => ({ ...before, ...(typeof edit === 'function' ? edit({ ...saved, ...before }) : edit) })),
+    change,
+    /** What a `TextItem` needs of its field: `<TextItem title="姓名" {...text('name')} />`. */
+    text: <Name extends TextField<Form>>(name: Name) => ({
+      value: form[name] as string,
+      problem: problems[name],
+      onChangeText: (typed: string) => change({ [name]: typed } as Partial<Form>),
+    }),
     submit,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */

@@ -19,7 +19,7 @@ type Params = { id: Id };
 
 export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>) {
   const { id } = route.params ?? {};
-  const { record, form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, text, submit, problems, isBusy, isChanged } = useRecordForm({
     empty: emptyAddress,
     record: id ? { question: getAddressDetail, args: [{}, id], read: addressFields } : undefined,
     check: checkAddress,
@@ -42,14 +42,7 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
         {() => (
           <KeyboardScrollView>
             <ListSection>
-              <TextItem
-                title="姓名"
-                problem={problems.name}
-                value={form.name}
-                onChangeText={(name) => change({ name })}
-                placeholder="收货人姓名（必填）"
-                maxLength={20}
-              />
+              <TextItem title="姓名" {...text('name')} placeholder="收货人姓名（必填）" maxLength={20} />
               <TextItem
                 title="电话"
                 problem={problems.mobile}
@@ -65,13 +58,7 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
                 placeholder="选择省/市/区（必填）"
                 onPress={() => sheets.show('area')}
               />
-              <TextItem
-                title="详细地址"
-                problem={problems.address}
-                value={form.address}
-                onChangeText={(address) => change({ address })}
-                placeholder="街道门牌、楼层房间号（必填）"
-              />
+              <TextItem title="详细地址" {...text('address')} placeholder="街道门牌、楼层房间号（必填）" />
               <TextItem
                 title="邮政编码"
                 value={String(form.zip_code)}

@@ -29,7 +29,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     success: studentId ? '更新成功' : '添加成功',
     closes: true,
   });
-  const { form, change, problems } = editor;
+  const { form, change, text, problems } = editor;
 
   const setClass = ([chosen]: GradeClassNode[]) => {
     if (chosen) change({ classId: chosen.id, className: chosen.name });
@@ -43,30 +43,15 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
   return (
     <FormPage title={studentId ? '编辑学生信息' : '新增学生'} form={editor} unsaved="学生信息尚未保存">
       <ListSection>
-        <TextItem
-          title="姓名"
-          isRequired
-          problem={problems.name}
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-          placeholder="请输入真实姓名"
-          maxLength={10}
-        />
+        <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
         <TextItem
           title="学生编号"
-          value={form.studentNumber}
-          onChangeText={(studentNumber) => change({ studentNumber })}
+          {...text('studentNumber')}
           placeholder="请输入学生编号"
           maxLength={10}
           keyboardType="number-pad"
         />
-        <TextItem
-          title="多音字"
-          value={form.polyphone}
-          onChangeText={(polyphone) => change({ polyphone })}
-          placeholder="学生姓名多音字"
-          maxLength={10}
-        />
+        <TextItem title="多音字" {...text('polyphone')} placeholder="学生姓名多音字" maxLength={10} />
         <ChildDates
           birthday={dayText(form.birthday)}
           entryDate={dayText(form.entryDate)}

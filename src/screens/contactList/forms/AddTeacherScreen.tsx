@@ -25,7 +25,7 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     success: id ? '修改成功' : '添加成功',
     closes: true,
   });
-  const { form, change, problems } = editor;
+  const { form, change, text, problems } = editor;
 
   const chooseEntryDate = async () => {
     const date = await pickDate({ title: '入职日期', value: startDay(form.entryDate) });
@@ -50,30 +50,12 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
   return (
     <FormPage title={id ? '编辑教师' : '添加教师'} form={editor} unsaved="教师信息尚未保存">
       <ListSection>
-        <TextItem
-          title="姓名"
-          isRequired
-          problem={problems.name}
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-          placeholder="请输入真实姓名"
-          maxLength={10}
-        />
-        <TextItem
-          title="称谓"
-          isRequired
-          problem={problems.title}
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-          placeholder="请输入称谓"
-          maxLength={10}
-        />
+        <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
+        <TextItem title="称谓" isRequired {...text('title')} placeholder="请输入称谓" maxLength={10} />
         <TextItem
           title="手机号码"
           isRequired
-          problem={problems.mobile}
-          value={form.mobile}
-          onChangeText={(mobile) => change({ mobile })}
+          {...text('mobile')}
           placeholder="请输入该老师的手机号码"
           maxLength={11}
           keyboardType="number-pad"

@@ -4,7 +4,7 @@ import type { SelectedClass } from '#/store/useClassPickerStore';
 import { readableQuery } from '#/utils/address';
 import { brandLogo, brandName } from '#/utils/build';
 
-export type InvitingSchool = { instId: string; instName: string };
+type InvitingSchool = { instId: string; instName: string };
 
 /** What new staff get: a card that opens the form by which they join the school. */
 export const staffInvitation = ({ instId, instName }: InvitingSchool): SharePayload => ({

@@ -6,7 +6,7 @@ import { getSchoolRole } from '#/services/requests/contacts';
 import { approveStudent, studentInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
 import { parseTime, startDay } from '#/utils/dates';
-import { PersonFields } from './PersonFields';
+import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
 import { checkChild, childFields, emptyChild, reachable } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
@@ -26,7 +26,7 @@ function ChildForm({ bizId, relations }: Props) {
     save: ({ family, ...form }) =>
       approveStudent({ ...form, parents: reachable(family).map(({ id, mobile }) => ({ mobile, relation: id })) }),
   });
-  const { form, change, problems } = review;
+  const { form, change, text } = review;
 
   const chooseBirthday = async () => {
     const day = await pickDate({ title: '出生日期', value: startDay(form.birthday) });
@@ -36,7 +36,8 @@ function ChildForm({ bizId, relations }: Props) {
   return (
     <ReviewPage review={review}>
       <ListSection>
-        <PersonFields form={form} change={change} problem={problems.name} />
+        <TextItem title="姓名" {...text('name')} placeholder="请填写姓名" maxLength={15} />
+        <ApplicantGender gender={form.gender} onChange={(gender) => change({ gender })} />
         <ListRow
           title="出生日期"
           value={parseTime(form.birthday, '{y}-{m}-{d}')}

@@ -2,7 +2,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { FormItem, ListSection, TextItem } from '#/kit';
 import { approveTeacher, teacherInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
-import { PersonFields } from './PersonFields';
+import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
 import { checkStaff, emptyStaff, staffFields } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
@@ -15,7 +15,7 @@ export function StaffReview({ bizId }: { bizId: Id }) {
     save: ({ classes, departments, ...form }) =>
       approveTeacher({ ...form, class_ids: classes.map(({ id }) => id), deptIds: departments.map(({ id }) => id) }),
   });
-  const { form, change, problems } = review;
+  const { form, change, text, problems } = review;
 
   const chooseDepartments = () =>
     navigate('CommonStack', {
@@ -34,12 +34,11 @@ export function StaffReview({ bizId }: { bizId: Id }) {
   return (
     <ReviewPage review={review}>
       <ListSection>
-        <PersonFields form={form} change={change} problem={problems.name} />
+        <TextItem title="姓名" {...text('name')} placeholder="请填写姓名" maxLength={15} />
+        <ApplicantGender gender={form.gender} onChange={(gender) => change({ gender })} />
         <TextItem
           title="手机号"
-          problem={problems.mobile}
-          value={form.mobile}
-          onChangeText={(mobile) => change({ mobile })}
+          {...text('mobile')}
           placeholder="请填写手机号"
           keyboardType="number-pad"
           maxLength={11}

@@ -15,7 +15,7 @@ const emptyForm = {
   className: '',
 };
 
-export type ReviewForm = typeof emptyForm;
+type ReviewForm = typeof emptyForm;
 type StaffForm = ReviewForm & { classes: Named[]; departments: Named[] };
 type ChildForm = ReviewForm & { family: Relative[] };
 

@@ -10,7 +10,7 @@ const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value:
 
 /** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
 export function FormPage() {
-  const { form, change, submit, problems, isChanged, isBusy } = useRecordForm({
+  const { form, change, text, submit, problems, isChanged, isBusy } = useRecordForm({
     empty,
     check: ({ name, relation }) => ({
       name: name.trim() ? undefined : '请输入姓名',
@@ -26,15 +26,7 @@ export function FormPage() {
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
         <ListSection title="紧急联系人">
-          <TextItem
-            title="姓名"
-            isRequired
-            problem={problems.name}
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-            placeholder="请输入"
-            maxLength={20}
-          />
+          <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入" maxLength={20} />
           <FormItem title="关系" isRequired problem={problems.relation}>
             <RadioList
               options={relations}
