@@ -51,11 +51,13 @@ export const newRelative = {
   ),
 };
 
+export type NewRelative = { name: string; mobile: string; relation: number };
+
 /** Brings someone into a child's family, by the mobile number that the school may know already; else says why not. */
 export function addRelative(
   world: World,
   student: Student,
-  { name, mobile, relation }: { name: string; mobile: string; relation: number },
+  { name, mobile, relation }: NewRelative,
 ): string | undefined {
   const { parents, nextId } = school(world);
   const known = [...parents.values()].find((parent) => parent.mobile === mobile);

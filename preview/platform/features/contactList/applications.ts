@@ -1,8 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { addRelative } from '../../school/family.ts';
-import type { Student } from '../../school/records.ts';
+import { checkStaffMobile, enrol, hire } from '../../school/joining.ts';
 import { findClass, school } from '../../school/school.ts';
 
 /** Who asks to join: staff by the code of the school, a child by that of a class. */
@@ -64,24 +63,19 @@ export function admit(world: World, application: Application) {
 }
 
 function addStaff(world: World, { userName: name, gender, mobile, classIds, deptIds }: Applicant) {
-  const { staff, roles, nextId } = school(world);
   if (deptIds.length === 0) refuse(400, `请先为${name}选择所属部门`);
-  if ([...staff.values()].some((other) => other.mobile === mobile)) refuse(400, '该手机号已被其他教职工使用');
-  const id = nextId();
-  staff.set(id, {
-    ...{ id, uuid: `staff-${id}`, name, gender, mobile, classIds, deptIds, title: '老师', avatar: '' },
-    ...{ entryDate: world.now().unix(), teachingStartYear: 0, education: 0, professionalTitle: 0 },
-    roleId: roles.find(({ roleName }) => roleName === '配班老师')?.id ?? 0,
-    ...{ cardList: [], lastLoginTime: 0 },
-  });
+  checkStaffMobile(world, mobile);
+  const roleId = school(world).roles.find(({ roleName }) => roleName === '配班老师')?.id ?? 0;
+  const entryDate = world.now().unix();
+  hire(world, { name, gender, mobile, classIds, deptIds, roleId, entryDate, title: '老师', cardList: [] });
 }
 
 function addStudent(world: World, { userName: name, gender, birthday, classId, relList }: Applicant) {
-  const { students, nextId } = school(world);
-  const student: Student = {
-    ...{ id: nextId(), name, gender, birthday, classId: findClass(world, classId).id, entryDate: world.now().unix() },
-    ...{ avatar: '', polyphone: '', studentNumber: '', cardList: [], family: [] },
-  };
-  for (const relative of relList) addRelative(world, student, { name: '', ...relative });
-  students.set(student.id, student);
+  const entryDate = world.now().unix();
+  const unknown = { polyphone: '', studentNumber: '', cardList: [] };
+  enrol(
+    world,
+    { name, gender, birthday, entryDate, classId: findClass(world, classId).id, ...unknown },
+    relList.map((relative) => ({ name: '', ...relative })),
+  );
 }

@@ -2,6 +2,7 @@ import { cardNumber, id, list, mobile, number, oneOf, optional, read, text } fro
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { checkStaffMobile, hire } from '../../school/joining.ts';
 import type { Staff } from '../../school/records.ts';
 import { allClasses, allDepartments, findClass, findStaff, school } from '../../school/school.ts';
 
@@ -45,21 +46,7 @@ export const staffRoutes = [
     };
   }),
 
-  staffRoute('post', '/v1/contact/staff', ({ world, body }) => {
-    const form = staffForm(world, body);
-    const { staff, nextId } = school(world);
-    const newId = nextId();
-    staff.set(newId, {
-      ...form,
-      id: newId,
-      uuid: `staff-${newId}`,
-      avatar: '',
-      teachingStartYear: 0,
-      education: 0,
-      professionalTitle: 0,
-      lastLoginTime: 0,
-    });
-  }),
+  staffRoute('post', '/v1/contact/staff', ({ world, body }) => hire(world, staffForm(world, body))),
 
   staffRoute('patch', '/v1/contact/staff/:id', ({ world, params, body }) => {
     const member = findStaff(world, params.id);
@@ -133,9 +120,7 @@ function staffForm(world: World, body: unknown, member?: Staff) {
     classIds: optional(list('班级', id('班级')), []),
     cardList: optional(list('考勤卡', cardNumber('考勤卡号')), []),
   });
-  if (everyone(world).some((other) => other !== member && other.mobile === form.mobile)) {
-    refuse(400, '该手机号已被其他教职工使用');
-  }
+  checkStaffMobile(world, form.mobile, member);
   if (!school(world).roles.some((role) => role.id === form.roleId)) refuse(400, '该角色不存在');
   if (!form.deptIds.every((one) => allDepartments(world).some((known) => known.id === one)))
     refuse(400, '该部门不存在');

@@ -2,7 +2,8 @@ import { cardNumber, id, list, number, oneOf, optional, read, record, text } fro
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { addRelative, classInfo, maySee, memberOf, newRelative, ownStudent } from '../../school/family.ts';
+import { classInfo, maySee, memberOf, newRelative, ownStudent } from '../../school/family.ts';
+import { enrol } from '../../school/joining.ts';
 import type { Student } from '../../school/records.ts';
 import { activation, enrolled, findClass, findStudent, isActivated, school, studentsOf } from '../../school/school.ts';
 
@@ -48,9 +49,7 @@ export const studentRoutes = [
     findClass(world, form.classId);
     checkCards(world, form.cardList);
     if (new Set(parentList.map((one) => one.mobile)).size < parentList.length) refuse(400, '家长的手机号码重复');
-    const student: Student = { ...form, id: school(world).nextId(), avatar: '', family: [] };
-    for (const one of parentList) addRelative(world, student, one);
-    school(world).students.set(student.id, student);
+    enrol(world, form, parentList);
   }),
 
   staffRoute('patch', '/v1/contact/students/:id/base', ({ world, params, body }) => {
