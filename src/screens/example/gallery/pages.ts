@@ -7,6 +7,7 @@ import { FeedAdPage } from './FeedAdPage';
 import { FormPage } from './FormPage';
 import { HomePage } from './HomePage';
 import { InputsPage } from './InputsPage';
+import { LettersPage } from './LettersPage';
 import { ListsPage } from './ListsPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PagesPage } from './PagesPage';
@@ -20,6 +21,7 @@ import { WidgetsPage } from './WidgetsPage';
 /** Every page of the gallery by its route: `ExampleStack?initialRoute=PagesPage` opens it. */
 export const pages = {
   ListsPage: { title: '列表', screen: () => ListsPage },
+  LettersPage: { title: '字母列表', screen: () => LettersPage },
   DisplayPage: { title: '展示', screen: () => DisplayPage },
   TabsPage: { title: '标签页', screen: () => TabsPage },
   HomePage: { title: '底部标签', screen: () => HomePage },
