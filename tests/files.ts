@@ -3,10 +3,16 @@ import { Resvg } from '@resvg/resvg-js';
 
 export type GivenFile = { name: string; mimeType: string; buffer: Buffer };
 
-export const photo = (width: number, height: number): GivenFile => {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="50%" height="100%" fill="red"/></svg>`;
+const picture = (width: number, height: number, body: string): GivenFile => {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
   return { name: 'photo.png', mimeType: 'image/png', buffer: new Resvg(svg).render().asPng() };
 };
+
+export const photo = (width: number, height: number) =>
+  picture(width, height, '<rect width="50%" height="100%" fill="red"/>');
+
+/** Of one colour: the platform finds nobody on it. */
+export const photoOfWall = () => picture(400, 400, '<rect width="100%" height="100%" fill="#cdb"/>');
 
 /** Does what opens a picker, and gives it files from the computer. */
 export async function pick(page: Page, open: () => Promise<void>, ...files: GivenFile[]) {

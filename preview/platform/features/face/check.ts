@@ -8,8 +8,10 @@ import { svg } from '../../media/drawings.ts';
 export function facesOn({ bytes, type }: { bytes: Buffer; type: string }) {
   const address = `data:${type};base64,${bytes.toString('base64')}`;
   const small = svg(8, 8, `<image width="8" height="8" preserveAspectRatio="none" href="${address}"/>`);
-  // Red, green, blue and opacity of each point.
   const { pixels } = new Resvg(small).render();
-  const greens = pixels.filter((_, index) => index % 4 === 1);
-  return Math.max(...greens) - Math.min(...greens) > 20 ? 1 : 0;
+  // Red, green, blue and opacity of each point.
+  const brightness = Array.from({ length: 64 }, (_, point) =>
+    pixels.subarray(point * 4, point * 4 + 3).reduce((sum, color) => sum + color, 0),
+  );
+  return Math.max(...brightness) - Math.min(...brightness) > 60 ? 1 : 0;
 }

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { photo, photoOfWall, pick } from './files';
+import { expect, test, type World } from './preview';
+import { host, press } from './userActions';
+
+const sees = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+async function crop(page: Page) {
+  await expect(page.getByLabel('待裁剪的图片')).toBeVisible();
+  await press(page, '选择');
+}
+const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
+
+test('a teacher gives a face, sees it registered, and takes a better photo', async ({ page, world }) => {
+  await world.time('2026-12-02 10:00');
+  await world.open({ as: 'teacher', open: 'FaceStack' });
+  await expect(page.getByText('职工人脸录入')).toHaveCount(0); // the principal's
+  await sees(page, '家长人脸录入');
+  await press(page, /^我的人脸录入/);
+
+  await pick(page, () => press(page, '上传本地照片'), photoOfWall());
+  await crop(page);
+  await sees(page, '人脸不符合规范，请重新选择');
+  await world.faults({ method: 'PUT', status: 500 });
+  await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
+  await crop(page);
+  await sees(page, '上传失败,请重新拍照上传');
+  expect(await added(world)).toEqual([]);
+
+  await world.faults();
+  await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
+  await crop(page);
+  await sees(page, '已完成');
+  expect(await added(world)).toEqual([{ faceUrl: expect.stringMatching(/\/face\/2026-12-02\/\w{8}\.jpeg$/) }]);
+  await press(page, /^我的人脸录入\s*已录入/);
+
+  await sees(page, '人脸注册中');
+  await sees(page, /^请等待终端检测/);
+  await press(page, '重新上传');
+  await sees(page, '请先阅读和同意底部的协议');
+  await press(page, '确定');
+  await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+  await press(page, '重新上传');
+  await press(page, '直接拍摄');
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  await press(page, '拍照');
+  await sees(page, '已完成');
+  await expect(page.getByRole('button', { name: '拍照' })).toHaveCount(0);
+
+  await world.time('2026-12-02 10:30');
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '人脸注册成功');
+  await expect(page.getByText(/^请等待终端检测/)).toHaveCount(0);
+  const [own] = (await world.as('teacher').get<{ faceList: { id: number }[] }>('/v1/contact/faces/info')).faceList;
+  const [replaced] = (await world.asked(`/v1/contact/faces/${own?.id}`)).map(({ body }) => body);
+  expect(replaced).toEqual({ faceId: own?.id, relation: '', faceUrl: expect.any(String) });
+});
+
+test('a camera that is refused, missing or taken says so, and works once it can', async ({ page, world }) => {
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const { getUserMedia } = devices;
+    const camera = Object.assign(window, { camera: 'denied' });
+    navigator.permissions.query = async () => ({ state: camera.camera }) as PermissionStatus;
+    devices.getUserMedia = async (wanted) => {
+      if (camera.camera === 'granted') return getUserMedia.call(devices, wanted);
+      throw new DOMException('Could not start video source', 'NotReadableError');
+    };
+  });
+  const turn = (state: string) => page.evaluate((camera) => Object.assign(window, { camera }), state);
+
+  const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}&studentName=李沐辰`;
+  await world.open({ as: 'parent', open: link });
+  await sees(page, '相机权限已关闭');
+  await press(page, '前往设置');
+  await press(page, '知道了');
+  await turn('prompt');
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '继续');
+  await sees(page, '相机无法使用');
+  await turn('granted');
+  await press(page, '重试');
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+
+  await world.faults({ path: '*/faceUpload', status: 400, body: { message: '照片太暗' }, times: 1 });
+  await press(page, '拍照');
+  await sees(page, '上传失败，请检查图片是否正确');
+  await world.faults({ path: '*/detectFace', body: { faceNum: '0' }, times: 1 });
+  await press(page, '拍照');
+  await sees(page, '人脸不符合规范，请重新拍摄');
+  await press(page, '拍照');
+  await sees(page, '上传成功');
+  const { faceList } = await world.as('father').get<{ faceList: object[] }>('/v1/contact/faces/info');
+  expect(faceList).toContainEqual(expect.objectContaining({ name: '学生本人', isStudentSelf: true }));
+});
+
+test("a child's face is cut out of a picture that is there already", async ({ page, world }) => {
+  const open = (avatar: string) =>
+    world.open({
+      as: 'parent',
+      open: `FaceStack?initialRoute=FaceInputScreen&studentId=511&avatar=${encodeURIComponent(avatar)}`,
+    });
+  await open('/production/people/nobody');
+  await expect(page.locator('video')).toBeVisible();
+
+  await open('/production/people/boy-3.png');
+  await crop(page);
+  await sees(page, '上传成功');
+  const [face] = (await world.asked('/hrFace/faceUpload')).map(({ body }) => body as { faceUrl: string });
+  const size = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return [width, height];
+  }, face?.faceUrl ?? '');
+  expect(size).toEqual([400, 400]);
+});
+
+test('a school without a terminal goes straight to the faces of its classes', async ({ page, world }) => {
+  await world.as('principal').put('/v1/contact/faces/status', { status: 0 });
+  await world.open({ as: 'principal', open: 'FaceStack' });
+  await expect(page.getByText('我的人脸录入')).toHaveCount(0);
+  await sees(page, /^本班宝贝人脸录入完成率|此功能正在建设中/);
+  expect(await world.asked('/faces/stats')).toEqual([]);
+});
