@@ -6,7 +6,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
-import { TemplateList, type TemplateRow, TemplateTop } from '#/screens/babyTask/requests/templates';
+import { TemplateCate, TemplateList, type TemplateRow, TemplateTop } from '#/screens/babyTask/requests/templates';
 import { px, themeColors, unitWidth } from '#/theme';
 import { RankedTemplate } from './RankedTemplate';
 import { TemplateCell } from './TemplateCell';
@@ -17,12 +17,14 @@ export function TaskHome() {
   const [filter, setFilter] = useState<TemplateFilterValue>({ templateCate: 0, scope: 0 });
   const list = usePaging(TemplateList, (page) => [{ ...page, ...filter }], { pageSize: 9 });
   const top = useRequest(TemplateTop, [{ page: 1, pageSize: 3, templateCate: 0 }]);
+  const categories = useRequest(TemplateCate, []);
   const hasTop = filter.templateCate === 0 && (top.data ?? []).length > 0;
 
-  const reload = () => Promise.all([list.reload(), filter.templateCate === 0 && top.reload()]);
+  const reload = () =>
+    Promise.all([list.reload(), filter.templateCate === 0 && top.reload(), !categories.data && categories.reload()]);
   return (
     <View style={styles.page}>
-      <TemplateFilter value={filter} onChange={setFilter} />
+      <TemplateFilter categories={categories.data} value={filter} onChange={setFilter} />
       <PagedList
         // Another filter starts at the top.
         key={`${filter.templateCate} ${filter.scope}`}

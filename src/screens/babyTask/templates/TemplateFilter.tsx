@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { Image, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
-import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, pickOptions, Text } from '#/kit';
 import { FindLine } from '#/screens/babyTask/FindLine';
-import { TemplateCate, type TemplateCategory } from '#/screens/babyTask/requests/templates';
+import type { TemplateCategory } from '#/screens/babyTask/requests/templates';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
@@ -14,16 +13,20 @@ import { px, themeColors, unitWidth } from '#/theme';
 /** 0 stands for all categories, and for all grades. */
 export type TemplateFilterValue = { templateCate: Id; scope: number };
 
-type Props = { value: TemplateFilterValue; onChange: (value: TemplateFilterValue) => void };
+type Props = {
+  /** Those of the platform; there is nothing to choose without them. */
+  categories?: readonly TemplateCategory[];
+  value: TemplateFilterValue;
+  onChange: (value: TemplateFilterValue) => void;
+};
 
 const grades = ['全年级', '托幼', '小班', '中班', '大班'];
 const allCategories: TemplateCategory = { id: 0, title: '全部' };
 
 /** Above the templates: the way to their search, the grade and the categories they are for. */
-export function TemplateFilter({ value, onChange }: Props) {
+export function TemplateFilter({ categories = [], value, onChange }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
-  const { data } = useRequest(TemplateCate, []);
-  const categories = data ? [allCategories, ...data] : [];
+  const chips = [allCategories, ...categories];
   const [isOpen, setIsOpen] = useState(false);
 
   const chooseGrade = async () => {
@@ -45,10 +48,10 @@ export function TemplateFilter({ value, onChange }: Props) {
   return (
     <View style={styles.head}>
       <FindLine filter={grades[value.scope]} onSearch={() => navigate('SearchTemplateScreen')} onFilter={chooseGrade} />
-      {categories.length > 1 && (
+      {categories.length > 0 && (
         <View style={styles.row}>
           <View role="radiogroup" aria-label="分类" style={[styles.chips, !isOpen && styles.closed]}>
-            {categories.map((category) => (
+            {chips.map((category) => (
               <Category
                 key={category.id}
                 title={category.title}
@@ -57,7 +60,7 @@ export function TemplateFilter({ value, onChange }: Props) {
               />
             ))}
           </View>
-          {categories.length > IN_A_ROW && (
+          {chips.length > IN_A_ROW && (
             <Pressable aria-label="全部分类" aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
               <Image
                 source={commonImages.sortDescendIcon}
