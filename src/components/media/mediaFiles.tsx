@@ -17,8 +17,8 @@ type Props = {
   onRemove?: (file: MediaResource) => void;
 };
 
-/** Small pictures in rows of three; a tap shows them large. */
-export function Pictures(props: Props) {
+/** Small pictures in rows of three; a tap shows them large, with `canSave` to keep them in the phone's album. */
+export function Pictures({ canSave, ...props }: Props & { canSave?: boolean }) {
   const images = props.resource.filter(({ resourceType }) => resourceType === 1);
   return (
     <View style={styles.grid}>
@@ -26,7 +26,7 @@ export function Pictures(props: Props) {
         {({ url }, place) => (
           <Pressable
             aria-label={`查看图片${place + 1}`}
-            onPress={() => ImagePreview.show({ images, currentIndex: place })}
+            onPress={() => ImagePreview.show({ images, currentIndex: place, download: canSave })}
           >
             <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={10} />
           </Pressable>

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Empty, Text } from '#/kit';
+import { getFaceDetail } from '#/services/requests/faces';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+
+/** Stands in an empty album. Without a face on file the child can't be found: the parent is shown the way to give one. */
+export function NoMoments() {
+  const studentId = userStore((user) => user.studentId);
+  const { data, isLoading, reload } = useRequest(getFaceDetail, [{ studentId }]);
+  useReturn(() => void reload());
+  const hasFace = data?.faceList.some(({ isStudentSelf, faceUrl }) => isStudentSelf && faceUrl);
+  const isAsked = data !== undefined || !isLoading;
+
+  const text = (
+    <View style={styles.text}>
+      <Text variant="h2">还没有珍贵瞬间</Text>
+      {isAsked && !hasFace && (
+        <>
+          <Text variant="p2" color="gray300" textAlign="center">
+            上传宝贝的人脸照片，这样老师拍摄的精彩瞬间就会自动归集在这里啦～
+          </Text>
+          <Button title="去录宝贝人脸" onPress={() => push('FaceStack', { screen: 'ParentFaceScreen' })} />
+        </>
+      )}
+    </View>
+  );
+  return <Empty emptyText={text} />;
+}
+
+const styles = StyleSheet.create({
+  text: { alignItems: 'center', gap: px(16), marginTop: px(8), paddingHorizontal: px(40) },
+});
