@@ -1,11 +1,17 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
+import { useClassPickerStore } from '#/store/useClassPickerStore';
 import { FaceCaseScreen } from './capture/FaceCaseScreen';
 import { FaceInputScreen } from './capture/FaceInputScreen';
 import { FaceIndexScreen } from './FaceIndexScreen';
+import { ParentFaceListScreen } from './family/ParentFaceListScreen';
+import { ParentFaceScreen } from './family/ParentFaceScreen';
 import { TeacherFace } from './staff/TeacherFace';
 import { TeacherFaceScreen } from './staff/TeacherFaceScreen';
+
+const ClassTitle = () => <HeaderClassPicker {...useClassPickerStore()} />;
+const headerTitle = () => <ClassTitle />;
 
 /** Faces for the school's terminals and for finding children on photos, and attendance cards. */
 export const FaceStack = featureStack({
@@ -13,10 +19,10 @@ export const FaceStack = featureStack({
   screens: {
     FaceIndexScreen: { title: '人脸录入', screen: () => FaceIndexScreen },
     TeacherFaceListScreen: { title: '教职工人脸', screen: () => TeacherFace },
-    ParentFaceListScreen: { title: '家长人脸', screen: notBuilt },
+    ParentFaceListScreen: { title: '家长人脸', screen: () => ParentFaceListScreen, options: { headerTitle } },
     TeacherFaceScreen: { title: '我的人脸', screen: () => TeacherFaceScreen },
     /** The faces of a child's family; the parent's current child where no `id` is given. */
-    ParentFaceScreen: { title: '添加人脸', screen: notBuilt<{ id: Id | null; name: string }> },
+    ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen },
     FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen },
     BindCardScreen: { title: '绑定考勤卡', screen: notBuilt },
     FaceCaseScreen: { title: '人脸录入', screen: () => FaceCaseScreen },

@@ -8,10 +8,15 @@ import { useFaceStore } from '#/store/useFaceStore';
 export function useFaceTerminal() {
   const { isBindMachine, setIsBindMachine } = useFaceStore();
   const request = useRequest(getFaceState, []);
-  const { data, reload } = request;
+  const { data, isLoading, reload } = request;
   useReturn(() => void reload());
   useEffect(() => {
     if (data) setIsBindMachine(data.status === 1);
   }, [data, setIsBindMachine]);
-  return { hasTerminal: isBindMachine, request };
+  return {
+    hasTerminal: data ? data.status === 1 : isBindMachine,
+    /** False while the first answer is on its way; after a failure, what was known last counts. */
+    isKnown: data !== undefined || !isLoading,
+    request,
+  };
 }

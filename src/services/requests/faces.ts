@@ -6,7 +6,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** `status` 1: the school has a face terminal. */
 export const getFaceState = question(
-  () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get' }),
+  () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
   (state: { status?: number }) => state,
 );
 
@@ -59,7 +59,12 @@ export const getFaceDetail = question(
 
 /** Counts the faces on an uploaded photo; 0, also as text, refuses it. */
 export const faceDetect = question(
-  (data: { image_url: string }) => ({ url: eduUrl`/v1/archives/hwFrs/detectFace`, method: 'post', data }),
+  (data: { image_url: string }) => ({
+    url: eduUrl`/v1/archives/hwFrs/detectFace`,
+    method: 'post',
+    data,
+    isForAnyChild: true,
+  }),
   (found: { faceNum?: number | string }) => found,
 );
 
@@ -68,7 +73,7 @@ export const faceUpload = (data: { faceUrl: string; studentId?: Id; relation?: s
   requestClient({ url: eduUrl`/v1/contact/faces`, method: 'post', data });
 
 export const updateFaceUpload = (data: { faceId: Id; faceUrl: string; relation?: string }) =>
-  requestClient({ url: eduUrl`/v1/contact/faces/${data.faceId}`, method: 'put', data });
+  requestClient({ url: eduUrl`/v1/contact/faces/${data.faceId}`, method: 'put', data, isForAnyChild: true });
 
 export const delFace = (params: { faceId: Id; studentId: Id; relation: string; isStudentSelf: boolean }) =>
   requestClient({ url: eduUrl`/v1/contact/faces`, method: 'delete', params });

@@ -1,0 +1,87 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { faceImages } from '#/assets/images/face';
+import { Avatar, Button, Pressable, Text } from '#/kit';
+import type { FaceSlot } from '#/services/requests/faces';
+import { px, themeColors } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import type { SlotActions } from './useSlotActions';
+
+const SIDE = px(180);
+
+type Props = {
+  slot: FaceSlot;
+  /** Left out, the face can only be seen. */
+  actions?: SlotActions;
+};
+
+/** A child's own face, by which the child is found on photos. */
+export function ChildFace({ slot, actions }: Props) {
+  const { id, faceUrl } = slot;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.card}>
+        <Pressable
+          aria-label={id ? '查看人脸' : '添加人脸'}
+          disabled={!actions}
+          onPress={() => actions?.open(slot)}
+          style={styles.ring}
+        >
+          {id ? (
+            <Avatar uri={imageThumbnail(faceUrl, 600, 600)} fallback={faceImages.faceId} size={SIDE} />
+          ) : (
+            <View style={styles.empty}>
+              <Image source={faceImages.faceId} style={styles.icon} />
+              <Text variant="p3" color="gray300">
+                请录入学生人脸
+              </Text>
+            </View>
+          )}
+        </Pressable>
+        {actions && (
+          <View style={styles.buttons}>
+            {id && (
+              <Button
+                type="secondary"
+                size="large"
+                title="删除"
+                style={styles.button}
+                onPress={() => actions.remove(slot)}
+              />
+            )}
+            <Button
+              size="large"
+              title={id ? '修改人脸' : '录入人脸'}
+              style={styles.button}
+              onPress={() => actions.upload(slot)}
+            />
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: px(16) },
+  card: {
+    alignItems: 'center',
+    gap: px(32),
+    paddingVertical: px(40),
+    paddingHorizontal: px(24),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  ring: { padding: px(6), borderWidth: px(3), borderColor: themeColors.primary200, borderRadius: SIDE },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(12),
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    backgroundColor: themeColors.gray50,
+  },
+  icon: { width: px(64), height: px(64) },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: px(12) },
+  button: { flex: 1 },
+});

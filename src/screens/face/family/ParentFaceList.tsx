@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '#/components/navigation/routes';
+import { PagedList } from '#/components/requests/PagedList';
+import type { RequestState } from '#/components/requests/useRequest';
+import { PersonRow } from '#/screens/contactList/PersonRow';
+import type { FaceListItem } from '#/services/requests/faces';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+/** Some children of a class, each with the way to its family's faces. */
+export const ParentFaceList = ({ request, people }: { request: RequestState<unknown>; people: FaceListItem[] }) => (
+  <PagedList
+    request={request}
+    data={people}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={renderChild}
+    initialNumToRender={12}
+  />
+);
+
+const renderChild = ({ item }: { item: FaceListItem }) => <ChildRow {...item} />;
+
+function ChildRow({ id, name, faceUrl }: FaceListItem) {
+  const navigation = useNavigation<Navigation<'FaceStack'>>();
+  return (
+    <PersonRow
+      person={{ name: name || '未知名', avatar: imageThumbnail(faceUrl, 200, 200) }}
+      onPress={() => navigation.navigate('ParentFaceScreen', { id, name })}
+    />
+  );
+}

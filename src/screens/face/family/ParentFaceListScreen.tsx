@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { TabView, Text } from '#/kit';
+import { useFaceTerminal } from '#/screens/face/useFaceTerminal';
+import { getFaceList } from '#/services/requests/faces';
+import { useClassPickerStore } from '#/store/useClassPickerStore';
+import { px, themeColors } from '#/theme';
+import { ParentFaceList } from './ParentFaceList';
+import { useFaceHelp } from './useFaceHelp';
+
+/** Which children of a class have given their faces, and which haven't. */
+export function ParentFaceListScreen() {
+  const faces = useClassFaces();
+  const { hasTerminal, isKnown } = useFaceTerminal();
+  const [tab, setTab] = useState('unenrolled');
+  useFaceHelp();
+
+  return (
+    <Container>
+      <Loaded request={faces}>
+        {({ unenrolledList, enrolledList }) => (
+          <>
+            {isKnown && !hasTerminal && <Completion enrolled={enrolledList.length} missing={unenrolledList.length} />}
+            <TabView
+              routes={[
+                { key: 'unenrolled', title: `未录入 (${unenrolledList.length})`, people: unenrolledList },
+                { key: 'enrolled', title: `已录入 (${enrolledList.length})`, people: enrolledList },
+              ]}
+              tab={tab}
+              onChange={setTab}
+              swipeEnabled={false}
+              renderTabBar={(props) => <TabBarCustom {...props} />}
+              renderScene={({ people }) => <ParentFaceList request={faces} people={people} />}
+            />
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+function useClassFaces() {
+  const classId = useClassPickerStore((state) => state.classId);
+  const needsClass = classId === '';
+  const faces = useRequest(getFaceList, [{ type: 2, schDeptId: classId }], { when: !needsClass });
+  useReturn(() => !needsClass && void faces.reload());
+
+  // The header chooses the first class as soon as it is known; a school without classes has no children.
+  const classes = useGradeClasses(false, { when: needsClass });
+  return needsClass ? { ...classes, data: classes.data && { enrolledList: [], unenrolledList: [] } } : faces;
+}
+
+/** Without a terminal, faces only serve to find the children on photos. */
+function Completion({ enrolled, missing }: { enrolled: number; missing: number }) {
+  const percent = Math.round((enrolled * 100) / (enrolled + missing || 1));
+  return (
+    <View style={styles.completion}>
+      <Text variant="p2" color="gray400">
+        本班宝贝人脸录入完成率为
+        <Text variant="h3">{percent}%</Text>
+        ，宝贝人脸没有采集，老师发动态，系统就没法帮老师按宝贝归类照片。
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  completion: {
+    marginHorizontal: px(16),
+    marginVertical: px(8),
+    padding: px(12),
+    borderRadius: px(8),
+    backgroundColor: themeColors.gray50,
+  },
+});

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { AgreementBar, useAgreement } from '#/screens/face/AgreementBar';
+import { useFaceTerminal } from '#/screens/face/useFaceTerminal';
+import { Analytics } from '#/services/analytics/Analytics';
+import { hasPermission } from '#/services/host';
+import { getFaceDetail } from '#/services/requests/faces';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
+import { ChildFace } from './ChildFace';
+import { FaceTile, TILE_GAP } from './FaceTile';
+import { familySlots, ownSlot } from './familySlots';
+import { useFaceHelp } from './useFaceHelp';
+import { useSlotActions } from './useSlotActions';
+
+type Params = {
+  /** The child; parents come without one, for their own. */
+  id: Id | null;
+  name: string;
+};
+
+/** The faces of a child and its family. Without a terminal at the school only the child's own one is of use. */
+export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
+  const ownChildId = userStore((user) => user.studentId);
+  const { id, name = '' } = route.params ?? {};
+  const studentId = id || ownChildId;
+  useTitle(name || '学生人脸录入');
+  useFaceHelp();
+
+  const { hasTerminal, isKnown } = useFaceTerminal();
+  const faces = useRequest(getFaceDetail, [{ studentId }]);
+  useReturn(() => void faces.reload());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the family's page and the child's are counted as two
+  useEffect(() => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }), [hasTerminal]);
+
+  const { goOn, ...agreement } = useAgreement();
+  const actions = useSlotActions({
+    studentId,
+    studentName: name,
+    needsCard: faces.data?.isNeedBindCard === 1,
+    goOn,
+    onDelete: (faceId) =>
+      faces.correct(({ faceList, ...rest }) => ({ ...rest, faceList: faceList.filter((face) => face.id !== faceId) })),
+  });
+
+  const canEdit = hasTerminal || !isTeacher || hasPermission('parent_face');
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      {isKnown ? (
+        <Loaded request={faces}>
+          {({ faceList }) => (
+            <>
+              {hasTerminal ? (
+                <PagedList
+                  request={faces}
+                  data={familySlots(faceList)}
+                  numColumns={2}
+                  keyExtractor={({ name }) => name}
+                  renderItem={({ item }) => <FaceTile slot={item} actions={actions} />}
+                  contentContainerStyle={styles.family}
+                  columnWrapperStyle={styles.line}
+                />
+              ) : (
+                <ChildFace slot={ownSlot(faceList)} actions={canEdit ? actions : undefined} />
+              )}
+              {canEdit && <AgreementBar {...agreement} />}
+            </>
+          )}
+        </Loaded>
+      ) : (
+        <Loading />
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  family: { flexGrow: 1, gap: TILE_GAP, padding: TILE_GAP },
+  line: { gap: TILE_GAP },
+});

@@ -1,0 +1,24 @@
+import type { FaceSlot } from '#/services/requests/faces';
+import { relationsFilter } from '#/utils/codeTables';
+
+type Faces = readonly FaceSlot[];
+
+const emptySlot = (name: string, isStudentSelf = false): FaceSlot => ({
+  ...{ id: null, faceUrl: '', status: 0 },
+  ...{ name, isStudentSelf },
+});
+
+const OWN = '学生本人';
+const relatives = [...[1, 2, 3, 4, 5, 6].map(relationsFilter), '其他', '其他2'];
+
+/** The child's own face, or the empty place for it. */
+export function ownSlot(faces: Faces): FaceSlot {
+  const marked = faces.findLast(({ name, isStudentSelf }) => !name || isStudentSelf);
+  return { ...(marked ?? faces.find(({ name }) => name === OWN) ?? emptySlot(OWN, true)), name: OWN };
+}
+
+/** A place for each member of the family, the child first. Faces of other relatives have none. */
+export const familySlots = (faces: Faces) => [
+  ownSlot(faces),
+  ...relatives.map((relation) => faces.find(({ name }) => name === relation) ?? emptySlot(relation)),
+];

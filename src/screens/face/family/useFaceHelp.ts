@@ -1,0 +1,11 @@
+import { useHelpButton } from '#/components/navigation/useHelpButton';
+
+/** Explains in the header what the faces of children are for. */
+export const useFaceHelp = () => useHelpButton('人脸录入说明', text);
+
+const text = [
+  '学生人脸可用于老师发布动态时根据AI人脸聚类的功能, 会自动放入对应学生的成长档案中, 减少老师成长档案的制作流程。',
+  '同时, 若学校的打卡机是带有人脸识别功能的, 学生的人脸还能用于打卡的刷脸考勤。',
+]
+  .map((paragraph) => `     ${paragraph}`)
+  .join('\n\n');
