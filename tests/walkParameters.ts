@@ -1,5 +1,6 @@
 /** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
+  'AlbumStack/IndexScreen': { as: 'parent' },
   'AttendanceStack/DailyStatisticsScreen': { link: '&type=2' },
   'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },
   'AttendanceStack/LeaveCreateScreen': { as: 'father' },
@@ -40,6 +41,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'EntrustStack/IndexScreen': { as: 'parent' },
   'FaceStack/FaceIndexScreen': { as: 'principal' },
   'FaceStack/FaceInputScreen': { as: 'parent', link: '&studentId=511&studentName=李沐辰' },
+  'FaceStack/ParentFaceScreen': { as: 'father' },
   'FaceStack/TeacherFaceListScreen': { as: 'principal' },
   'FaceStack/TeacherFaceScreen': { as: 'principal' },
   'FriendsStack/ContactsDetailScreen': { as: 'parent', link: '&name=李爷爷' },
