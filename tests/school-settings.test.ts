@@ -33,6 +33,7 @@ test('new notices wait for a review only while the principal wants it', async ({
   await expect(parent.getByText('明天停水')).toBeVisible();
 
   await page.bringToFront();
+  await world.faults({ method: 'GET', path: '*/app/setting', delay: 2000, times: 1 }); // what was stored shows before it
   await press(page, '返回');
   await press(page, '校园通知设置');
   await expect(review).not.toBeChecked();

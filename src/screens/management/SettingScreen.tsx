@@ -4,9 +4,10 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, ListSection, Switch } from '#/kit';
 import { themeColors } from '#/theme';
-import { settingEdit } from './requests';
+import { settingEdit, settingList } from './requests';
 import type { SettingRow } from './settingGroups';
 
 /** The switches of one group. */
@@ -36,10 +37,13 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
 /** Each is saved by itself: one that is on its way holds up no other. */
 function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
   const [stored, setStored] = useState(value);
+  // The page below, from which this one can be opened again before it has read anew.
+  const { correct } = useRequest(settingList, [], { when: false });
   const saving = useAction(
     async (next: string) => {
       await settingEdit({ code, value: next });
       setStored(next);
+      correct((settings) => settings.map((one) => (one.code === code ? { code, value: next } : one)));
     },
     { success: '修改成功' },
   );
