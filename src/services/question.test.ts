@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
-import { question } from './question';
+import { filled, question } from './question';
 import { RequestError } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -38,11 +38,13 @@ const read = question(
   ({ data }: { data: string }) => data,
 );
 
+const readWhole = question(() => ({ url: 'http://school/setting', method: 'get' }), filled<{ value: string }>);
+
 /** What came of it, after how many tries, and when; all that the user was told on the way. */
-async function ask() {
+async function ask(send: () => Promise<unknown> = () => read(7)) {
   const start = Date.now();
   let end = 0;
-  const outcome = read(7)
+  const outcome = send()
     .catch((error) => error)
     .finally(() => {
       end = Date.now();
@@ -81,3 +83,10 @@ it.each([[{}], [{ data: null }], [null], ['']])(
     expect(await ask()).toMatchObject({ outcome: new RequestError(), tries: 1, told: ['系统错误，请稍后再试'] });
   },
 );
+
+it.each([[{}], [null], ['']])('takes an empty record for a failure: %j', async (body) => {
+  answerWith({ status: 200, body });
+  expect(await ask(readWhole)).toMatchObject({ outcome: new RequestError() });
+  answerWith({ status: 200, body: { value: '' } });
+  expect(await ask(readWhole)).toMatchObject({ outcome: { value: '' } });
+});

@@ -21,6 +21,9 @@ export function question<Args extends unknown[], Body, Answer>(
   return Object.assign(ask, { id: ++questions });
 }
 
+/** `read` where the answer's body is the record itself: saved again, an empty one would wipe what is stored. */
+export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
+
 /** A record inside another one can't be read where the outer one is missing. */
 function attempt<Answer>(read: () => Answer) {
   try {

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -28,7 +28,7 @@ export type ImSetting = {
 
 export const getImSetting = question(
   (instId: Id) => ({ url: eduUrl`/v1/base/institutions/${instId}/im/config`, method: 'get' }),
-  (setting: ImSetting | '') => setting || undefined,
+  filled<ImSetting>,
 );
 
 /** An empty answer doesn't confirm the change. */

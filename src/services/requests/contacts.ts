@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 import type { ActivationCount, CardInfo } from './common';
@@ -69,7 +69,7 @@ export type FamilyMember = {
 
 export const getStudentDetail = question(
   (studentId: Id) => ({ url: eduUrl`/v1/contact/students/${studentId}`, method: 'get' }),
-  (student: StudentDetail) => student,
+  filled<StudentDetail>,
 );
 
 export type NewFamilyMember = {
@@ -117,7 +117,7 @@ export const getParentDetail = question(
     url: eduUrl`/v1/contact/parents/${id}/sid/${studentId}`,
     method: 'get',
   }),
-  (parent: FamilyMember & { classInfo: ClassInfo }) => parent,
+  filled<FamilyMember & { classInfo: ClassInfo }>,
 );
 
 export const updateParent = (data: NewFamilyMember & { id: Id; stuId: Id }) =>
@@ -154,7 +154,7 @@ export type StaffDetail = {
 
 export const getTeacherInfo = question(
   (params: { id: Id }) => ({ url: eduUrl`/v1/contact/staff`, method: 'get', params }),
-  (teacher: StaffDetail) => teacher,
+  filled<StaffDetail>,
 );
 
 /** `role` and `department` are the names that go with the ids. */

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -64,7 +64,7 @@ export type StudentApplicant = Applicant & {
 
 export const studentInfo = question(
   (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/student/info`, method: 'get', params }),
-  (applicant: StudentApplicant) => applicant,
+  filled<StudentApplicant>,
 );
 
 export type TeacherApplicant = Applicant & {
@@ -75,7 +75,7 @@ export type TeacherApplicant = Applicant & {
 
 export const teacherInfo = question(
   (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/teacher/info`, method: 'get', params }),
-  (applicant: TeacherApplicant) => applicant,
+  filled<TeacherApplicant>,
 );
 
 /** An application as it was corrected by its reviewer. */
