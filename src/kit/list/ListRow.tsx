@@ -66,11 +66,13 @@ function Content({
   isDisabled,
 }: ContentProps) {
   const end = value || placeholder;
+  // A name is an element of its own, with something small beside it.
+  const isField = typeof title === 'string' && Boolean(right) && !end;
   return (
     <>
       <View style={styles.line} />
       {left && <View style={styles.left}>{left}</View>}
-      <View style={[styles.texts, right && !end ? styles.besideControl : styles.rest]}>
+      <View style={[styles.texts, isField ? styles.besideControl : styles.rest]}>
         <View style={styles.title}>
           {typeof title === 'string' ? (
             <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={2} style={styles.shrink}>
@@ -103,7 +105,7 @@ function Content({
         </Text>
       )}
       {right !== undefined && (
-        <View style={[styles.right, !end && styles.rest]}>
+        <View style={[styles.right, isField && styles.rest]}>
           <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
         </View>
       )}
