@@ -1,6 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import { ClassChooseScreen } from './ClassChooseScreen';
 import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
 import { SubmitDetailScreen } from './checkIn/SubmitDetailScreen';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
@@ -40,7 +39,7 @@ export const BabyTaskStack = featureStack({
       screen: () => SubmitDetailScreen,
       parse: { type: Number },
     },
-    ClassChooseScreen: { title: '选择班级', screen: notBuilt<{ update: (classIds: Id[]) => void }> },
+    ClassChooseScreen: { title: '选择班级', screen: () => ClassChooseScreen },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },
     TemplateRankScreen: { title: '模板排行', screen: () => TemplateRankScreen },
     ClassRankScreen: { title: '班级排行', screen: () => ClassRankScreen },

@@ -1,11 +1,13 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { ParentList } from '#/screens/babyTask/requests/tasks';
+import { useNewDay } from '#/screens/babyTask/useNewDay';
 import { ParentTaskRow, type TaskStage } from './ParentTaskRow';
 
 /** The tasks that are in progress, done, or ended without the child. */
 export function ParentIndex({ type }: { type: TaskStage }) {
   const list = usePaging(ParentList, (page) => [{ ...page, listType: type }], { pageSize: 7 });
+  useNewDay(list.reload);
   return (
     <PagedList
       request={list}

@@ -6,6 +6,7 @@ import { Text } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { deadline, secondsUntil } from '#/screens/babyTask/timeLeft';
 import { Analytics } from '#/services/analytics/Analytics';
+import { useTime } from '#/services/useTime';
 import { unitWidth } from '#/theme';
 import { shorten } from '#/utils/text';
 import { RoundMark } from './RoundMark';
@@ -36,25 +37,27 @@ export function ParentTaskRow({ task, stage, isFirst }: Props & { isFirst: boole
 }
 
 function Standing({ task, stage }: Props) {
-  if (stage === 1) {
-    // What the list holds has not ended, although its time may just have run out.
-    const left = Math.max(secondsUntil(task.endDate), 60);
-    return (
-      <>
-        <Grey text={`${deadline(left)}　已完成${task.finishNum}/${task.needClockinNum}`} />
-        {!task.isRead && (
-          <Text variant="p4" style={{ color: '#FF5A5A' }}>
-            新任务
-          </Text>
-        )}
-      </>
-    );
-  }
+  if (stage === 1) return <Running task={task} />;
   const isDone = stage === 2;
   return (
     <>
       <Grey text={isDone ? `${task.clockinPeopleNum} 人参与 ${task.clockinFinishNum} 人完成` : '已截止'} />
       <Grey text={isDone ? task.lastTime : `截止时间 ${task.endDate}`} />
+    </>
+  );
+}
+
+function Running({ task: { endDate, finishNum, needClockinNum, isRead } }: { task: BabyTask }) {
+  // What the list holds has not ended, although its time may just have run out.
+  const left = useTime((now) => deadline(Math.max(secondsUntil(endDate, now), 60)));
+  return (
+    <>
+      <Grey text={`${left}　已完成${finishNum}/${needClockinNum}`} />
+      {!isRead && (
+        <Text variant="p4" style={{ color: '#FF5A5A' }}>
+          新任务
+        </Text>
+      )}
     </>
   );
 }

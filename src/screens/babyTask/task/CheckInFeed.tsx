@@ -24,6 +24,7 @@ export function CheckInFeed({ request, type, head }: Props) {
       _ListHeaderComponent={head}
       onScroll={useFadingHeader()}
       scrollEventThrottle={16}
+      initialNumToRender={4} // with their pictures they are long
     />
   );
 }

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { hasAll, type Ticks, toggled } from '#/components/school/ticks';
+import { toast } from '#/kit';
+import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
+import { getGradeClassApi, type SchoolDeptNode } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+/** Chooses classes, or all of a grade at once. */
+export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { update: (classIds: Id[]) => void }>) {
+  const { update } = route.params ?? {};
+  const tree = useRequest(getGradeClassApi, []);
+  const grades = gradesIn(tree.data);
+  const [ticks, setTicks] = useState<Ticks>(new Set());
+  const [open, setOpen] = useState<Ticks>(new Set());
+
+  const chosen = grades.flatMap(classIdsOf).filter((id) => ticks.has(id));
+  const handing = useAction(async () => update?.(chosen), { closes: true });
+  useHeaderButton('确定', () => {
+    if (chosen.length === 0) toast.middle('你还没有选择班级');
+    else if (update) void handing.run();
+  });
+
+  return (
+    <Container>
+      <PagedList
+        request={tree}
+        data={grades}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: grade }) => (
+          <>
+            <GroupCheckRow
+              title={grade.name}
+              isChecked={hasAll(ticks, classIdsOf(grade))}
+              isOpen={open.has(grade.id)}
+              arrow={
+                <Image
+                  source={commonImages.downArrowSolidGreyIcon}
+                  style={[styles.arrow, open.has(grade.id) && styles.turned]}
+                />
+              }
+              onTick={() => setTicks(toggled(ticks, classIdsOf(grade)))}
+              onToggle={() => setOpen(toggled(open, [grade.id]))}
+            />
+            {open.has(grade.id) &&
+              grade.sonDept?.map(({ id, name }) => (
+                <CheckRow
+                  key={id}
+                  title={name}
+                  level={1}
+                  isChecked={ticks.has(id)}
+                  onPress={() => setTicks(toggled(ticks, [id]))}
+                />
+              ))}
+          </>
+        )}
+      />
+    </Container>
+  );
+}
+
+const GRADE = 2;
+
+/** The grades that have classes, at any depth of the school's departments. */
+const gradesIn = (nodes: SchoolDeptNode[] = []): SchoolDeptNode[] =>
+  nodes.flatMap((node) => [...(node.type === GRADE && node.sonDept?.length ? [node] : []), ...gradesIn(node.sonDept)]);
+
+const classIdsOf = ({ sonDept = [] }: SchoolDeptNode) => sonDept.map(({ id }) => id);
+
+const styles = StyleSheet.create({
+  arrow: { width: px(12), height: px(12) },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+import type { ClockinSubmission } from '#/screens/babyTask/requests/checkIns';
+import type { BabyTask, BabyTaskForm } from '#/screens/babyTask/requests/tasks';
+import { expect, test, type World } from './preview';
+import { press, tap } from './userActions';
+
+const path = '/v1/interaction/familyTask';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const seen = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+
+/** A task of three days that the class began this morning; it is evening now. */
+async function publish(world: World, change?: Partial<BabyTaskForm>) {
+  await world.time('2026-12-01 07:00');
+  const task: Partial<BabyTaskForm> = {
+    title: '一起数星星',
+    content: '晚上看看天空。',
+    startDate: '2026-12-01 08:00:00',
+    endDate: '2026-12-04 08:00:00',
+    needClockinNum: 2,
+    deptIds: String(await world.id('小一班')),
+    ...change,
+  };
+  const { id } = await world.as('teacher').post<typeof task, { id: number }>(`${path}/publish`, task);
+  await world.time('2026-12-01 18:00');
+  return id;
+}
+
+const checkIn = (world: World, account: string, taskId: number, content: string) =>
+  world
+    .as(account)
+    .post<ClockinSubmission, { id: number }>(`${path}/clockin`, { taskId, content, clockinResource: [] });
+
+test('a task is found, done today, and open again after midnight', async ({ page, world }) => {
+  await publish(world);
+  await world.open({ as: 'parent', open: 'BabyTaskStack' });
+  await seen(page, '新任务');
+  await seen(page, /^3天后截止.*0\/2$/);
+  await tap(page, '一起数星星');
+  await seen(page, '0人参与');
+  await press(page, '去完成第1次');
+  await page.getByPlaceholder('快来记录宝贝打卡瞬间吧~').fill('看见了三颗');
+  await press(page, '提交');
+  await press(page, '关闭'); // the praise
+  await seen(page, '看见了三颗');
+  await expect(button(page, '今日已打卡')).toBeDisabled();
+
+  await press(page, '查看我的打卡');
+  await seen(page, '3天内完成2次打卡');
+  await seen(page, '看见了三颗');
+  await press(page, '返回');
+  await press(page, '查看排行');
+  await seen(page, /^打卡次数:1次$/); // the first has nobody above
+  await press(page, '返回');
+  await expect(button(page, '关闭')).toHaveCount(0);
+
+  await press(page, '返回');
+  await seen(page, '已打卡');
+  await expect(page.getByText('新任务')).toHaveCount(0);
+  await tap(page, '一起数星星');
+  await expect(button(page, '今日已打卡')).toBeVisible();
+  await world.time('2026-12-01 23:59:58');
+  await expect(button(page, '去完成第2次')).toBeVisible();
+  await world.time('2026-12-04 07:59:58');
+  await expect(button(page, '已结束')).toBeVisible();
+  await seen(page, '已截止');
+});
+
+test('families and teachers like and comment on a check-in, and rude words are deleted', async ({
+  page: father,
+  context,
+  world,
+}) => {
+  const taskId = await publish(world);
+  const { id: clockinId } = await checkIn(world, 'parent', taskId, '看见了三颗');
+  const comment = (page: Page) => page.getByPlaceholder(/^(请输入评论内容|回复: .*)$/);
+
+  await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
+  await press(father, '关闭'); // the child has checked in today
+  await press(father, '评论');
+  await press(father, '评论');
+  await press(father, '发表');
+  await seen(father, '请填写评论');
+  await comment(father).fill('真不错');
+  await world.faults({ path: '*/comment', status: 500, times: 1 });
+  await press(father, '发表');
+  await seen(father, '系统错误，请稍后再试');
+  await expect(comment(father)).toHaveValue('真不错');
+  await press(father, '发表');
+  await seen(father, '真不错');
+  await expect(button(father, '评论')).toHaveText('1');
+  await expect(comment(father)).toBeHidden();
+  await press(father, '点赞');
+  await expect(button(father, '取消点赞')).toHaveText('1');
+
+  const rude = { replayId: 0, content: '真难看', clockinId };
+  await world.as('father').post(`${path}/comment`, rude);
+  const teacher = await context.newPage();
+  const detail = `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}`;
+  await world.open({ as: 'teacher', open: detail }, teacher);
+  await teacher.getByText('真难看').click({ delay: 800 });
+  await seen(teacher, '确认要删除此条评论?');
+  await press(teacher, '确定');
+  await expect(teacher.getByText('真难看')).toHaveCount(0);
+  await tap(teacher, '真不错');
+  await expect(comment(teacher)).toHaveAttribute('placeholder', '回复: 李沐辰爸爸');
+  await comment(teacher).fill('谢谢支持');
+  await press(teacher, '发表');
+  await seen(teacher, '回复李沐辰爸爸: 谢谢支持');
+  await press(teacher, '分享');
+  const [card] = (await world.hostCalls('share', teacher)).map(({ args }) => args[0]);
+  expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });
+
+  await father.bringToFront();
+  await world.open({ as: 'father', open: detail }, father);
+  await father.getByText('谢谢支持').click({ delay: 800 });
+  await expect(father.getByText('确认要删除此条评论?')).toHaveCount(0);
+});
+
+test('a teacher looks after a task, and deletes it', async ({ page, world }) => {
+  const taskId = await publish(world, { content: '晚'.repeat(120) });
+  await checkIn(world, 'parent', taskId, '看见了三颗');
+  const open = `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}`;
+
+  await world.open({ as: 'otherTeacher', open });
+  await press(page, '更多');
+  await seen(page, '分享');
+  await expect(page.getByText('删除', { exact: true })).toHaveCount(0);
+
+  await world.open({ as: 'teacher', open });
+  await expect(button(page, '进行中')).toBeDisabled();
+  await press(page, '更多');
+  await tap(page, '分享');
+  const [card] = (await world.hostCalls('share')).map(({ args }) => args[0]);
+  expect(card).toMatchObject({ type: 0, title: '一起数星星', description: '晚'.repeat(100) });
+  await press(page, '知道了');
+  await press(page, '修改');
+  await expect(page.getByPlaceholder(/标题/)).toHaveValue('一起数星星');
+  await press(page, '返回');
+  await press(page, /^未打卡：/);
+  await press(page, '返回');
+
+  await press(page, '更多');
+  await tap(page, '删除');
+  await world.faults({ path: '*/delete', status: 500, times: 1 });
+  await press(page, '确定');
+  await seen(page, '系统错误，请稍后再试');
+  await press(page, '确定');
+  await seen(page, '删除成功');
+  expect(await world.asked('/familyTask/delete')).toHaveLength(2);
+});
+
+test('a parent who has won a prize hears of it once in eight hours', async ({ page, world }) => {
+  const taskId = await publish(world, { needClockinNum: 1 });
+  await checkIn(world, 'parent', taskId, '看见了三颗');
+  const { data } = await world.as('parent').get<{ data: BabyTask }>(`${path}/info?taskId=${taskId}`);
+  const prize = { ...data, isAward: 1, awardUrl: 'javascript:alert(1)' };
+  await world.faults({ path: '*/familyTask/info', status: 200, body: { data: prize } });
+  const open = () => world.open({ as: 'parent', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` });
+
+  await open();
+  await press(page, '查看奖品');
+  await seen(page, '无法打开链接: javascript:alert(1)');
+  await world.time('2026-12-02 01:59');
+  await open();
+  await expect(button(page, '已完成')).toBeVisible();
+  await seen(page, '看见了三颗');
+  await expect(button(page, '查看奖品')).toHaveCount(0);
+  await world.time('2026-12-02 02:01');
+  await open();
+  await expect(button(page, '查看奖品')).toBeVisible();
+});
