@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, pressBackKey, sign, webPage } from './userActions';
+import { host, press, pressBackKey, sign, webPage } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 
@@ -71,6 +71,7 @@ test('a visit to the points mall counts after seven seconds, also for those who 
 
 test('a page that can not be loaded says so and loads again', async ({ page, world }) => {
   await world.open(opening);
+  await host(page, 'answer', 'showFlowerReward', null); // comes to slow visitors, and lies over the page
   for (const fault of [{ drop: true }, { status: 502 }]) {
     await world.faults({ path: '/point/redirect', ...fault });
     await press(page, '积分商城');
