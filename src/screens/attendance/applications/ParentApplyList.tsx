@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePaging } from '#/components/requests/usePaging';
-import { pickDate, pickOptions } from '#/kit';
+import { pickOptions } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
+import { pickMonth } from '#/screens/attendance/pickDay';
 import { approvalList } from '#/screens/attendance/requests/applications';
 import { ApplicationList } from './ApplicationList';
 
@@ -20,10 +20,7 @@ export function ParentApplyList() {
     const [chosen] = (await pickOptions({ title: '选择请假类型', options: kindOptions, value: [kind.value] })) ?? [];
     if (chosen) setKind(chosen);
   };
-  const chooseMonth = async () => {
-    const day = await pickDate({ title: '选择日期', minimum: new Date(2022, 0, 1) });
-    if (day) setMonth(dayjs(day).format('YYYY-MM'));
-  };
+  const chooseMonth = async () => setMonth((await pickMonth()) ?? month);
   return (
     <>
       <View style={styles.bar}>

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
-import { useRef } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { DateTimePicker } from '#/components/controls/picker';
-import { Calendar, MonthLine, Pressable, type SheetHandle, toast } from '#/kit';
+import { Calendar, MonthLine, Pressable, toast } from '#/kit';
+import { pickDay } from '#/screens/attendance/pickDay';
 import type { CalendarDay } from '#/screens/attendance/requests/records';
 import { useToday } from '#/screens/attendance/useToday';
 import { userStore } from '#/store/userStore';
@@ -33,7 +32,6 @@ export function AttendanceCalendar({
   onChangeDate,
   toggleShowWeek,
 }: Props) {
-  const picker = useRef<SheetHandle>(null);
   const today = useToday();
   const month = startDate.slice(0, 7);
   const hasNext = month < today.slice(0, 7);
@@ -43,12 +41,16 @@ export function AttendanceCalendar({
     if (dayjs(day).isAfter(dayjs(), 'day')) toast.bottom('所选日期不能大于当前日期！');
     else choose(day);
   };
+  const chooseMonth = async () => {
+    const day = await pickDay({ mode: 'month' });
+    if (day) unlessLater(onChangeMonth)(day);
+  };
 
   return (
     <View>
       <MonthLine
         title={dayjs(startDate).format('YYYY年MM月')}
-        onPressTitle={() => picker.current?.show()}
+        onPressTitle={chooseMonth}
         onBack={move(-1)}
         onForward={hasNext ? move(1) : undefined}
         backArrow={<Arrow source={commonImages[arrows.back]} />}
@@ -79,14 +81,6 @@ export function AttendanceCalendar({
           style={[styles.toggleIcon, weekMode && { transform: [{ rotate: '180deg' }] }]}
         />
       </Pressable>
-      <DateTimePicker
-        ref={picker}
-        elementId="Calendar"
-        title="选择日期"
-        streamline
-        minimumDate={new Date(2022, 0, 1)}
-        getDateCallBack={({ dateStr }) => unlessLater(onChangeMonth)(dateStr)}
-      />
     </View>
   );
 }

@@ -57,7 +57,7 @@ export function CheckIn({ type }: { type: Role }) {
       keyboardShouldPersistTaps="handled"
       _ListHeaderComponent={
         <>
-          <DateSwitcher currDateText={date} changeCurrDate={setDate} elementKey={`checkIn${type}`} />
+          <DateSwitcher currDateText={date} changeCurrDate={setDate} />
           <ListRow
             title={type === 1 ? '老师点名' : '宝贝点名'}
             value="点名、补签"

@@ -35,7 +35,7 @@ export function EnterLeaveScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.head}>
-        <DateSwitcher currDateText={span.date} changeCurrDate={(date) => change({ date })} elementKey="enterLeave" />
+        <DateSwitcher currDateText={span.date} changeCurrDate={(date) => change({ date })} />
         <TimeRow title="开始时间" time={span.start_time} onChange={(time) => change({ start_time: time })} />
         <TimeRow title="结束时间" time={span.end_time} onChange={(time) => change({ end_time: time })} />
         <View style={styles.query}>

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateTimePicker } from '#/components/controls/picker';
-import { Icon, Pressable, type SheetHandle, Text } from '#/kit';
+import { Icon, Pressable, Text } from '#/kit';
+import { pickMonth } from '#/screens/attendance/pickDay';
 import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
 
@@ -12,11 +11,14 @@ type Props = {
 };
 
 export function MonthSection({ month, onChange }: Props) {
-  const picker = useRef<SheetHandle>(null);
+  const choose = async () => {
+    const chosen = await pickMonth();
+    if (chosen) onChange(chosen);
+  };
   return (
     <FilterSection title="选择时间:">
       <View style={styles.box}>
-        <Pressable onPress={() => picker.current?.show()} style={styles.month}>
+        <Pressable onPress={choose} style={styles.month}>
           <Text variant="p2" color={month ? 'gray500' : 'gray400'}>
             {month || '全部时间'}
           </Text>
@@ -27,13 +29,6 @@ export function MonthSection({ month, onChange }: Props) {
           </Pressable>
         ) : null}
       </View>
-      <DateTimePicker
-        ref={picker}
-        elementId="FilterDate"
-        title="选择日期"
-        minimumDate={new Date(2022, 0, 1)}
-        getDateCallBack={({ dateStr }) => onChange(dateStr.slice(0, 7))}
-      />
     </FilterSection>
   );
 }

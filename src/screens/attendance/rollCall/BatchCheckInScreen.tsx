@@ -76,7 +76,7 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
         confirmHandel={role === 2 ? (selection) => setClassGrade(selection.classGrade) : undefined}
       />
       <View style={styles.line}>
-        <DayPicker day={day} onChange={(next) => clearFor(() => setDay(next))} elementId="btachChekIn" />
+        <DayPicker day={day} onChange={(next) => clearFor(() => setDay(next))} />
         <Segments options={kinds} value={kind} onChange={(next) => next !== kind && choose(next)} />
       </View>
       <View style={styles.line}>

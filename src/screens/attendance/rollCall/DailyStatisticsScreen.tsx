@@ -54,7 +54,7 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
         }}
       />
       <View style={styles.day}>
-        <DayPicker day={day} onChange={setDay} elementId="dailyStatisicDate" />
+        <DayPicker day={day} onChange={setDay} />
       </View>
       <SlotList key={day} slots={slots} role={role} day={day} />
       <BottomBar>

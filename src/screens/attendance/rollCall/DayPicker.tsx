@@ -1,33 +1,21 @@
 import dayjs from 'dayjs';
-import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { DateTimePicker } from '#/components/controls/picker';
-import { Pressable, type SheetHandle, Text } from '#/kit';
-import { useToday } from '#/screens/attendance/useToday';
+import { Pressable, Text } from '#/kit';
+import { pickDay } from '#/screens/attendance/pickDay';
 import { px, themeColors } from '#/theme';
 
-type Props = { day: string; onChange: (day: string) => void; elementId: string };
-
 /** The day of a roll call, "YYYY-MM-DD", and the way to an earlier one. */
-export function DayPicker({ day, onChange, elementId }: Props) {
-  const picker = useRef<SheetHandle>(null);
-  const today = useToday();
+export function DayPicker({ day, onChange }: { day: string; onChange: (day: string) => void }) {
+  const choose = async () => {
+    const chosen = await pickDay({ value: dayjs(day).toDate(), maximum: new Date() });
+    if (chosen && chosen !== day) onChange(chosen);
+  };
   return (
-    <>
-      <Pressable hitSlop={6} onPress={() => picker.current?.show()} style={styles.chip}>
-        <Text variant="p2">{day}</Text>
-        <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
-      </Pressable>
-      <DateTimePicker
-        ref={picker}
-        elementId={elementId}
-        title="选择日期"
-        minimumDate={new Date(2022, 0, 1)}
-        maximumDate={dayjs(today).endOf('day').toDate()}
-        getDateCallBack={({ dateStr }) => dateStr !== day && onChange(dateStr)}
-      />
-    </>
+    <Pressable hitSlop={6} onPress={choose} style={styles.chip}>
+      <Text variant="p2">{day}</Text>
+      <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
+    </Pressable>
   );
 }
 

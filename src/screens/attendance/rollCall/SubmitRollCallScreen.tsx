@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import dayjs from 'dayjs';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { DateTimePicker } from '#/components/controls/picker';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -15,7 +15,7 @@ import {
   KeyboardScrollView,
   ListRow,
   ListSection,
-  type SheetHandle,
+  pickDate,
   Switch,
   Text,
   toast,
@@ -47,7 +47,6 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
   const { checkInType = 1, curDate = '', curTime = '', curPeriodScope = ['', ''], ...whom } = route.params ?? {};
   const { requestParams, userInfo } = whom;
   const { shift, sign } = wordsOf[checkInType];
-  const timePicker = useRef<SheetHandle>(null);
   const [isUploading, setIsUploading] = useState(false);
 
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
@@ -69,8 +68,10 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
   });
   useUnsavedChanges(isChanged, '点名尚未提交');
 
-  const chooseTime = (picked: string) => {
-    const time = `${picked}:00`;
+  const chooseTime = async () => {
+    const picked = await pickDate({ title: '选择时间', mode: 'time' });
+    if (!picked) return;
+    const time = dayjs(picked).format('HH:mm:00');
     if (isInWindow(curDate, time, curPeriodScope)) change({ time });
     else toast.bottom(`签到时间需在${curPeriodScope.join('-')}`);
   };
@@ -91,7 +92,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
         )}
         <ListSection>
           <ListRow title={`${shift}时间`} value={`${curDate} ${curTime}`} />
-          <ListRow title={`${sign}时间`} value={form.time} onPress={() => timePicker.current?.show()} />
+          <ListRow title={`${sign}时间`} value={form.time} onPress={chooseTime} />
           {userInfo && (
             <FormItem title="签到拍照" isStacked>
               <UpLoadImgHW
@@ -113,13 +114,6 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
       <BottomBar>
         <Button size="large" title="确认点名/补签" loading={isBusy} disabled={!requestParams} onPress={submit} />
       </BottomBar>
-      <DateTimePicker
-        ref={timePicker}
-        mode="time"
-        title="选择时间"
-        elementId="submitRollCallDate"
-        getDateCallBack={({ dateStr }) => chooseTime(dateStr)}
-      />
     </Container>
   );
 }

@@ -12,11 +12,11 @@ import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { pickOptions } from '#/kit';
 import type { ClassInfo } from '#/screens/attendance/AttendanceStack';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
+import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import { px, themeColors } from '#/theme';
 import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';
-import { pickMonth } from './pickMonth';
 
 type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
 

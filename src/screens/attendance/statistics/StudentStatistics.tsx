@@ -39,12 +39,7 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
 
   return (
     <>
-      <DateSwitcher
-        elementKey="statStudent"
-        dateType={dateType}
-        currDateText={currDateText}
-        changeCurrDate={changeDate}
-      />
+      <DateSwitcher dateType={dateType} currDateText={currDateText} changeCurrDate={changeDate} />
       <PagedList
         request={{ ...classes, reload, isLoading: classes.isLoading || !isStill }}
         keyExtractor={({ classId }) => String(classId)}

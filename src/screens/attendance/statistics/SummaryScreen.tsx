@@ -10,13 +10,13 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
+import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { defaultBackground } from '#/utils/build';
-import { pickMonth } from './pickMonth';
 import { SummaryRow } from './SummaryRow';
 
 type Params = { userId: Id; userType: Role; date: string; name: string };

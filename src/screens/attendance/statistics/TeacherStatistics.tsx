@@ -28,12 +28,7 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
 
   return (
     <>
-      <DateSwitcher
-        elementKey="statTeacher"
-        dateType={dateType}
-        currDateText={currDateText}
-        changeCurrDate={changeDate}
-      />
+      <DateSwitcher dateType={dateType} currDateText={currDateText} changeCurrDate={changeDate} />
       <PagedList
         request={isMonth ? { ...staff, reload, isLoading: staff.isLoading || !isStill } : { ...school, reload }}
         data={isMonth ? (staff.data ?? []) : []}
