@@ -7,11 +7,11 @@ import { SLOT_ROW_HEIGHT } from './SlotPersonRow';
 import { kindOf } from './slots';
 import { wordsOf } from './words';
 
-type Props = { itemData: CheckInSlot; checkedNum: number; isOpen: boolean; onPress: () => void };
+type Props = { itemData: CheckInSlot; isOpen: boolean; onPress: () => void };
 
 /** One slot of the day in numbers; its people stand under it while it is open. */
-export function DailyStatisticsItem({ itemData, checkedNum, isOpen, onPress }: Props) {
-  const { signTime, needCheckNum, exceptionNum } = itemData;
+export function DailyStatisticsItem({ itemData, isOpen, onPress }: Props) {
+  const { signTime, checkedNum, needCheckNum, exceptionNum } = itemData;
   const { shift, sign, exception, color } = wordsOf[kindOf(itemData)];
   return (
     <View style={styles.item}>

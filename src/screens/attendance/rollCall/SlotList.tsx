@@ -31,9 +31,7 @@ export function SlotList({ slots, role, day }: Props) {
           setOpenKeys((before) =>
             before.includes(slotKey) ? before.filter((each) => each !== slotKey) : [...before, slotKey],
           );
-        return (
-          <DailyStatisticsItem itemData={slot} checkedNum={item.checkedNum} isOpen={item.isOpen} onPress={toggle} />
-        );
+        return <DailyStatisticsItem itemData={slot} isOpen={item.isOpen} onPress={toggle} />;
       }
       if (item.person === null) return <Nobody />;
       const cancel = (record: Id) => setCancelled((before) => new Set([...before, record]));

@@ -4,14 +4,15 @@ import { keyOf, rowsOf, slotFor } from './slots';
 
 const person = (userId: number, status: number) => ({ userId, status, recordId: `r${userId}` }) as SlotPerson;
 const people = [person(1, 1), person(2, 0), person(3, 2), person(4, 4)];
-const slot = { signTime: '08:30', timeSlotNum: 1, checkedNum: 2, needCheckNum: 4, userList: people } as CheckInSlot;
+const counts = { checkedNum: 2, needCheckNum: 4, exceptionNum: 1 };
+const slot = { signTime: '08:30', timeSlotNum: 1, ...counts, userList: people } as CheckInSlot;
 const closed = rowsOf([slot], [], new Set());
 const open = closed.map(keyOf);
 
 test('an open slot shows first who has not signed, and each person where they stood when a call was taken back', () => {
   expect(closed).toHaveLength(1);
   const [head, ...rows] = rowsOf([slot], open, new Set(['r3']));
-  expect(head).toMatchObject({ isOpen: true, checkedNum: 1 });
+  expect(head).toMatchObject({ isOpen: true, slot: { checkedNum: 1, exceptionNum: 0 } });
   expect(rows.map((row) => [row.person?.userId, row.person?.status])).toEqual([
     [2, 0],
     [4, 4],

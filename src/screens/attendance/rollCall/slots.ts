@@ -4,6 +4,8 @@ import type { Id } from '#/services/serviceAddresses';
 /** Whether the person has punched for the slot, or was called. */
 export const hasSigned = ({ status }: SlotPerson) => status !== 0 && status !== 4;
 
+const isException = ({ status }: SlotPerson) => status === 2 || status === 3;
+
 /** Whoever is on leave is not called with the others, and counted as present: the leave has to be taken back first. */
 export const canBeCalled = (person: SlotPerson) => !hasSigned(person) && person.isLeave !== 1;
 
@@ -14,7 +16,7 @@ export const kindOf = ({ isInOut }: CheckInSlot): Kind => (isInOut === 1 ? 2 : 1
 /** A line of the day: a slot, or one of its people under it; `null` where it has none. */
 export type SlotRow = { slot: CheckInSlot; slotKey: string } & (
   | { person: SlotPerson | null }
-  | { person?: undefined; isOpen: boolean; checkedNum: number }
+  | { person?: undefined; isOpen: boolean }
 );
 
 export const keyOf = ({ slotKey, person }: SlotRow) =>
@@ -37,8 +39,10 @@ export function rowsOf(
     const slotKey = slotKeyOf(slot);
     const isOpen = openKeys.includes(slotKey);
     const people = slot.userList ?? [];
-    const gone = cancelled.size > 0 ? people.filter(({ recordId }) => cancelled.has(recordId)).length : 0;
-    const head = { slot, slotKey, isOpen, checkedNum: slot.checkedNum - gone };
+    const gone = cancelled.size > 0 ? people.filter(({ recordId }) => cancelled.has(recordId)) : [];
+    const checkedNum = slot.checkedNum - gone.length;
+    const exceptionNum = slot.exceptionNum - gone.filter(isException).length;
+    const head = { slot: { ...slot, checkedNum, exceptionNum }, slotKey, isOpen };
     if (!isOpen) return [head];
     if (people.length === 0) return [head, { slot, slotKey, person: null }];
     const sorted = [...people.filter((each) => !hasSigned(each)), ...people.filter(hasSigned)];
