@@ -82,6 +82,15 @@ test('who was ticked for one day or slot is not called for another, also when th
   await child(page, '董安然').click();
   await count(page, '已选2人');
 
+  const slot = { signTime: '09:00', isInOut: 0, timeSlotNum: 5, userList: [] }; // of a class that begins later
+  await world.faults({ path: '*/studentList', body: { data: [slot] } });
+  await page.getByPlaceholder('按姓名搜索').fill('王');
+  await expect(page.getByText('09:00')).toBeVisible();
+  await count(page, '已选0人');
+  await world.faults();
+  await page.getByPlaceholder('按姓名搜索').fill('董');
+  await child(page, '董安然').click();
+
   await world.faults({ path: '*/studentList', status: 403, body: {} });
   await press(page, '2026-12-02');
   await page.getByRole('radio', { name: '1日', exact: true }).click();

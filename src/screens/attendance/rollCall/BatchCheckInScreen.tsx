@@ -16,7 +16,7 @@ import { px, themeColors } from '#/theme';
 import { DayPicker } from './DayPicker';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
-import { canBeCalled, type Kind, kindOf, slotFor } from './slots';
+import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from './slots';
 import { useSlots } from './useSlots';
 import { wordsOf } from './words';
 
@@ -40,11 +40,17 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
   // Who was ticked for one slot must not be called for another.
-  const [ticks] = useState(createTicks);
+  const [ticks, setTicks] = useState(createTicks);
   const clearFor = (change: () => void) => {
-    ticks.setState(ticks.getInitialState());
+    setTicks(createTicks());
     change();
   };
+  // Another class can have other times.
+  const [ticked, setTicked] = useState(slot);
+  if (slot && slot !== ticked) {
+    setTicked(slot);
+    if (ticked && !isSameSlot(slot, ticked)) setTicks(createTicks());
+  }
   useAttendanceChange(() => clearFor(slots.reload));
 
   const choose = (next: Kind, chosen?: CheckInSlot) =>

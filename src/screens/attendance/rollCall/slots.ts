@@ -54,5 +54,8 @@ export function rowsOf(
 
 /** Which slot of a kind is looked at: the one that was chosen, or the first where the day has none like it. */
 export const slotFor = (slots: readonly CheckInSlot[], wanted: CheckInSlot | undefined) =>
-  slots.find(({ signTime, timeSlotNum }) => signTime === wanted?.signTime && timeSlotNum === wanted.timeSlotNum) ??
-  slots[0];
+  slots.find((slot) => wanted && isSameSlot(slot, wanted)) ?? slots[0];
+
+/** Whether the two are one slot, asked for at different times. */
+export const isSameSlot = (one: CheckInSlot, other: CheckInSlot) =>
+  one.signTime === other.signTime && one.timeSlotNum === other.timeSlotNum;
