@@ -78,7 +78,7 @@ test('staff go through the punches of a day, whom they may see', async ({ page, 
   await world.time('2026-11-26 07:00'); // the page has stayed open over night
   await page.getByRole('tab', { name: '申请' }).click();
   await page.getByRole('tab', { name: '签到' }).click();
-  await press(page, '后一天');
+  await expect(page.getByText('2026-11-26')).toBeVisible();
   await expect(page.getByText('暂时没有相关数据')).toBeVisible();
   await press(page, '前一天');
   await press(page, '前一天');

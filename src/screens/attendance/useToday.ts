@@ -16,3 +16,11 @@ export function useToday() {
   }, [day]);
   return day;
 }
+
+/** The day that a page shows: the one that it was opened for or the user has chosen, else today, past midnight too. */
+export function useDay(opening?: string) {
+  const now = useToday();
+  const [chosen, setChosen] = useState(opening);
+  const choose = (day: string) => setChosen(day === now ? undefined : day);
+  return [chosen || now, choose] as const;
+}

@@ -5,6 +5,7 @@ import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
+import { useDay } from '#/screens/attendance/useToday';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -21,7 +22,7 @@ type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
 /** One person's attendance: the month, and what happened on the day that is chosen in it. */
 export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whose }: Props) {
   const person = personOf(userStore(), whose);
-  const [date, setDate] = useState(() => openingDay(opening));
+  const [date, setDate] = useDay(opening && openingDay(opening));
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
   // Who steps through the days asks for the one where they stop.

@@ -11,7 +11,7 @@ import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';
 import { recordList } from '#/screens/attendance/requests/records';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
-import { today } from '#/screens/attendance/useToday';
+import { today, useDay } from '#/screens/attendance/useToday';
 import { px } from '#/theme';
 
 const PAGE = 20;
@@ -26,7 +26,7 @@ export const asksForPunches = (type: Role) =>
 
 /** The punches of a day, of all staff or of all children. */
 export function CheckIn({ type }: { type: Role }) {
-  const [date, setDate] = useState(today);
+  const [date, setDate] = useDay();
   const [keyword, setKeyword] = useState('');
   const [classGrade, setClassGrade] = useState(noClasses);
   const [personnel, setPersonnel] = useState({});

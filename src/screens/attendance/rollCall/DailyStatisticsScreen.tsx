@@ -12,7 +12,7 @@ import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { Role } from '#/screens/attendance/requests/types';
-import { useToday } from '#/screens/attendance/useToday';
+import { useDay } from '#/screens/attendance/useToday';
 import { px, themeColors } from '#/theme';
 import { DayPicker } from './DayPicker';
 import { RuleAlert } from './RuleAlert';
@@ -25,8 +25,7 @@ type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
 /** The slots of a day with their people. From here staff call the roll, and give children leave. */
 export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { type: role = 1, date, classInfo = {} } = route.params ?? {};
-  const today = useToday();
-  const [day, setDay] = useState(date ?? today);
+  const [day, setDay] = useDay(date);
   const [text, setText] = useState('');
   const [status, setStatus] = useState(0);
   const [classGrade, setClassGrade] = useState(() => firstChoice(classInfo));

@@ -8,6 +8,7 @@ import { Container } from '#/components/page/Container';
 import { Empty, TabView } from '#/kit';
 import { type DateType, DayMonthSwitch } from '#/screens/attendance/tabs/DayMonthSwitch';
 import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { useDay } from '#/screens/attendance/useToday';
 import { hasPermission, reportUMeng } from '#/services/host';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
@@ -18,7 +19,7 @@ import { TeacherStatistics } from './TeacherStatistics';
 export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIndex: string }>) {
   const [dateType, setDateType] = useState<DateType>(1);
   // A month is kept as one of its days, so that the way back leads to the day that was shown.
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useDay();
   useEffect(() => reportUMeng('signIn_statistics'), []);
 
   const allowed = views.filter(({ permission }) => hasPermission(permission));
