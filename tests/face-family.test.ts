@@ -63,9 +63,10 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   await agree(page);
   await press(page, '上传奶奶的人脸');
   await sees(page, '需要先绑定考勤卡');
-  await press(page, '取消');
+  await press(page, '去绑卡');
+  await expect(page.getByRole('heading', { name: '绑定考勤卡' })).toBeVisible();
   await world.faults();
-  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '返回');
   await expect(button(page, '查看爸爸的人脸')).toBeVisible();
   await press(page, '上传奶奶的人脸');
   await upload(page);
@@ -150,4 +151,9 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await expect(button(page, '修改人脸')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('陈一鸣')).toHaveCount(0);
+
+  const link = `FaceStack?initialRoute=ParentFaceScreen&id=${await world.id('陈一鸣')}`;
+  await world.open({ as: 'nurse', open: link }); // who may only look
+  await expect(page.getByRole('button', { name: '查看人脸' })).toBeDisabled();
+  await expect(page.getByText(/修改人脸|我已阅读并同意/)).toHaveCount(0);
 });

@@ -9,7 +9,7 @@ import { px } from '#/theme';
 
 /** Stands in an empty album. Without a face on file the child can't be found: the parent is shown the way to give one. */
 export function NoMoments() {
-  const studentId = userStore((user) => user.studentId);
+  const { studentId, studentName: name } = userStore();
   const { data, isLoading, reload } = useRequest(getFaceDetail, [{ studentId }]);
   useReturn(() => void reload());
   const hasFace = data?.faceList.some(({ isStudentSelf, faceUrl }) => isStudentSelf && faceUrl);
@@ -23,7 +23,10 @@ export function NoMoments() {
           <Text variant="p2" color="gray300" textAlign="center">
             上传宝贝的人脸照片，这样老师拍摄的精彩瞬间就会自动归集在这里啦～
           </Text>
-          <Button title="去录宝贝人脸" onPress={() => push('FaceStack', { screen: 'ParentFaceScreen' })} />
+          <Button
+            title="去录宝贝人脸"
+            onPress={() => push('FaceStack', { screen: 'ParentFaceScreen', params: { name } })}
+          />
         </>
       )}
     </View>
