@@ -43,11 +43,11 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await row(page, '我会自己刷牙').click();
   await expect(page.getByText('7天内完成7次打卡')).toBeVisible();
   await press(page, '立即发布');
-  await expect(page.getByText('请选择发送范围')).toBeVisible();
+  await expect(page.getByText('请选择发送范围').first()).toBeVisible();
   await chooseClasses(page, '小一班');
   await press(page, /^任务开始时间/);
   await choose(page, '9日');
-  await expect(page.getByText('结束时间不能早于开始时间')).toBeVisible();
+  await expect(page.getByText('结束时间不能早于开始时间').first()).toBeVisible();
   await press(page, /^任务开始时间/);
   await choose(page, '3日');
   await expect(row(page, '打卡天数')).toContainText('5天');
@@ -79,7 +79,11 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
   await press(page, '新建任务');
   await page.getByPlaceholder('请输入标题').fill('一起数星星');
   await page.getByPlaceholder('请输入任务详情').fill('晚上看看天空。');
+  await world.faults({ method: 'PUT', delay: 1500 });
   await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
+  await press(page, '返回');
+  await press(page, '保存');
+  await expect(page.getByText('文件正在上传，请稍候')).toBeVisible();
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
   await press(page, '返回');
   await press(page, '保存');
@@ -121,6 +125,21 @@ test('only the end of a published task can still be put off', async ({ page, wor
   await press(page, '立即发布');
   await expect(page.getByText('修改成功')).toBeVisible();
   expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
+});
+
+test('an old task is published once more, with a time and classes of its own', async ({ page, world }) => {
+  await world.time('2026-12-01 09:00');
+  await world.open({ as: 'teacher', open: home });
+  await page.getByRole('tab', { name: '已发布' }).click();
+  await press(page, '搜索');
+  await page.getByPlaceholder('请输入关键词').fill('风筝');
+  await row(page, '一起放风筝 已截止').first().click();
+  await press(page, '重新发布');
+  await chooseClasses(page, '小二班');
+  await press(page, '立即发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await press(page, '知道了');
+  await expect(row(page, '一起放风筝 1 天后截止')).toContainText('小二班');
 });
 
 test('the statistics tell by day who has checked in', async ({ page, world }) => {

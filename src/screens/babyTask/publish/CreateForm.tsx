@@ -18,7 +18,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { DraftBanner } from './DraftBanner';
 import { TaskSettings } from './TaskSettings';
 import { TaskText } from './TaskText';
-import { bodyOf, problemOf, type TaskForm } from './taskForm';
+import { bodyOf, problemsOf, type TaskForm } from './taskForm';
 import { useTaskDraft } from './useTaskDraft';
 
 type Props = {
@@ -46,9 +46,9 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
   const insertions = useUploadFile({ module: 'editor' });
   const isUploading = uploads.isUploading || insertions.isUploading;
 
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: start,
-    check: (task) => problemOf(task, isPublished, platformTime()),
+    check: (task) => problemsOf(task, isPublished, platformTime()),
     save: (task) => (isPublished ? updateTaskApi({ ...bodyOf(task), id: taskId }) : createTaskApi(bodyOf(task))),
     success: isPublished ? '修改成功' : '发布成功',
     closes: isAgain ? () => popTo('TeacherIndexScreen') : true,
@@ -59,17 +59,19 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
     },
   });
 
-  const draft = useTaskDraft();
+  const draft = useTaskDraft(form, isUploading);
   const unsaved = isPublished ? '修改尚未保存' : '任务尚未发布';
-  useUnsavedChanges(isChanged || isUploading, isBlank ? () => offerDraft(() => draft.save(form)) : unsaved);
+  useUnsavedChanges(isChanged || isUploading, isBlank ? () => offerDraft(draft.save) : unsaved);
 
   return (
     <>
       <KeyboardScrollView onScroll={onScroll} scrollEventThrottle={16}>
         {children}
         {isBlank && <DraftBanner draft={draft} onRestore={change} />}
-        {!isFromTemplate && <TaskText task={form} change={change} uploads={uploads} insertions={insertions} />}
-        <TaskSettings task={form} change={change} isPublished={isPublished} />
+        {!isFromTemplate && (
+          <TaskText task={form} problems={problems} change={change} uploads={uploads} insertions={insertions} />
+        )}
+        <TaskSettings task={form} problems={problems} change={change} isPublished={isPublished} />
       </KeyboardScrollView>
       {canPublish && (
         <BottomBar>

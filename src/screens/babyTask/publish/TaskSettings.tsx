@@ -5,10 +5,11 @@ import { navigate } from '#/components/navigation/navigate';
 import { pickDate, pickOptions, toast } from '#/kit';
 import { platformTime } from '#/services/platformTime';
 import { px, themeColors } from '#/theme';
-import { endsEarly, minuteOf, type TaskForm, withDates, withDays } from './taskForm';
+import { endsEarly, minuteOf, type TaskForm, type TaskProblems, withDates, withDays } from './taskForm';
 
 type Props = {
   task: TaskForm;
+  problems: TaskProblems;
   change: (edit: Partial<TaskForm>) => void;
   /** Only its end can still be changed. */
   isPublished: boolean;
@@ -17,7 +18,7 @@ type Props = {
 const dayOptions = Array.from({ length: 30 }, (_, index) => ({ label: `${index + 1}天`, value: index + 1 }));
 
 /** For whom a task is, and how long it runs. */
-export function TaskSettings({ task, change, isPublished }: Props) {
+export function TaskSettings({ task, problems, change, isPublished }: Props) {
   const { deptIds, deptName, needClockinNum } = task;
 
   const chooseClasses = () =>
@@ -46,12 +47,14 @@ export function TaskSettings({ task, change, isPublished }: Props) {
       <ListItem
         title="发布范围"
         value={isPublished ? deptName : deptIds.length > 0 ? `已选择${deptIds.length}个班级` : '请选择'}
+        problem={problems.deptIds}
         disabled={isPublished}
         onPress={chooseClasses}
       />
       <ListItem
         title="打卡天数"
         value={needClockinNum > 0 ? `${needClockinNum}天` : '请选择'}
+        problem={problems.needClockinNum}
         disabled={isPublished}
         onPress={chooseDays}
       />
@@ -61,7 +64,12 @@ export function TaskSettings({ task, change, isPublished }: Props) {
         disabled={isPublished}
         onPress={() => chooseDate('startDate')}
       />
-      <ListItem title="任务结束时间" value={inWords(task.endDate)} onPress={() => chooseDate('endDate')} />
+      <ListItem
+        title="任务结束时间"
+        value={inWords(task.endDate)}
+        problem={problems.endDate}
+        onPress={() => chooseDate('endDate')}
+      />
     </View>
   );
 }

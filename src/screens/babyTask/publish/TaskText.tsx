@@ -7,10 +7,11 @@ import { MediaUploader } from '#/screens/babyTask/MediaUploader';
 import type { useMediaUploads } from '#/screens/babyTask/useMediaUploads';
 import { px } from '#/theme';
 import { isRichText } from '#/utils/text';
-import type { TaskForm } from './taskForm';
+import type { TaskForm, TaskProblems } from './taskForm';
 
 type Props = {
   task: TaskForm;
+  problems: TaskProblems;
   change: (edit: Partial<TaskForm> | ((task: TaskForm) => Partial<TaskForm>)) => void;
   uploads: ReturnType<typeof useMediaUploads>;
   /** Stores what goes into a text with pictures. */
@@ -18,12 +19,12 @@ type Props = {
 };
 
 /** What a task asks for: plain words with pictures under them, or the rich text that it came with. */
-export function TaskText({ task, change, uploads, insertions }: Props) {
+export function TaskText({ task, problems, change, uploads, insertions }: Props) {
   const { title, content, resource } = task;
   const [isRich] = useState(() => isRichText(content));
   return (
     <>
-      <FormItem title="任务标题" isStacked>
+      <FormItem title="任务标题" problem={problems.title} isStacked>
         <TextInput
           value={title}
           onChangeText={(text) => change({ title: text })}
@@ -42,7 +43,7 @@ export function TaskText({ task, change, uploads, insertions }: Props) {
         </View>
       ) : (
         <>
-          <FormItem title="任务详情" isStacked>
+          <FormItem title="任务详情" problem={problems.content} isStacked>
             <TextArea
               value={content}
               onChangeText={(text) => change({ content: text })}

@@ -5,7 +5,7 @@ import {
   bodyOf,
   endsEarly,
   newTask,
-  problemOf,
+  problemsOf,
   renewed,
   taskAgain,
   taskFrom,
@@ -33,9 +33,9 @@ const published = {
 
 describe('the period of a task', () => {
   it('has room for its check-ins', () => {
-    const longer = withDays(blank, 5);
+    const longer = { ...blank, ...withDays(blank, 5) };
     expect(longer).toMatchObject({ needClockinNum: 5, endDate: '2026-12-06 12:00:00' });
-    expect(withDays(longer, 1)).toMatchObject({ needClockinNum: 1, endDate: '2026-12-06 12:00:00' });
+    expect(withDays(longer, 1)).toEqual({ needClockinNum: 1 });
     expect(withDates(longer, { endDate: '2026-12-03 13:00:00' }).needClockinNum).toBe(3);
     expect(withDates(longer, { startDate: '2026-12-02 12:00:00' }).needClockinNum).toBe(4);
   });
@@ -43,7 +43,8 @@ describe('the period of a task', () => {
   it('may not end before it begins', () => {
     for (const startDate of ['2026-12-05 12:00:00', blank.endDate]) {
       const period = withDates(blank, { startDate });
-      expect(period).toMatchObject({ startDate, needClockinNum: 1 });
+      // Nothing but the period: files may have come while the dates were being chosen.
+      expect(period).toEqual({ startDate, endDate: blank.endDate, needClockinNum: 1 });
       expect(endsEarly(period)).toBe(true);
     }
   });
@@ -94,9 +95,9 @@ it.each([
   [{}, undefined],
 ])('refuses a new task with %o', (fault, problem) => {
   const task = { ...blank, title: '读书', content: '每天', deptIds: [101], ...fault };
-  expect(problemOf(task, false, now)).toBe(problem);
+  expect(Object.values(problemsOf(task, false, now)).filter(Boolean)).toEqual(problem ? [problem] : []);
 });
 
 it('lets a published task be changed that is for no class and has ended', () => {
-  expect(problemOf(taskToChange({ ...published, deptIds: '' }, now), true, now)).toBeUndefined();
+  expect(problemsOf(taskToChange({ ...published, deptIds: '' }, now), true, now)).toEqual({});
 });

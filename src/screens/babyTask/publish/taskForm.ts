@@ -81,32 +81,36 @@ export function renewed(draft: TaskForm, now: number): TaskForm {
 type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
 
 /** Another start or end leaves no more check-ins than there are days. */
-export function withDates(period: Period, change: Partial<Period>): Period {
-  const next = { ...period, ...change };
+export function withDates({ startDate, endDate, needClockinNum }: Period, change: Partial<Period>): Period {
+  const next = { startDate, endDate, needClockinNum, ...change };
   const days = daysOf(next);
-  return days > 0 ? { ...next, needClockinNum: Math.min(next.needClockinNum, Math.ceil(days)) } : next;
+  return days > 0 ? { ...next, needClockinNum: Math.min(needClockinNum, Math.ceil(days)) } : next;
 }
 
 /** More check-ins than there are days put the end off. */
-export const withDays = (period: Period, needClockinNum: number): Period => ({
-  ...period,
+export const withDays = (period: Period, needClockinNum: number): Partial<Period> => ({
   needClockinNum,
-  endDate: needClockinNum > Math.ceil(daysOf(period)) ? daysAfter(period.startDate, needClockinNum) : period.endDate,
+  ...(needClockinNum > Math.ceil(daysOf(period)) && { endDate: daysAfter(period.startDate, needClockinNum) }),
 });
 
 export const endsEarly = (period: Period) => daysOf(period) <= 0;
 
 const daysOf = ({ startDate, endDate }: Period) => dayjs(endDate).diff(startDate, 'day', true);
 
-/** Why a task can't be sent, in words for its writer. Whom it is for is decided when it is published. */
-export function problemOf(task: TaskForm, isPublished: boolean, now: number) {
-  if (!task.title.trim()) return '请输入标题';
-  if (!task.content.trim()) return '请输入内容';
-  if (!isPublished && task.deptIds.length === 0) return '请选择发送范围';
-  if (endsEarly(task)) return '结束时间不能早于开始时间';
-  if (!isPublished && dayjs(task.endDate).isBefore(now)) return '结束时间不能早于当前时间';
-  if (task.needClockinNum < 1) return '请设置打卡天数';
-}
+export type TaskProblems = Partial<Record<keyof TaskForm, string>>;
+
+/** What keeps a task from being sent, by its field. Whom it is for is settled once it is published. */
+export const problemsOf = (task: TaskForm, isPublished: boolean, now: number): TaskProblems => ({
+  title: task.title.trim() ? undefined : '请输入标题',
+  content: task.content.trim() ? undefined : '请输入内容',
+  deptIds: isPublished || task.deptIds.length > 0 ? undefined : '请选择发送范围',
+  endDate: endsEarly(task)
+    ? '结束时间不能早于开始时间'
+    : !isPublished && dayjs(task.endDate).isBefore(now)
+      ? '结束时间不能早于当前时间'
+      : undefined,
+  needClockinNum: task.needClockinNum > 0 ? undefined : '请设置打卡天数',
+});
 
 export const bodyOf = (task: TaskForm): BabyTaskForm => ({
   ...task,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { toast } from '#/kit';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
@@ -6,30 +6,39 @@ import type { TaskForm } from './taskForm';
 
 const NAME = 'BabyTaskDraft';
 
-/** The one unfinished task that a teacher keeps on the device. */
-export function useTaskDraft() {
+/** The one unfinished task that a teacher keeps on the device: `task` is saved, an earlier one found. */
+export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   const user = userStore();
   const [storage] = useState(() => ownStorage(user));
   const [found, setFound] = useState<TaskForm>();
   useEffect(() => {
-    storage.getItem(NAME).then(
-      (text) => text && setFound(JSON.parse(text)),
-      () => {}, // there is nothing to go on with then
-    );
+    storage
+      .getItem(NAME)
+      .then((text) => text && setFound(JSON.parse(text)))
+      .catch(() => {}); // there is nothing to go on with then
   }, [storage]);
+
+  // Files can come while the user is asked whether to save.
+  const latest = useRef({ task, isUploading });
+  useLayoutEffect(() => {
+    latest.current = { task, isUploading };
+  });
 
   return {
     found,
-    /** Takes the place of an earlier one; answers whether the device has taken it. */
-    save: (task: TaskForm) =>
-      storage.setItem(NAME, JSON.stringify(task)).then(
+    /** Takes the place of an earlier one; answers whether all of it is safe. */
+    async save() {
+      const refuse = (reason: string) => {
+        toast.middle(reason);
+        return false;
+      };
+      if (latest.current.isUploading) return refuse('文件正在上传，请稍候');
+      return storage.setItem(NAME, JSON.stringify(latest.current.task)).then(
         () => true,
-        () => {
-          toast.middle('保存失败，请检查手机存储空间');
-          return false;
-        },
-      ),
-    remove: async () => {
+        () => refuse('保存失败，请检查手机存储空间'),
+      );
+    },
+    async remove() {
       setFound(undefined);
       await storage.removeItem(NAME);
     },

@@ -11,7 +11,6 @@ import { FindLine } from '#/screens/babyTask/FindLine';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
 import { unitWidth } from '#/theme';
 import { PublishedRow } from './PublishedRow';
-import { useMinute } from './useMinute';
 
 /** The tasks that staff have published, for all classes or for one; a return shows all again. */
 export function Published() {
@@ -22,7 +21,6 @@ export function Published() {
     pageSize: 15,
   });
   useReturn(() => setFilter(undefined));
-  const now = useMinute();
 
   return (
     <View style={styles.page}>
@@ -37,9 +35,7 @@ export function Published() {
         request={list}
         initialNumToRender={15}
         keyExtractor={({ taskId }) => String(taskId)}
-        renderItem={({ item, index }) => (
-          <PublishedRow task={item} isFirst={index === 0} now={now} onWithdrawn={list.reload} />
-        )}
+        renderItem={({ item, index }) => <PublishedRow task={item} isFirst={index === 0} onWithdrawn={list.reload} />}
         emptyDataText="暂无数据"
       />
       <GradeClassPicker

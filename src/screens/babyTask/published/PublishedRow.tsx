@@ -6,23 +6,23 @@ import { RoundMark } from '#/screens/babyTask/home/RoundMark';
 import { TaskRow } from '#/screens/babyTask/home/TaskRow';
 import { deleteFamilyTask, type PublishedTask } from '#/screens/babyTask/requests/tasks';
 import { Analytics } from '#/services/analytics/Analytics';
+import { useTime } from '#/services/useTime';
 import { themeColors } from '#/theme';
 import { phaseOf } from './taskPhase';
 
 type Props = {
   task: PublishedTask;
   isFirst: boolean;
-  /** In ms. */
-  now: number;
   /** Hears that the task has been withdrawn. */
   onWithdrawn: () => void;
 };
 
 /** A task that staff have published. Until it begins it can be withdrawn. */
-export function PublishedRow({ task, isFirst, now, onWithdrawn }: Props) {
+export function PublishedRow({ task, isFirst, onWithdrawn }: Props) {
   const { taskId, deptName } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
-  const phase = phaseOf(task, now);
+  const phase = useTime((now) => phaseOf(task, now).name);
+  const timeLeft = useTime((now) => phaseOf(task, now).text);
   const children = task.clockinPeopleNum ?? task.clockinNum ?? 0;
   const withdrawal = useAction(() => deleteFamilyTask({ taskId }), {
     asks: { title: '确认提醒', content: '确认撤销该任务?' },
@@ -44,9 +44,9 @@ export function PublishedRow({ task, isFirst, now, onWithdrawn }: Props) {
     ended: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} />,
   };
   return (
-    <TaskRow task={task} isFirst={isFirst} onPress={open} mark={marks[phase.name]}>
+    <TaskRow task={task} isFirst={isFirst} onPress={open} mark={marks[phase]}>
       <Text variant="p4" color="gray300" numberOfLines={1}>
-        {phase.text}
+        {timeLeft}
         {children > 0 && ` ${children}人参与`}
       </Text>
       <Text variant="p4" color="accentText" numberOfLines={1}>

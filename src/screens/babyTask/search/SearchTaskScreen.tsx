@@ -1,7 +1,6 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { PublishedRow } from '#/screens/babyTask/published/PublishedRow';
-import { useMinute } from '#/screens/babyTask/published/useMinute';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
 import { SearchPage } from './SearchPage';
 
@@ -10,14 +9,11 @@ export const SearchTaskScreen = () => <SearchPage>{(keyword) => <FoundTasks keyw
 
 function FoundTasks({ keyword }: { keyword: string }) {
   const found = usePaging(TeacherPublishList, () => [{ keyword }], { when: keyword !== '' });
-  const now = useMinute();
   return (
     <PagedList
       request={found}
       keyExtractor={({ taskId }) => String(taskId)}
-      renderItem={({ item, index }) => (
-        <PublishedRow task={item} isFirst={index === 0} now={now} onWithdrawn={found.reload} />
-      )}
+      renderItem={({ item, index }) => <PublishedRow task={item} isFirst={index === 0} onWithdrawn={found.reload} />}
       keyboardShouldPersistTaps="handled"
     />
   );
