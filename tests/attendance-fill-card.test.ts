@@ -54,12 +54,22 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
   await press(teacher, '返回');
 
   await apply('考勤机没有反应', '林慧敏');
+  await principal.bringToFront();
+  await press(principal, '返回');
+  await tap(principal, '考勤机没有反应');
+  await teacher.bringToFront();
   await tap(teacher, '考勤机没有反应');
   await press(teacher, '撤销补卡申请');
   await press(teacher, '确定');
   await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
   await press(teacher, '返回');
   await expect(teacher.getByText('已撤销').first()).toBeVisible();
+  await principal.bringToFront(); // where it still waits
+  await press(principal, '同意');
+  await press(principal, '确认');
+  await expect(principal.getByText('该申请已处理')).toBeVisible();
+  await expect(principal.getByRole('button', { name: '同意' })).toHaveCount(0);
+  await teacher.bringToFront();
 
   const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // as a calendar asks for it
   await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);

@@ -94,8 +94,11 @@ type ActionsProps = Deeds & { application: Application; reload: () => Promise<un
 
 function Actions({ application: { id, type, offer }, undo, decide, reload }: ActionsProps) {
   const { run } = useAction(async (send: () => Promise<unknown>) => {
-    await send();
-    await reload(); // the same buttons would offer it again
+    try {
+      await send();
+    } finally {
+      await reload(); // the same buttons would offer it again, also where somebody else was faster
+    }
   });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
