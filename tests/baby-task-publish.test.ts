@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BabyTask, BabyTaskForm, PublishedTask } from '#/screens/babyTask/requests/tasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { press, tap, webPage } from './userActions';
 
 const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
 const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
@@ -107,6 +107,25 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
   await press(page, '新建任务');
   await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
   await expect(page.getByText('发现上次未发布任务')).toBeHidden();
+});
+
+test("a template's text with pictures is changed before it is published", async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'BabyTaskStack?initialRoute=TemplateDetailScreen&id=1' });
+  await press(page, '编辑');
+  await page.getByPlaceholder('请输入标题').fill('一周睡前阅读');
+  await webPage(page).getByText('每天睡前和孩子一起读一本绘本').click();
+  await page.keyboard.type('（爸爸也来）');
+  await chooseClasses(page, '小一班');
+  await press(page, '立即发布');
+  await expect(page.getByText('发布成功')).toBeVisible();
+  await press(page, '知道了');
+  const { content, templateId } = await detail(world, '一周睡前阅读');
+  expect(content).toMatch(/<h2>.*<img /);
+  expect(content).toContain('爸爸也来');
+  expect(templateId).toBe(1);
+
+  await tap(page, '查看详情');
+  await expect(webPage(page).getByRole('heading', { name: '21天睡前阅读打卡' })).toBeVisible();
 });
 
 test('only the end of a published task can still be put off', async ({ page, world }) => {

@@ -6,8 +6,8 @@ import { guardClosing } from '#/services/host';
 /**
  * Holds the screen back while it has unsaved changes, whatever is about to remove it: the back button, Android's back
  * key, a swipe, a stack that is replaced, or the host, which closes the root view when its first screen is left.
- * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, may save a draft, and answers whether
- * to leave after all.
+ * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, as `offerDraft` does, and answers
+ * whether to leave after all.
  */
 export function useUnsavedChanges(isChanged: boolean, question: string | (() => Promise<boolean>)) {
   const navigation = useNavigation();

@@ -8,16 +8,15 @@ import { secondsUntil } from '#/screens/babyTask/timeLeft';
 import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
-import type { TaskStatus } from './taskStatus';
 
 /** Heads the check-ins of the class. Staff see how many children are missing, and go on to who they are. */
-export function Completion({ task, status }: { task: BabyTask; status: TaskStatus }) {
+export function Completion({ task }: { task: BabyTask }) {
   const { id: taskId, startDate, needClockinNum } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const open = () => {
     Analytics.track('homework_details_completion_click');
     const startDays = Math.max(-secondsUntil(startDate) / 86400, 0);
-    navigate('TaskStatisticScreen', { taskId, startDays, status, needClockinNum });
+    navigate('TaskStatisticScreen', { taskId, startDays, needClockinNum });
   };
   return (
     <View style={styles.row}>

@@ -64,7 +64,7 @@ function TaskPage({ task, isFresh, checkIns }: Props) {
             <TaskSummary task={task} status={status} />
             <TaskDescriptionCard taskId={taskId} content={content} resource={resource} />
             {!userStore(isStaff) && <Progress taskId={taskId} finishNum={finishNum} needClockinNum={needClockinNum} />}
-            <Completion task={task} status={status} />
+            <Completion task={task} />
           </>
         }
       />

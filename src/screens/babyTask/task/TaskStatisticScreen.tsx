@@ -11,7 +11,7 @@ import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-type Params = { taskId: Id; startDays: number; endDays: number; status: number; needClockinNum: number };
+type Params = { taskId: Id; startDays: number; needClockinNum: number };
 
 const made = { key: '1', title: '已打卡' };
 const missing = { key: '2', title: '未打卡' };
