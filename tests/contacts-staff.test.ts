@@ -37,6 +37,15 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await press(page, /^小班组（6人）/);
   await expect(page.getByText('张雨婷')).toBeVisible();
   await expect(page.getByText('姚敏')).toBeHidden();
+
+  // Somebody else lets a colleague go meanwhile.
+  await tap(page, '张雨婷');
+  await expect(page.getByText('入职日期')).toBeVisible();
+  const principal = world.as('principal');
+  const found = await principal.get<{ list: { id: number }[] }>('/v1/contact/staff/search?keyword=邓岚');
+  await principal.patch('/v1/contact/staff/leave', { ids: [found.list[0]?.id], leaveTime: 1, reason: '搬家' });
+  await press(page, '返回');
+  await expect(page.getByText('邓岚')).toBeHidden();
   await press(page, '返回');
   await press(page, '返回');
   await search(page, '姚敏');

@@ -1,3 +1,4 @@
+import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -7,6 +8,7 @@ import { StaffListRow } from './StaffListRow';
 /** The staff who have never signed in, to be called. */
 export function NoActiveTeacherScreen() {
   const staff = useRequest(getUnactivated, []);
+  useReturn(staff.reload);
   return (
     <Container>
       <PagedList request={staff} keyExtractor={({ id }) => String(id)} renderItem={renderMember} />
