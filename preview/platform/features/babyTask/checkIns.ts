@@ -100,7 +100,7 @@ function shown(asker: Asker, checkIn: CheckIn) {
     clockinTimes: made.length - made.indexOf(checkIn),
     needClockinNum: task.needClockinNum,
     content,
-    clockinResource: resource.map((one) => shownMedia(world, one)),
+    clockinResource: resource.length > 0 ? resource.map((one) => shownMedia(world, one)) : null,
     createTime: moment(time).format('YYYY-MM-DD HH:mm'),
     commentNum: babyTasks(world).comments.filter(({ checkInId }) => checkInId === clockinId).length,
     likeNum: likes.size,

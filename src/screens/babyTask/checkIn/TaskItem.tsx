@@ -20,7 +20,7 @@ type Props = ClockinRecord & {
 
 /** A check-in with its files, in a feed or at the head of its own page. */
 export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComment, ...checkIn }: Props) {
-  const { clockinId, clockinResource = [] } = checkIn;
+  const { clockinId } = checkIn;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const open = () => navigate('SubmitDetailScreen', { clockinId, type });
 
@@ -44,7 +44,7 @@ export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComme
       <Text variant="p0" style={styles.content}>
         {checkIn.content}
       </Text>
-      <Media resource={clockinResource} />
+      <Media resource={checkIn.clockinResource} />
       <View style={styles.foot}>
         <Text variant="p2" color="gray300" style={styles.time}>
           {checkIn.createTime}

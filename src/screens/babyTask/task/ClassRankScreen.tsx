@@ -34,7 +34,7 @@ function Head({ rank }: { rank: ClockinRank }) {
   const { avatar, studentName, studentRank, clockinTimes, gap } = rank;
   return (
     <>
-      {studentName !== '' && (
+      {Boolean(studentName) && (
         <View style={styles.own}>
           <Avatar uri={avatar} size={px(52)} />
           <View style={styles.texts}>

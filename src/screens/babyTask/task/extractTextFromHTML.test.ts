@@ -6,5 +6,5 @@ it('leaves the words of a text', () => {
   expect(extractTextFromHTML('读\n\n书')).toBe('读 书');
   expect(extractTextFromHTML('字'.repeat(200))).toBe('字'.repeat(200));
   expect(extractTextFromHTML('字'.repeat(201))).toBe(`${'字'.repeat(200)}...`);
-  expect(extractTextFromHTML()).toBe('');
+  expect(extractTextFromHTML(null)).toBe('');
 });

@@ -8,9 +8,9 @@ const entities: [RegExp, string][] = [
 ];
 
 /** The words of a text that may be HTML, on one line and no longer than a card needs. */
-export function extractTextFromHTML(content = '', longest = 200) {
+export function extractTextFromHTML(content?: string | null, longest = 200) {
   const words = entities
-    .reduce((text, [entity, sign]) => text.replace(entity, sign), content.replace(/<[/!a-z][^>]*>/gi, ''))
+    .reduce((text, [entity, sign]) => text.replace(entity, sign), (content ?? '').replace(/<[/!a-z][^>]*>/gi, ''))
     .replace(/\s+/g, ' ')
     .trim();
   return words.length > longest ? `${words.slice(0, longest)}...` : words;
