@@ -85,6 +85,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await press(father, '发表');
   await seen(father, '系统错误，请稍后再试');
   await expect(comment(father)).toHaveValue('真不错');
+  await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
   await press(father, '发表');
   await seen(father, '真不错');
   await expect(button(father, '评论')).toHaveText('1');
