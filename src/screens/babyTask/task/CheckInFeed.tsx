@@ -4,6 +4,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { Pages } from '#/components/requests/usePaging';
 import { TaskItem } from '#/screens/babyTask/checkIn/TaskItem';
 import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
+import { px } from '#/theme';
 
 type Props = {
   request: Pages<ClockinRecord>;
@@ -22,6 +23,7 @@ export function CheckInFeed({ request, type, head }: Props) {
       keyExtractor={({ clockinId }) => String(clockinId)}
       renderItem={renderItem}
       _ListHeaderComponent={head}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: px(16) }}
       onScroll={useFadingHeader()}
       scrollEventThrottle={16}
       initialNumToRender={4} // with their pictures they are long
