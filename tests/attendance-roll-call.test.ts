@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { host, press } from './userActions';
 
 const link = 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2';
 
@@ -145,6 +145,24 @@ test('children who are ticked together get one leave, and one of them loses it a
   await press(page, '确认');
   await expect(page.getByText('销假成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '请假', exact: true })).toBeVisible();
+});
+
+test('a leave that is approved in between shows in the roll call below', async ({ page, world }) => {
+  await morning(world);
+  await world.as('father').post('/v1/affairs/attendance/leave/apply', {
+    ...{ type: 1, startTime: '2026-12-02 08:00:00', endTime: '2026-12-02 17:00:00' },
+    auditId: await world.id('张雨婷'),
+  });
+  await world.open({ as: 'teacher', open: link });
+  await press(page, /签到：0\/22/);
+  await expect(page.getByText('已请假')).toHaveCount(0);
+  await host(page, 'open', 'rn://AttendanceStack?initialRoute=ApplyRecordScreen'); // from a notification
+  await page.getByText('李沐辰').last().click();
+  await press(page, '同意');
+  await press(page, '确认');
+  await expect(page.getByText('审批通过')).toBeVisible();
+  await host(page, 'close');
+  await expect(page.getByText('已请假')).toBeVisible();
 });
 
 test('a child who was marked late by mistake is in time again, in its calendar and in the list of the day', async ({

@@ -6,6 +6,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Button, confirm, Picture, Pressable, prompt, Text } from '#/kit';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -93,13 +94,14 @@ const Attachment = ({ url }: { url: string }) => (
 type ActionsProps = Deeds & { application: Application; reload: () => Promise<unknown> };
 
 function Actions({ application: { id, type, offer }, undo, decide, reload }: ActionsProps) {
-  const { run } = useAction(async (send: () => Promise<unknown>) => {
+  const decision = async (send: () => Promise<unknown>) => {
     try {
       await send();
     } finally {
       await reload(); // the same buttons would offer it again, also where somebody else was faster
     }
-  });
+  };
+  const { run } = useAction(decision, { next: announceAttendanceChange });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
   const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>
