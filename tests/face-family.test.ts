@@ -51,7 +51,10 @@ test('a parent is led from the empty album to the face of the child, which fills
 
 test("a family's faces are replaced, added and taken away", async ({ page, world }) => {
   const sent = async (method: string) => (await world.asked('', method)).filter(({ path }) => path.includes('/faces'));
+  await world.faults({ path: '/v1/contact/faces/status', status: 403, times: 1 });
   await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen&name=李沐辰' });
+  await sees(page, '请录入学生人脸'); // the one that every school has use for
+  await host(page, 'emit', 'activity_on_resume');
   await press(page, '上传爸爸的人脸'); // which asks for no agreement again
   await upload(page);
   await sees(page, '人脸等待注册');
