@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
-import { photo, photoOfWall, pick } from './files';
+import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press } from './userActions';
 
 const sees = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
-async function crop(page: Page) {
-  await expect(page.getByLabel('待裁剪的图片')).toBeVisible();
-  await press(page, '选择');
-}
 const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
 
 test('a teacher gives a face, sees it registered, and takes a better photo', async ({ page, world }) => {
@@ -26,7 +22,7 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
   await sees(page, '上传失败,请重新拍照上传');
   expect(await added(world)).toEqual([]);
 
-  await world.faults();
+  await world.faults({ path: '*/detectFace', body: {} }); // which refuses nobody
   await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
   await crop(page);
   await sees(page, '已完成');
@@ -117,6 +113,6 @@ test('a school without a terminal goes straight to the faces of its classes', as
   await world.as('principal').put('/v1/contact/faces/status', { status: 0 });
   await world.open({ as: 'principal', open: 'FaceStack' });
   await expect(page.getByText('我的人脸录入')).toHaveCount(0);
-  await sees(page, /^本班宝贝人脸录入完成率|此功能正在建设中/);
+  await sees(page, /^本班宝贝人脸录入完成率/);
   expect(await world.asked('/faces/stats')).toEqual([]);
 });

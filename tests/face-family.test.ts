@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { photo, pick } from './files';
+import { crop, photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press, tap } from './userActions';
 
@@ -9,8 +9,7 @@ const agree = (page: Page) => page.getByRole('checkbox', { name: '我已阅读�
 
 async function upload(page: Page) {
   await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
-  await expect(page.getByLabel('待裁剪的图片')).toBeVisible();
-  await press(page, '选择');
+  await crop(page);
   await sees(page, '已完成');
 }
 
@@ -75,6 +74,9 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   await upload(page);
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
   expect((await sent('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
+  const [task, ...others] = await world.asked('/point/tasks', 'POST');
+  expect(task?.body).toEqual({ taskId: 'face_upload' });
+  expect(others).toEqual([]); // a face that is replaced earns nothing
 
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await press(page, '删除爸爸的人脸');

@@ -20,3 +20,9 @@ export async function pick(page: Page, open: () => Promise<void>, ...files: Give
   await open();
   await (await chooser).setFiles(files);
 }
+
+/** Chooses the part of a picture that the cropper shows. */
+export async function crop(page: Page) {
+  await page.getByLabel('待裁剪的图片').waitFor();
+  await page.getByRole('button', { name: '选择', exact: true }).click();
+}

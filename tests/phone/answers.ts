@@ -34,6 +34,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
       return this.fields.text;
     },
   },
+  ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
   RNCAsyncStorage: { multiGet: async (keys: string[]) => keys.map((key) => [key, null]) },
 
   DeviceInfo: constants({
