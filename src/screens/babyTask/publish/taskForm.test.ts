@@ -61,6 +61,8 @@ describe('what a task starts with', () => {
   it('is published again with a period and classes of its own', () => {
     const { title, content } = published;
     expect(taskAgain(published, now)).toEqual({ ...blank, title, content });
+    const bare = { ...published, title: null, content: null, resource: null } as unknown as BabyTask;
+    expect(taskAgain(bare, now)).toEqual(blank);
   });
 
   it('takes as many days as its template', () => {

@@ -57,14 +57,15 @@ export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number
   };
 };
 
-type Asked = Pick<BabyTask, 'title' | 'content' | 'cover' | 'background' | 'resource'>;
+/** The platform leaves null what nobody has filled in. */
+type Asked = { [Name in 'title' | 'content' | 'cover' | 'background' | 'resource']?: BabyTask[Name] | null };
 
 function whatIsAsked({ title, content, cover, background, resource }: Asked, now: number): TaskForm {
   const blank = newTask(now);
   return {
     ...blank,
-    title,
-    content,
+    title: title ?? '',
+    content: content ?? '',
     cover: cover || blank.cover,
     background: background || blank.background,
     resource: resource ?? [],

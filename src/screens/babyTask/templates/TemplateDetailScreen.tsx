@@ -37,7 +37,7 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTas
             <TaskHead
               background={answer.background}
               cover={answer.cover}
-              title={`${answer.templateCateName}·${answer.title}`}
+              title={[answer.templateCateName, answer.title].filter(Boolean).join('·')}
             >
               <Text variant="p2">
                 {answer.taskCycle}天内完成{answer.clockinNum}次打卡
