@@ -105,3 +105,6 @@ export const accountKey = ({ instId, userId, studentId }: UserState) => [instId,
 
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
 export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;
+
+/** Administrators too. */
+export const isPrincipal = ({ userRole }: Pick<Account, 'userRole'>) => userRole === 2;

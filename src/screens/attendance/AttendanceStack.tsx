@@ -21,8 +21,6 @@ import { SubmitRollCallScreen } from './rollCall/SubmitRollCallScreen';
 import { MonthStatisticsScreen } from './statistics/MonthStatisticsScreen';
 import { SummaryScreen } from './statistics/SummaryScreen';
 
-export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
-
 /** Attendance but for its home: people's days and months, applications, roll calls, cards. */
 export const AttendanceStack = featureStack({
   first: 'FillCardDetailScreen',

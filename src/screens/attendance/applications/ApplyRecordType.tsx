@@ -10,7 +10,7 @@ import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/s
 import { approvalList, approvalTabNum, type InboxFilter } from '#/screens/attendance/requests/applications';
 import type { Role } from '#/screens/attendance/requests/types';
 import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
-import { userStore } from '#/store/userStore';
+import { isPrincipal, userStore } from '#/store/userStore';
 import { ApplicationList } from './ApplicationList';
 
 type Props = {
@@ -24,8 +24,7 @@ type Props = {
 
 /** The applications of children or staff that concern the user: to decide, decided, made or copied. */
 export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
-  const isPrincipal = userStore(({ userRole }) => userRole === 2);
-  const views = viewsOf(roleType, isPrincipal);
+  const views = viewsOf(roleType, userStore(isPrincipal));
   const [view, setView] = useState((views[twoIndex] ?? toDo).key);
   const [text, setText] = useState('');
   const [selection, setSelection] = useState({ classGrade: noClasses, personnel: {}, applyType: 0, filterDate: '' });
@@ -76,9 +75,9 @@ const own = { key: 'own', title: '已发起', navType: 3 };
 const copies = { key: 'copies', title: '抄送我', navType: 4 };
 
 /** Children's applications are made by their families; those of the staff are copied to the principal only. */
-function viewsOf(roleType: Role, isPrincipal: boolean) {
+function viewsOf(roleType: Role, isForPrincipal: boolean) {
   if (roleType === 2) return [toDo, done, copies];
-  return isPrincipal ? [toDo, done, own, copies] : [toDo, done, own];
+  return isForPrincipal ? [toDo, done, own, copies] : [toDo, done, own];
 }
 
 const countText = (count = 0) => (count > 0 ? `(${count > 99 ? '99+' : count})` : '');

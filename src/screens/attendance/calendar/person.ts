@@ -1,6 +1,6 @@
-import type { Role } from '#/screens/attendance/requests/types';
+import { type Role, roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
-import type { UserState } from '#/store/userStore';
+import { isStaff, type UserState } from '#/store/userStore';
 
 /** Whose calendar is opened, and on which day; the user's own, on today, where nothing is said. */
 export type CalendarParams = { userId: Id; userType: Role; date: string; name: string };
@@ -11,10 +11,10 @@ export type Person = { userId: Id; role: Role; name: string };
 
 /** Whose calendar a user sees: staff that of anybody, a parent that of the child whose page it is, whoever is named. */
 export function personOf(viewer: Viewer, { userId, userType, name }: Partial<CalendarParams>): Person {
-  const isParent = viewer.userRole === 1;
+  const isParent = !isStaff(viewer);
   return {
     userId: (isParent ? viewer.studentId : userId) || viewer.userId,
-    role: userType ?? (isParent ? 2 : 1),
+    role: userType ?? roleOf(viewer),
     name: name || (isParent ? viewer.studentName : viewer.userName),
   };
 }

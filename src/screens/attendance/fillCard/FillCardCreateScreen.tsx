@@ -6,7 +6,8 @@ import { ApplicationForm } from '#/screens/attendance/applications/ApplicationFo
 import { approverProblem, emptyFields } from '#/screens/attendance/applications/applicationFields';
 import { ChoiceRow } from '#/screens/attendance/applications/ChoiceRow';
 import { applyFillCard, getFillCardTime } from '#/screens/attendance/requests/fillCard';
-import { isStaff, userStore } from '#/store/userStore';
+import { roleOf } from '#/screens/attendance/requests/types';
+import { userStore } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';
 
 /** The shift whose punch is missing; the first one where it is left out. */
@@ -39,7 +40,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
         imgUrl: image?.url ?? '',
         auditUser,
         applicantUser: user.userId,
-        applicantUserRole: isStaff(user) ? 1 : 2,
+        applicantUserRole: roleOf(user),
       }),
     success: '申请成功',
     closes: () => navigation.replace('ApplyRecordScreen', { firstIndex: 1, twoIndex: 2 }),

@@ -9,8 +9,9 @@ import { Chip, FormItem, pickDate, toast } from '#/kit';
 import { ApplicationForm } from '#/screens/attendance/applications/ApplicationForm';
 import { ChoiceRow } from '#/screens/attendance/applications/ChoiceRow';
 import { getLeaveDefaultTime, leaveApplyMins, leaveApplyType } from '#/screens/attendance/requests/leave';
+import { roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
-import { isStaff, userStore } from '#/store/userStore';
+import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { checkLeave, emptyLeave } from './leaveForm';
 import { leaveHours } from './leaveHours';
@@ -26,7 +27,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const user = userStore();
   const [opened] = useState(() => dayjs());
   const date = dateSelectorVal || opened.format('YYYY-MM-DD');
-  const types = useRequest(leaveApplyType, [{ roleId: isStaff(user) ? 1 : 2 }]);
+  const types = useRequest(leaveApplyType, [{ roleId: roleOf(user) }]);
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
 
   const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({

@@ -1,6 +1,7 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { Role } from './types';
 
 /** `signDate` is "YYYY-MM-DD", `signTime` "HH:mm", `weekday` 0 on Sundays. */
 export type MissedPunch = { recordId: Id; signDate: string; signTime: string; weekday: number; timeSlotNum: number };
@@ -15,7 +16,6 @@ export const getFillCardTime = question(
   ({ data }: { data?: MissedPunch[] }) => data ?? [],
 );
 
-/** `applicantUserRole`: 1 staff, 2 parents. */
 export type FillCardRequest = {
   signDate: string;
   signTime: string;
@@ -24,7 +24,7 @@ export type FillCardRequest = {
   imgUrl: string;
   auditUser: Id;
   applicantUser: Id;
-  applicantUserRole: 1 | 2;
+  applicantUserRole: Role;
 };
 
 export const applyFillCard = (data: FillCardRequest) =>

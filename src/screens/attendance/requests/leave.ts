@@ -1,13 +1,13 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { Role } from './types';
 
 /** `attach` are the symptoms that can be told with it. */
 export type LeaveType = { id: Id; title: string; attach?: { id: Id; title: string }[] };
 
-/** `roleId`: 1 staff, 2 parents. */
 export const leaveApplyType = question(
-  (params: { roleId: 1 | 2 }) => ({ url: eduUrl`/v1/affairs/attendance/leave/type`, method: 'get', params }),
+  (params: { roleId: Role }) => ({ url: eduUrl`/v1/affairs/attendance/leave/type`, method: 'get', params }),
   ({ data }: { data?: LeaveType[] }) => data ?? [],
 );
 

@@ -1,7 +1,11 @@
 import type { Id } from '#/services/serviceAddresses';
+import { isStaff, type UserState } from '#/store/userStore';
 
 /** Whose attendance a request is about: 1 staff, 2 children. */
 export type Role = 1 | 2;
+
+/** Whose attendance a user has: their own, or that of their child. */
+export const roleOf = (user: Pick<UserState, 'userRole'>): Role => (isStaff(user) ? 1 : 2);
 
 /** As a link has it. */
 export const toRole = (text: string) => Number(text) as Role;

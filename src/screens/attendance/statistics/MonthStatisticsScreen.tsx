@@ -10,11 +10,11 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { pickOptions } from '#/kit';
-import type { ClassInfo } from '#/screens/attendance/AttendanceStack';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
+import type { ClassInfo } from '#/services/requests/contacts';
 import { px, themeColors } from '#/theme';
 import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';
 

@@ -10,7 +10,7 @@ import { type DateType, DayMonthSwitch } from '#/screens/attendance/tabs/DayMont
 import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
 import { useDay } from '#/screens/attendance/useToday';
 import { hasPermission, reportUMeng } from '#/services/host';
-import { userStore } from '#/store/userStore';
+import { isPrincipal, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { StudentStatistics } from './StudentStatistics';
 import { TeacherStatistics } from './TeacherStatistics';
@@ -37,8 +37,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
     // The month that is shown keeps its day when it is chosen again.
     changeDate: (date: string) => date !== currDateText && setDay(dayjs(date).format('YYYY-MM-DD')),
   };
-  const isPrincipal = userStore(({ userRole }) => userRole === 2);
-  const opening = isPrincipal ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
+  const opening = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
       {!first && <Empty emptyText="暂无查看考勤统计的权限" />}

@@ -5,7 +5,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { getDayMonthStatistic, getHomeStatistic } from '#/screens/attendance/requests/statistics';
 import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
-import { userStore } from '#/store/userStore';
+import { isPrincipal, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { ClassStatisticsItem } from './ClassStatisticsItem';
 import { schoolTotals } from './counts';
@@ -24,9 +24,9 @@ export type StatisticsProps = {
 
 /** How many children came, class by class and for principals in all. */
 export function StudentStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
-  const isPrincipal = userStore(({ userRole }) => userRole === 2);
+  const seesSchool = userStore(isPrincipal);
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
-    when: isPrincipal && isStill,
+    when: seesSchool && isStill,
   });
   const kind = dateType === 1 ? ('peopleDay' as const) : ('peopleMonth' as const);
   const classes = usePaging(
@@ -34,8 +34,8 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
     (page) => [kind, { date: currDateText, statisRole: 2 as const, ...page }],
     { when: isStill },
   );
-  const reload = () => Promise.all([classes.reload(), isPrincipal && school.reload()]);
-  useReturn(() => isPrincipal && void school.reload());
+  const reload = () => Promise.all([classes.reload(), seesSchool && school.reload()]);
+  useReturn(() => seesSchool && void school.reload());
 
   return (
     <>
@@ -45,7 +45,7 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
         keyExtractor={({ classId }) => String(classId)}
         renderItem={({ item }) => <ClassStatisticsItem row={item} dateType={dateType} date={currDateText} />}
         ListHeaderComponent={
-          isPrincipal ? (
+          seesSchool ? (
             <SchoolBlock
               type={2}
               dateType={dateType}

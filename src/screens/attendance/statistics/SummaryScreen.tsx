@@ -12,9 +12,9 @@ import { Text } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
-import type { Role } from '#/screens/attendance/requests/types';
+import { type Role, roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
-import { isStaff, userStore } from '#/store/userStore';
+import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { defaultBackground } from '#/utils/build';
 import { SummaryRow } from './SummaryRow';
@@ -23,7 +23,7 @@ type Params = { userId: Id; userType: Role; date: string; name: string };
 
 /** One person's month: how often they came, rested, were late and so on, each with its days. */
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
-  const ownType = userStore(isStaff) ? 1 : 2;
+  const ownType = userStore(roleOf);
   const { userId = '', userType = ownType, date, name } = route.params ?? {};
   const [month, setMonth] = useState(date ?? dayjs().format('YYYY-MM'));
   const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);

@@ -1,8 +1,8 @@
 import { push } from '#/components/navigation/navigate';
-import type { ClassInfo } from '#/screens/attendance/AttendanceStack';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
+import type { ClassInfo } from '#/services/requests/contacts';
 import { dayToOpen } from './counts';
 
 /** Opens the people behind the counts of a day or a month: of one class, or all of them. */

@@ -6,7 +6,7 @@ import { type BabyTask, deleteTask } from '#/screens/babyTask/requests/tasks';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng, share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
-import { isStaff, userStore } from '#/store/userStore';
+import { isPrincipal, isStaff, userStore } from '#/store/userStore';
 
 /** Stands in the header: all can share a task, its publisher and the principal can delete it. */
 export function TaskMenu({ task }: { task: BabyTask }) {
@@ -27,7 +27,7 @@ export function TaskMenu({ task }: { task: BabyTask }) {
   };
   const entries = [{ text: '分享', onPress: shareTask }];
   const deletion = { text: '删除', isDanger: true, onPress: () => void removal.run() };
-  const open = () => actionSheet({ entries: isOwn || user.userRole === 2 ? [...entries, deletion] : entries });
+  const open = () => actionSheet({ entries: isOwn || isPrincipal(user) ? [...entries, deletion] : entries });
   useHeaderButton('更多', open, { icon: commonImages.moreIcon });
   return null;
 }
