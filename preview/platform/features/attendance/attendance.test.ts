@@ -53,7 +53,7 @@ test('the school, its classes, its people and their days come to the same number
 
   const late = children.find(({ count }) => count.beLated);
   const calendar = await principal.getAttendanceCalendar({ month, statisUser: late?.id ?? 0, statisRole: 2 });
-  expect(sum([calendar.counts ?? {}], byClass.slice(1))).toEqual(sum([late?.count ?? {}], bySchool.slice(1)));
+  expect(sum([calendar.counts], byClass.slice(1))).toEqual(sum([late?.count ?? {}], bySchool.slice(1)));
   const summary = await principal.getMonthSummaryStat({ month, statisUser: late?.id ?? 0, statisRole: 2 });
   expect(summary.find(({ title }) => title === '迟到')?.value).toBe(late?.count.beLated);
 });

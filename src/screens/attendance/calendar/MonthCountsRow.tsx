@@ -4,7 +4,7 @@ import { push } from '#/components/navigation/navigate';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
-import { TileRow } from '#/screens/attendance/TileRow';
+import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -13,17 +13,8 @@ import type { Person } from './person';
 type Props = {
   month: string;
   person: Person;
-  request: RequestState<{ counts?: MonthCounts }>;
+  request: RequestState<{ counts: MonthCounts }>;
 };
-
-const counted = [
-  { title: '出勤', unit: '天', field: 'attendCount' },
-  { title: '缺勤', unit: '天', field: 'absenteeismCount' },
-  { title: '请假', unit: '次', field: 'leaveCount' },
-  { title: '迟到', unit: '次', field: 'beLateCount' },
-  { title: '早退', unit: '次', field: 'leaveEarlyCount' },
-  { title: '缺卡', unit: '次', field: 'missCount' },
-] as const;
 
 /** What a person's month comes to; it leads to the summary with all days. */
 export function MonthCountsRow({ month, person, request }: Props) {
@@ -51,7 +42,14 @@ export function MonthCountsRow({ month, person, request }: Props) {
     <Pressable onPress={openSummary} style={styles.row}>
       <View style={styles.counts}>
         <TileRow
-          tiles={counted.map(({ field, ...tile }) => ({ ...tile, number: data ? (data.counts?.[field] ?? 0) : '-' }))}
+          tiles={tilesOf(data?.counts, [
+            ['出勤', 'attendCount', '天'],
+            ['缺勤', 'absenteeismCount', '天'],
+            ['请假', 'leaveCount', '次'],
+            ['迟到', 'beLateCount', '次'],
+            ['早退', 'leaveEarlyCount', '次'],
+            ['缺卡', 'missCount', '次'],
+          ])}
         />
       </View>
       <Image source={commonImages.rightArrowIcon} style={styles.arrow} />

@@ -51,12 +51,12 @@ export type CalendarDay = {
 
 /** Days present and absent; leaves, late arrivals, early departures and missing punches by times. */
 export type MonthCounts = {
-  attendCount: number;
-  absenteeismCount: number;
-  leaveCount: number;
-  beLateCount: number;
-  leaveEarlyCount: number;
-  missCount: number;
+  attendCount?: number;
+  absenteeismCount?: number;
+  leaveCount?: number;
+  beLateCount?: number;
+  leaveEarlyCount?: number;
+  missCount?: number;
 };
 
 /** One person's month. */
@@ -68,7 +68,7 @@ export const getAttendanceCalendar = question(
   }),
   ({ data }: { data?: { calendar?: CalendarDay[]; attendCount?: MonthCounts[] } }) => ({
     calendar: data?.calendar ?? [],
-    counts: data?.attendCount?.[0],
+    counts: data?.attendCount?.[0] ?? {},
   }),
 );
 

@@ -1,5 +1,6 @@
 import { question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { MonthCounts } from './records';
 import type { Page, Role } from './types';
 
 // `date` is a day where the statistics are by day, else a month.
@@ -26,18 +27,12 @@ export const getHomeStatistic = question(
 );
 
 /** `title` is the class's name. */
-export type ClassCounts = {
+export type ClassCounts = MonthCounts & {
   classId: Id;
   title: string;
   gradeId: Id;
   gradeName: string;
   headCount?: number;
-  attendCount?: number;
-  absenteeismCount?: number;
-  leaveCount?: number;
-  beLateCount?: number;
-  missCount?: number;
-  leaveEarlyCount?: number;
 };
 
 /** "peopleDay" by day, "peopleMonth" by month. Children come class by class, staff all in one row, without a class. */

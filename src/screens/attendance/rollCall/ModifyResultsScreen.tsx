@@ -5,6 +5,7 @@ import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, Text } from '#/kit';
 import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { resultOf } from '#/screens/attendance/calendar/result';
 import { modifyResult } from '#/screens/attendance/requests/checkIn';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
@@ -20,8 +21,6 @@ type Params = {
   status: number;
   timeSlotNum: number;
 };
-
-const results: Record<number, string> = { 2: '迟到', 3: '早退', 4: '缺卡' };
 
 /** Turns the result of one person's punch into a normal one. */
 export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
@@ -39,7 +38,7 @@ export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Pa
       <View style={styles.page}>
         <Text variant="p1">
           {`${name}${curDate}考勤时间:${workTime}考勤结果`}
-          <Text color="dangerColor">{results[status]}</Text>
+          <Text color="dangerColor">{resultOf({ status, isLeave: 0 })?.text}</Text>
         </Text>
         <View style={styles.change}>
           <Text variant="p1" color="gray400">

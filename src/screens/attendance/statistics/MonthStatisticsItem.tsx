@@ -4,9 +4,8 @@ import { commonImages } from '#/assets/images/common';
 import { Avatar, Pressable, Text } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
-import { TileRow } from '#/screens/attendance/TileRow';
+import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
 import { px } from '#/theme';
-import { tilesOf } from './counts';
 import { openMonthOf } from './openStatistics';
 
 type Props = { row: PersonCounts; type: Role; month: string };

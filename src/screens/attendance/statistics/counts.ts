@@ -1,15 +1,9 @@
 import dayjs from 'dayjs';
 import type { ClassCounts, SchoolCounts } from '#/screens/attendance/requests/statistics';
-import type { Tile } from '#/screens/attendance/TileRow';
+import { type Tile, tilesOf } from '#/screens/attendance/TileRow';
 
 /** `rate`: the share of those who came, 0 to 100. */
 export type Totals = { rate: number; tiles: readonly Tile[] };
-
-type Names<Counts> = readonly (readonly [title: string, name: keyof Counts, unit?: string])[];
-
-/** What is missing counts as 0. */
-export const tilesOf = <Counts extends object>(counts: Counts, names: Names<Counts>): Tile[] =>
-  names.map(([title, name, unit = '人']) => ({ title, number: Number(counts[name] ?? 0), unit }));
 
 /** Where nobody is expected, nobody is missing either; the rate is 0 all the same. */
 const rateOf = (present = 0, expected = 0) => (expected === 0 ? 0 : (present * 100) / expected);
