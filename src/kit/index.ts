@@ -1,5 +1,6 @@
 export { deviceHeight, deviceWidth, hairlineWidth, px, theme } from '#/theme';
 export { ArrivalCover } from './ArrivalCover';
+export { Arrow } from './Arrow';
 export { Avatar } from './Avatar';
 export { Badge } from './Badge';
 export type { BoxProps } from './Box';

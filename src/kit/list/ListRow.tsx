@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
+import { Arrow } from '#/kit/Arrow';
 import { FieldLabel } from '#/kit/FieldLabel';
 import { Pressable, type PressableProps } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
@@ -109,7 +109,7 @@ function Content({
           <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
         </View>
       )}
-      {hasArrow && <Image source={commonImages.rightArrowIcon} style={styles.arrow} />}
+      {hasArrow && <Arrow />}
     </>
   );
 }
@@ -143,5 +143,4 @@ const styles = StyleSheet.create({
   note: { maxWidth: '70%' },
   value: { maxWidth: '62%', textAlign: 'right' },
   right: { alignItems: 'flex-end', paddingVertical: px(4) },
-  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

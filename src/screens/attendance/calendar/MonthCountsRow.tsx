@@ -1,8 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
 import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -52,7 +51,7 @@ export function MonthCountsRow({ month, person, request }: Props) {
           ])}
         />
       </View>
-      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+      <Arrow />
     </Pressable>
   );
 }
@@ -70,5 +69,4 @@ const styles = StyleSheet.create({
   },
   failed: { justifyContent: 'center' },
   counts: { flex: 1 },
-  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
-import { Pressable, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { Arrow, Pressable, Text } from '#/kit';
 import type { ClassCounts } from '#/screens/attendance/requests/statistics';
 import { TileRow } from '#/screens/attendance/TileRow';
 import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
@@ -27,7 +26,7 @@ export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, date
         <Text variant="p3" color="gray400">
           出勤率 <Text color="primary200">{rateText(rate)}</Text>
         </Text>
-        <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+        <Arrow />
       </View>
       <TileRow tiles={tiles} />
     </Pressable>
@@ -45,5 +44,4 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(10) },
   name: { flex: 1 },
-  arrow: { width: px(12), height: px(12) },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Avatar, Pressable, Text } from '#/kit';
+import { Arrow, Avatar, Pressable, Text } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
@@ -33,7 +33,7 @@ export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type
           ])}
         />
       </View>
-      <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+      <Arrow />
     </Pressable>
   );
 });
@@ -55,5 +55,4 @@ const styles = StyleSheet.create({
   },
   person: { width: px(72), alignItems: 'center', gap: px(6), paddingHorizontal: px(6) },
   tiles: { flex: 1 },
-  arrow: { width: px(12), height: px(12) },
 });

@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
-import { commonImages } from '#/assets/images/common';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import type { Role } from '#/screens/attendance/requests/types';
 import { RuleAlert } from '#/screens/attendance/rollCall/RuleAlert';
 import { type Tile, TileRow } from '#/screens/attendance/TileRow';
@@ -37,7 +36,7 @@ export function SchoolBlock<Answer>({ type, dateType, request, totalsOf, onPress
           <Image source={attendanceImages.questionMark} style={styles.icon} />
         </Pressable>
         <Pressable aria-label="全园统计详情" onPress={onPress} style={styles.more}>
-          <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+          <Arrow />
         </Pressable>
       </View>
       <View style={dateType === 1 ? styles.day : styles.month}>
@@ -85,7 +84,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   icon: { width: px(16), height: px(16) },
   more: { flex: 1, height: px(40), alignItems: 'flex-end', justifyContent: 'center', paddingRight: px(16) },
-  arrow: { width: px(12), height: px(12) },
   // As high as what comes, so that the list below stays where it is.
   day: { minHeight: px(190), paddingHorizontal: px(16) },
   month: { minHeight: px(44), paddingHorizontal: px(6) },

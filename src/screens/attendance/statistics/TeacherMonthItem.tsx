@@ -1,8 +1,7 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
-import { Pressable } from '#/kit';
+import { Arrow, Pressable } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
 import { px } from '#/theme';
@@ -18,7 +17,7 @@ export const TeacherMonthItem = memo(function TeacherMonthItem({ row, month }: P
         <View style={styles.name}>
           <Title name={row.name} />
         </View>
-        <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={styles.arrow} />
+        <Arrow />
       </View>
       <TileRow
         tiles={tilesOf(row.count, [
@@ -38,5 +37,4 @@ const styles = StyleSheet.create({
   card: { marginBottom: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
   name: { flex: 1 },
-  arrow: { width: px(12), height: px(12) },
 });

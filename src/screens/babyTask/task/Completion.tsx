@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { secondsUntil } from '#/screens/babyTask/timeLeft';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -28,7 +27,7 @@ export function Completion({ task }: { task: BabyTask }) {
           <Text variant="p2" color="gray300">
             未打卡：{task.unClockinNum}人
           </Text>
-          <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+          <Arrow />
         </Pressable>
       )}
     </View>
@@ -45,5 +44,4 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   missing: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
-  arrow: { width: px(10), height: px(10), resizeMode: 'contain' },
 });

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { Navigation } from '#/components/navigation/routes';
-import { Picture, Pressable, Text } from '#/kit';
+import { Arrow, Picture, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -29,7 +28,7 @@ export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
             <Text variant="p2" color="accentText">
               查看详情
             </Text>
-            <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+            <Arrow />
           </View>
         </View>
         {image && <Picture uri={imageThumbnail(image, 228, 228)} width={SIDE} height={SIDE} radius={px(8)} />}
@@ -49,5 +48,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), marginTop: px(8) },
   texts: { flex: 1, gap: px(6) },
   link: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
-  arrow: { width: px(10), height: px(10), resizeMode: 'contain' },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
-import { Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
@@ -42,7 +42,7 @@ export function RankedTemplate({ template, place, titleLength }: Props) {
           {participants(useNum)}
         </Text>
       </View>
-      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+      <Arrow />
     </Pressable>
   );
 }
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center', width: px(28) },
   medal: { width: px(26), height: px(26), resizeMode: 'contain' },
   texts: { flex: 1, gap: px(6) },
-  arrow: { width: px(12), height: px(12), resizeMode: 'contain' },
 });

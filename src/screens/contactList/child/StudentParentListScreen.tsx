@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -7,7 +7,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Empty, ListSection, Pressable, Text } from '#/kit';
+import { Arrow, Avatar, Empty, ListSection, Pressable, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
 import { PersonRow } from '#/screens/contactList/PersonRow';
 import { hasPermission } from '#/services/host';
@@ -63,7 +63,7 @@ function ChildHead({ student: { id, name, avatar, birthday } }: { student: Stude
           {getAge(parseTime(birthday, '{y}-{m}-{d}'))}
         </Text>
       </View>
-      <Image source={commonImages.rightArrowIcon} style={styles.arrow} />
+      <Arrow />
     </Pressable>
   );
 }
@@ -104,5 +104,4 @@ const styles = StyleSheet.create({
   card: { margin: px(12), marginBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
   texts: { flex: 1, gap: px(4) },
-  arrow: { width: px(12), height: px(12) },
 });
