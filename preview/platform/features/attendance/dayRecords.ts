@@ -1,11 +1,10 @@
-import { date, id, list, oneOf, optional, read, text } from '../../core/fields.ts';
+import { date, id, list, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
 import { type Result, register } from './attendance.ts';
-import { peopleOf, personOf } from './people.ts';
+import { peopleOf, personOf, role } from './people.ts';
 import type { Person } from './records.ts';
 
-const role = oneOf('人员类型', [1, 2]);
 const personAndDay = { date: date('日期'), userId: id('人员'), userRole: role };
 
 /** The punches of a day, and one person's day. */

@@ -1,8 +1,8 @@
-import { date, dateTime, id, oneOf, read, timeOfDay } from '../../core/fields.ts';
+import { date, dateTime, id, read, timeOfDay } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import { attendance, type Result, register } from './attendance.ts';
-import { peopleOf, visibleClasses } from './people.ts';
+import { peopleOf, role, visibleClasses } from './people.ts';
 import { recordIdOf, sources } from './records.ts';
 import { slotsOf } from './shifts.ts';
 
@@ -35,7 +35,7 @@ export const gateRoutes = [
   staffRoute('post', '/v1/affairs/attendance/machine/punch', ({ world, body }) => {
     const { userId, userRole, signTime } = read(body, {
       userId: id('人员'),
-      userRole: oneOf('人员类型', [1, 2]),
+      userRole: role,
       signTime: dateTime('打卡时间'),
     });
     const [day = '', time] = [signTime.slice(0, 10), signTime.slice(11, 16)];

@@ -6,7 +6,7 @@ import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { findApplication, isCopiedTo, isLeave, statusOf } from './applications.ts';
 import { attendance } from './attendance.ts';
-import { childAs, colleagueAs, userAsPerson } from './people.ts';
+import { childAs, colleagueAs, role, userAsPerson } from './people.ts';
 import type { FillCard, Leave, Person } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
 
@@ -77,7 +77,7 @@ function inboxOf({ world, user, body }: Call): Entry[] {
   const asked = read(body, {
     ...filter,
     navType: oneOf('申请列表', [1, 2, 3, 4]),
-    roleType: oneOf('人员类型', [1, 2]),
+    roleType: role,
     keyword: optional(text('姓名'), ''),
     applyClass: optional(list('班级', id('班级'))),
     userIds: optional(list('老师', id('老师'))),

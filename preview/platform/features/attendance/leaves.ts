@@ -4,7 +4,7 @@ import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
 import { approverOf, decide, findApplication, nameAndFace, newApplication, statusOf, timeNow } from './applications.ts';
 import { attendance } from './attendance.ts';
-import { peopleOf, personOf, userAsPerson } from './people.ts';
+import { peopleOf, personOf, role, userAsPerson } from './people.ts';
 import type { Leave, Person, Role } from './records.ts';
 import { slotsOf, workMinutes } from './shifts.ts';
 
@@ -36,7 +36,7 @@ const form = {
 
 export const leaveRoutes = [
   route('get', '/v1/affairs/attendance/leave/type', ({ query }) => ({
-    data: typesFor(read(query, { roleId: oneOf('人员类型', [1, 2]) }).roleId),
+    data: typesFor(read(query, { roleId: role }).roleId),
   })),
 
   /** Unlike the others it answers without `data`. */

@@ -1,9 +1,9 @@
 import { moment } from '../../core/calendar.ts';
-import { id, month, oneOf, read } from '../../core/fields.ts';
+import { id, month, read } from '../../core/fields.ts';
 import { type Call, route } from '../../core/router.ts';
 import { type Day, type Result, register } from './attendance.ts';
 import { asClassCounts, countDays, isAbsent, isOnLeave, isPresent } from './counts.ts';
-import { personOf } from './people.ts';
+import { personOf, role } from './people.ts';
 import { minutesBetween, workMinutesOn } from './shifts.ts';
 
 /** One person's month. */
@@ -40,7 +40,7 @@ function monthAsked(call: Call) {
   const asked = read(call.query, {
     month: month('月份'),
     statisUser: id('人员'),
-    statisRole: oneOf('人员类型', [1, 2]),
+    statisRole: role,
   });
   const person = personOf(call, asked.statisRole, asked.statisUser);
   return { days: register(call.world).monthOf(asked.month)(person), role: asked.statisRole };

@@ -1,4 +1,5 @@
 import { moment } from '../../core/calendar.ts';
+import { oneOf } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Call } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
@@ -6,6 +7,9 @@ import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
 import type { Staff, Student } from '../../school/records.ts';
 import { allClasses, allDepartments, enrolled, findStaff, school } from '../../school/school.ts';
 import type { Person, Role } from './records.ts';
+
+/** How requests say whose attendance they are about. */
+export const role = oneOf('人员类型', [1, 2]);
 
 type Asker = Pick<Call, 'world' | 'user'>;
 

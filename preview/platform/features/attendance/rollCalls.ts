@@ -1,8 +1,8 @@
-import { date, dateTime, id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { date, dateTime, id, list, number, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, staffRoute } from '../../core/router.ts';
 import { attendance, register } from './attendance.ts';
-import { peopleOf } from './people.ts';
+import { peopleOf, role } from './people.ts';
 import { type Role, sources } from './records.ts';
 
 /** What staff write into the record themselves. */
@@ -47,8 +47,6 @@ export const rollCallRoutes = [
     attendance(call.world).punches.set(result.recordId, { ...punch, source: sources.correction });
   }),
 ];
-
-const role = oneOf('人员类型', [1, 2]);
 
 const rollCallFields = {
   checkUserRole: role,

@@ -3,7 +3,7 @@ import { pageOf } from '../../core/paging.ts';
 import { type Call, staffRoute } from '../../core/router.ts';
 import { register } from './attendance.ts';
 import { asClassCounts, countDays, countPeople } from './counts.ts';
-import { peopleOf, visibleClasses } from './people.ts';
+import { peopleOf, role, visibleClasses } from './people.ts';
 import type { Person } from './records.ts';
 
 export const statisticRoutes = [
@@ -44,7 +44,7 @@ function counterFor({ world, query }: Call, isDay: boolean) {
 
 /** Children class by class, staff in one row. */
 function classRows(call: Call, isDay: boolean) {
-  const { statisRole } = read(call.query, { statisRole: oneOf('人员类型', [1, 2]) });
+  const { statisRole } = read(call.query, { statisRole: role });
   const count = counterFor(call, isDay);
   const people = peopleOf(call, statisRole);
   if (statisRole === 1) return { data: [asClassCounts(count(people))] };
