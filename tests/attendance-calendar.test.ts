@@ -1,25 +1,12 @@
-import { expect, test, type World } from './preview';
+import { fillDaysUntil, passGate } from './attendanceRecord';
+import { expect, test } from './preview';
 import { press, tap } from './userActions';
 
 const HOME = 'AttendanceTab';
 
-/** Chance fills the days of a school until the first one that it is asked about: later ones hold what a journey sends. */
-async function openLater(world: World, time: string) {
-  await world.time('2026-11-20 18:00');
-  await world.as('principal').get('/v1/affairs/attendance/statistic/allStudentStat?date=2026-11-20&isDay=1');
-  await world.time(time);
-}
-
-/** Lets the machine at the gate know a child. */
-const passGate = async (world: World, name: string, signTime: string) =>
-  world.as('principal').post('/v1/affairs/attendance/machine/punch', {
-    userId: await world.id(name),
-    userRole: 2,
-    signTime,
-  });
-
 test('family and teacher see the same day, and what is missing can be asked for', async ({ page, world, context }) => {
-  await openLater(world, '2026-11-25 19:00');
+  await fillDaysUntil(world, '2026-11-20');
+  await world.time('2026-11-25 19:00');
   await passGate(world, '李沐辰', '2026-11-25 08:47:00');
   await world.open({ as: 'parent', open: HOME });
   const counts = page.getByRole('button', { name: /出勤.*缺卡/ });
@@ -68,7 +55,8 @@ test('no day and no month shows the numbers of another one', async ({ page, worl
 });
 
 test('staff go through the punches of a day, whom they may see', async ({ page, world }) => {
-  await openLater(world, '2026-11-25 12:00');
+  await fillDaysUntil(world, '2026-11-20');
+  await world.time('2026-11-25 12:00');
   await passGate(world, '李沐辰', '2026-11-25 08:20:00');
   await passGate(world, '陈一诺', '2026-11-25 08:21:00');
   await passGate(world, '李沐辰', '2026-11-24 08:22:00');
@@ -101,7 +89,8 @@ test('staff go through the punches of a day, whom they may see', async ({ page, 
 });
 
 test('a class shows who came between two times, and each child its day', async ({ page, world }) => {
-  await openLater(world, '2026-11-25 18:00');
+  await fillDaysUntil(world, '2026-11-20');
+  await world.time('2026-11-25 18:00');
   await passGate(world, '李沐辰', '2026-11-25 08:20:00');
   await world.open({ as: 'principal', open: 'AttendanceStack?initialRoute=EnterLeaveScreen' });
   await world.faults({ path: '*/inOut', status: 403, times: 1 });

@@ -1,3 +1,4 @@
+import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
 import { press, tap } from './userActions';
 
@@ -6,8 +7,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
   context,
   world,
 }) => {
-  await world.time('2026-11-30 18:00');
-  await world.as('teacher').get('/v1/affairs/attendance/correction/missList');
+  await fillDaysUntil(world, '2026-11-30');
   await world.time('2026-12-01 18:30'); // nobody has punched since
 
   const apply = async (reason: string, approver: string) => {

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
+import { fillDaysUntil } from './attendanceRecord';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press } from './userActions';
 
 const link = 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2';
 
-/** A Wednesday on which nobody has punched yet: chance ends with the day on which a school is first asked. */
+/** A Wednesday on which nobody has punched yet. */
 async function morning(world: World, time = '07:40') {
-  await world.time('2026-12-01 18:00');
-  await world.as('teacher').post('/v1/affairs/attendance/checkin/studentList', { date: '2026-12-01' });
+  await fillDaysUntil(world, '2026-12-01');
   await world.time(`2026-12-02 ${time}`);
 }
 

@@ -1,19 +1,17 @@
+import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test, type World } from './preview';
 import { press, tap } from './userActions';
 
 /** The first working day of a month, so that its counts are the month's too: one child late, one on leave. */
 async function callRoll(world: World) {
   const date = '2026-12-01';
-  const teacher = world.as('teacher');
-  await world.time('2026-11-30 19:00');
-  await teacher.post('/v1/affairs/attendance/leave/batch/apply', {
+  await fillDaysUntil(world, '2026-11-30');
+  await world.as('teacher').post('/v1/affairs/attendance/leave/batch/apply', {
     ...{ type: 1, startTime: `${date} 08:00:00`, endTime: `${date} 17:00:00`, leaveRole: 2 },
     leaveUser: [await world.id('董安然')],
   });
   await world.time(`${date} 10:30`);
-  await teacher.post('/v1/affairs/attendance/machine/punch', {
-    ...{ userId: await world.id('李沐辰'), userRole: 2, signTime: `${date} 08:42` },
-  });
+  await passGate(world, '李沐辰', `${date} 08:42`);
 }
 
 test('the statistics of a day, a month, a class and a child tell the same', async ({ page, world }) => {
