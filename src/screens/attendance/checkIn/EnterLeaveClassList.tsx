@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { push } from '#/components/navigation/navigate';
+import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, Collapse, Empty, Pressable, Text } from '#/kit';
 import type { InOutClass } from '#/screens/attendance/requests/records';
 import type { Id } from '#/services/serviceAddresses';
@@ -83,8 +84,8 @@ function ClassRow({ entry: { className, count, emphasize, userList }, word, isOp
 }
 
 function ChildRow({ child: { id, name, avatar }, date }: { child: Child; date: string }) {
-  const openCalendar = () =>
-    push('AttendanceStack', { screen: 'PersonalDetailsScreen', params: { userId: id, userType: 2, date, name } });
+  const navigation = useNavigation<Navigation<'AttendanceStack'>>();
+  const openCalendar = () => navigation.navigate('PersonalDetailsScreen', { userId: id, userType: 2, date, name });
   return (
     <Pressable onPress={openCalendar} style={styles.child}>
       <Avatar uri={avatar} size={px(32)} fallback={commonImages.babyHeaderIcon} />

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAntiShake } from '#/components/controls/useAntiShake';
-import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -23,7 +22,7 @@ import { wordsOf } from './words';
 type Params = { roleType: Role; dateVal: string; classGradeVal: ClassGrade };
 
 /** Ticks those who haven't signed for one slot, to call them together. */
-export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+export function BatchCheckInScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { roleType: role = 2, dateVal, classGradeVal = noClasses } = route.params ?? {};
   useTitle(role === 2 ? '宝贝点名' : '老师点名');
 
@@ -59,15 +58,12 @@ export function BatchCheckInScreen({ route }: ScreenProps<'AttendanceStack', Par
       setWanted(chosen);
     });
   const callAll = (checkUserIds: string[], { signTime, startTime, endTime, timeSlotNum }: CheckInSlot) =>
-    push('AttendanceStack', {
-      screen: 'SubmitRollCallScreen',
-      params: {
-        checkInType: kind,
-        curDate: day,
-        curTime: signTime,
-        curPeriodScope: [startTime, endTime],
-        requestParams: { checkUserIds, checkUserRole: role, timeSlotNum },
-      },
+    navigation.navigate('SubmitRollCallScreen', {
+      checkInType: kind,
+      curDate: day,
+      curTime: signTime,
+      curPeriodScope: [startTime, endTime],
+      requestParams: { checkUserIds, checkUserRole: role, timeSlotNum },
     });
 
   const { shift, sign } = wordsOf[kind];

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { useAntiShake } from '#/components/controls/useAntiShake';
-import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { createTicks } from '#/components/school/ticks';
@@ -16,7 +15,7 @@ type Params = { dateVal: string; classGradeVal: ClassGrade };
 const PAGE_SIZE = 20;
 
 /** Ticks children of a day, whether they have come or not, to give them one leave together. */
-export function BatchLeaveScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
+export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { dateVal, classGradeVal = noClasses } = route.params ?? {};
   const today = useToday();
   const [day] = useState(dateVal ?? today);
@@ -65,9 +64,7 @@ export function BatchLeaveScreen({ route }: ScreenProps<'AttendanceStack', Param
       <SelectionBar
         people={shown}
         ticks={ticks}
-        onNext={(leaveUser) =>
-          push('AttendanceStack', { screen: 'LeaveCreateScreen', params: { leaveUser, dateSelectorVal: day } })
-        }
+        onNext={(leaveUser) => navigation.navigate('LeaveCreateScreen', { leaveUser, dateSelectorVal: day })}
       />
     </Container>
   );

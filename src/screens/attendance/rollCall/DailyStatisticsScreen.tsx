@@ -2,7 +2,6 @@ import { useLayoutEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
 import { useAntiShake } from '#/components/controls/useAntiShake';
-import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -62,15 +61,13 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
             size="large"
             type="secondary"
             title="批量请假"
-            onPress={() => push('AttendanceStack', { screen: 'BatchLeaveScreen', params: choice })}
+            onPress={() => navigation.navigate('BatchLeaveScreen', choice)}
           />
         )}
         <Button
           size="large"
           title="批量点名/补签"
-          onPress={() =>
-            push('AttendanceStack', { screen: 'BatchCheckInScreen', params: { roleType: role, ...choice } })
-          }
+          onPress={() => navigation.navigate('BatchCheckInScreen', { roleType: role, ...choice })}
         />
       </BottomBar>
       <RuleAlert visible={isExplained} type={role} isDayStat onPress={() => setIsExplained(false)} />

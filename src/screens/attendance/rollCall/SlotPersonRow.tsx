@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { push } from '#/components/navigation/navigate';
+import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { Avatar, Button, Pressable, Tag, Text, toast } from '#/kit';
 import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
@@ -29,8 +30,8 @@ type Props = {
 export function SlotPersonRow(props: Props) {
   const { person, slot, role, day } = props;
   const { userId, name, avatar, sourceType, machineType, attendTime } = person;
-  const openCalendar = () =>
-    push('AttendanceStack', { screen: 'PersonalDetailsScreen', params: { userId, userType: role, date: day, name } });
+  const navigation = useNavigation<Navigation<'AttendanceStack'>>();
+  const openCalendar = () => navigation.navigate('PersonalDetailsScreen', { userId, userType: role, date: day, name });
 
   return (
     <View style={styles.row}>
@@ -56,6 +57,7 @@ export function SlotPersonRow(props: Props) {
 /** Calls who hasn't signed, and takes such a call back. */
 function RollCall({ person, slot, role, day, onCancelled }: Props) {
   const { userId, name, avatar, className, recordId } = person;
+  const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
     asks: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
@@ -72,16 +74,13 @@ function RollCall({ person, slot, role, day, onCancelled }: Props) {
   if (hasSigned(person)) return null;
 
   const call = () =>
-    push('AttendanceStack', {
-      screen: 'SubmitRollCallScreen',
-      params: {
-        checkInType: kindOf(slot),
-        curDate: day,
-        curTime: slot.signTime,
-        curPeriodScope: [slot.startTime, slot.endTime],
-        requestParams: { checkUserId: userId, checkUserRole: role, timeSlotNum: slot.timeSlotNum },
-        userInfo: { userId, name, avatar, className },
-      },
+    navigation.navigate('SubmitRollCallScreen', {
+      checkInType: kindOf(slot),
+      curDate: day,
+      curTime: slot.signTime,
+      curPeriodScope: [slot.startTime, slot.endTime],
+      requestParams: { checkUserId: userId, checkUserRole: role, timeSlotNum: slot.timeSlotNum },
+      userInfo: { userId, name, avatar, className },
     });
   return <Button key="call" size="small" title="点名" onPress={call} />;
 }
@@ -91,6 +90,7 @@ const CALLED = 4;
 
 /** Gives a child leave for the day, or takes it back. */
 function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 'person' | 'day'>) {
+  const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const cancelling = useAction(() => undoLeaveApply({ id: leaveId }), {
     asks: { title: '提示', content: `确认取消${name}宝贝的请假吗`, confirmText: '确认' },
     success: '销假成功',
@@ -100,11 +100,7 @@ function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 
     const cancel = () => (leaveId ? void cancelling.run() : toast.bottom('缺少请假单信息'));
     return <Button key="cancel" size="small" type="secondary" title="销假" onPress={cancel} />;
   }
-  const apply = () =>
-    push('AttendanceStack', {
-      screen: 'LeaveCreateScreen',
-      params: { leaveUser: [userId], dateSelectorVal: day },
-    });
+  const apply = () => navigation.navigate('LeaveCreateScreen', { leaveUser: [userId], dateSelectorVal: day });
   return <Button key="apply" size="small" type="secondary" title="请假" onPress={apply} />;
 }
 
