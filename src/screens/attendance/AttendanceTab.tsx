@@ -2,13 +2,13 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import { isStaff, userStore } from '#/store/userStore';
 import { ApplyScreen } from './applications/ApplyScreen';
+import { CheckInScreen } from './checkIn/CheckInScreen';
+import { asksForCheckIn } from './checkIn/checkInLists';
 import { AttendanceSetting } from './home/AttendanceSetting';
-import { CheckInScreen } from './home/CheckInScreen';
-import { asksForCheckIn } from './home/checkInLists';
 import { withPendingDot } from './home/PendingDot';
+import { tabIcon } from './home/TabIcon';
 import { toRole } from './requests/types';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
-import { tabIcon } from './TabIcon';
 
 /** The home of attendance. */
 export const AttendanceHome = featureTabs({

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { MonthLine, toast } from '#/kit';
+import type { DateType } from './DayMonthSwitch';
 import { pickDay } from './pickDay';
-import type { DateType } from './tabs/DayMonthSwitch';
 import { useToday } from './useToday';
 
 type Props = {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
-import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import { isStaff, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ApplyRecordType } from './ApplyRecordType';

@@ -9,7 +9,7 @@ import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';
 import { approvalList, approvalTabNum, type InboxFilter } from '#/screens/attendance/requests/applications';
 import type { Role } from '#/screens/attendance/requests/types';
-import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import { isPrincipal, userStore } from '#/store/userStore';
 import { ApplicationList } from './ApplicationList';
 

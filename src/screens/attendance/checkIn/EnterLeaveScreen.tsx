@@ -7,7 +7,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Button, ListRow, pickDate, TabView } from '#/kit';
 import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { getInOutRecord } from '#/screens/attendance/requests/records';
-import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import { today } from '#/screens/attendance/useToday';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';

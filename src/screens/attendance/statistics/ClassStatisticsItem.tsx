@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Arrow, Pressable, Text } from '#/kit';
+import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { ClassCounts } from '#/screens/attendance/requests/statistics';
 import { TileRow } from '#/screens/attendance/TileRow';
-import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
 import { px } from '#/theme';
 import { classTotals, rateText } from './counts';
 import { openStatistics } from './openStatistics';

@@ -6,10 +6,10 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
+import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { Role } from '#/screens/attendance/requests/types';
 import { RuleAlert } from '#/screens/attendance/rollCall/RuleAlert';
 import { type Tile, TileRow } from '#/screens/attendance/TileRow';
-import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
 import { px, unitWidth } from '#/theme';
 import type { Totals } from './counts';
 

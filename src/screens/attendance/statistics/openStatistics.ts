@@ -1,7 +1,7 @@
 import { push } from '#/components/navigation/navigate';
+import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
-import type { DateType } from '#/screens/attendance/tabs/DayMonthSwitch';
 import type { ClassInfo } from '#/services/requests/contacts';
 import { dayToOpen } from './counts';
 

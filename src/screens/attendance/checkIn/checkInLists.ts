@@ -1,9 +1,9 @@
 import type { AskAhead } from '#/components/requests/useRequest';
 import type { CalendarParams } from '#/screens/attendance/calendar/person';
 import { asksForCalendar } from '#/screens/attendance/calendar/questions';
-import { asksForPunches } from '#/screens/attendance/checkIn/CheckIn';
 import { hasPermission } from '#/services/host';
 import { isStaff } from '#/store/userStore';
+import { asksForPunches } from './CheckIn';
 
 const lists = [
   { key: 'keys1', title: '宝贝', role: 2, right: 'baby_signin' },

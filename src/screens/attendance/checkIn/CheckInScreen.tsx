@@ -3,11 +3,11 @@ import type { ScreenRoute } from '#/components/navigation/featureStack';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { CalendarNotes } from '#/screens/attendance/calendar/CalendarNotes';
-import { CheckIn } from '#/screens/attendance/checkIn/CheckIn';
-import { TabBarCustom } from '#/screens/attendance/tabs/TabBarCustom';
+import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import { reportUMeng } from '#/services/host';
 import { userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
+import { CheckIn } from './CheckIn';
 import { type CheckInParams, checkInLists } from './checkInLists';
 
 /** Families see their child's calendar; staff the punches of whom they may see, and their own calendar. */
