@@ -5,8 +5,6 @@ import { themeColors, unitWidth } from '#/theme';
 import { type DateType, DayMonthSwitch } from './DayMonthSwitch';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
-  /** The routes of the navigation state, which are the ones that are drawn. */
-  routes?: readonly Tab[];
   /** Draws a line under the tab in front. */
   borderBottom?: boolean;
   /** Puts the choice between day and month at the right end. */
