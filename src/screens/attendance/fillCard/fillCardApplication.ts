@@ -1,4 +1,4 @@
-import type { Application } from '#/screens/attendance/applications/ApplicationPage';
+import type { Application } from '#/screens/attendance/applications/application';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
 import { isStaff, type UserState } from '#/store/userStore';

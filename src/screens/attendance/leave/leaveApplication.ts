@@ -1,4 +1,4 @@
-import type { Application } from '#/screens/attendance/applications/ApplicationPage';
+import type { Application } from '#/screens/attendance/applications/application';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { LeaveDetail } from '#/screens/attendance/requests/leave';
 import { leaveTypeFilter } from '#/utils/codeTables';

@@ -1,0 +1,78 @@
+import { BottomBar } from '#/components/page/BottomBar';
+import { useAction } from '#/components/requests/useAction';
+import { Button, confirm, prompt } from '#/kit';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import type { Id } from '#/services/serviceAddresses';
+import type { Application } from './application';
+import { kinds } from './applicationStatus';
+
+export type Deeds = {
+  /** Withdraws the application, or ends the leave. */
+  undo: (data: { id: Id }) => Promise<unknown>;
+  /** With the reason of a refusal, if there is one. */
+  decide: (id: Id, isAgreed: boolean, rejectReason: string | null) => Promise<unknown>;
+};
+
+type Props = Deeds & { application: Application; reload: () => Promise<unknown> };
+
+/** What the viewer can do with an application now. */
+export function ApplicationActions({ application: { id, type, offer }, undo, decide, reload }: Props) {
+  const decision = async (send: () => Promise<unknown>) => {
+    try {
+      await send();
+    } finally {
+      await reload(); // the same buttons would offer it again, also where somebody else was faster
+    }
+  };
+  const { run } = useAction(decision, { next: announceAttendanceChange });
+  const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
+
+  const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>
+    confirm({ title: '提示', content, confirmText, onConfirm: () => run(send) });
+  const refuse = () =>
+    prompt({
+      title: '提示',
+      content: `确定拒绝该${name}申请?`,
+      placeholder: reasonHint,
+      rows: 3,
+      maxLength: 500,
+      confirmText: '确认',
+      onConfirm: (reason) => run(() => decide(id, false, reason || null)),
+    });
+
+  if (offer === 'withdraw') {
+    return (
+      <BottomBar>
+        <Button
+          size="large"
+          title={`撤销${name}申请`}
+          style={{ backgroundColor: '#fc8d0a' }}
+          onPress={ask(`确定撤销${name}申请?`, () => undo({ id }))}
+        />
+      </BottomBar>
+    );
+  }
+  if (offer === 'end') {
+    return (
+      <BottomBar>
+        <Button size="large" title="销假" onPress={ask('确定将该请假单销假?', () => undo({ id }))} />
+      </BottomBar>
+    );
+  }
+  if (offer === 'decide') {
+    return (
+      <BottomBar>
+        <Button size="large" type="secondary" title="拒绝" onPress={refuse} />
+        <Button
+          size="large"
+          title="同意"
+          onPress={ask(`确定同意该${name}申请`, () => decide(id, true, null), '确认')}
+        />
+      </BottomBar>
+    );
+  }
+  return null;
+}
+
+const leave = { name: '请假', reasonHint: '请填写拒绝原因' };
+const fillCard = { name: '补卡', reasonHint: '请填写驳回理由' };
