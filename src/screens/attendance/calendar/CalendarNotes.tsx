@@ -11,7 +11,7 @@ import { px } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { AttendanceCalendar } from './AttendanceCalendar';
 import { CalendarAd } from './CalendarAd';
-import { DayNotes } from './DayNotes';
+import { DayNotes } from './day/DayNotes';
 import { MonthCountsRow } from './MonthCountsRow';
 import { type CalendarParams, personOf } from './person';
 import { monthQuery, openingDay } from './questions';

@@ -5,7 +5,7 @@ import { push } from '#/components/navigation/navigate';
 import { PagedList } from '#/components/requests/PagedList';
 import { asksForPages, usePaging } from '#/components/requests/usePaging';
 import { ListRow } from '#/kit';
-import { PunchRecordItem } from '#/screens/attendance/calendar/PunchRecordItem';
+import { PunchRecordItem } from '#/screens/attendance/calendar/day/PunchRecordItem';
 import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';

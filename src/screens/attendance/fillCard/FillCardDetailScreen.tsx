@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRequest } from '#/components/requests/useRequest';
-import { ApplicationPage } from '#/screens/attendance/applications/ApplicationPage';
+import { ApplicationPage } from '#/screens/attendance/applications/detail/ApplicationPage';
 import { approvalFillCard, detailFillCard, undoFillCard } from '#/screens/attendance/requests/fillCard';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';

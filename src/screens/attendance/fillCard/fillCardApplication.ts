@@ -1,5 +1,5 @@
-import type { Application } from '#/screens/attendance/applications/application';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import type { Application } from '#/screens/attendance/applications/detail/application';
 import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
 import { isStaff, type UserState } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRequest } from '#/components/requests/useRequest';
-import { ApplicationPage } from '#/screens/attendance/applications/ApplicationPage';
+import { ApplicationPage } from '#/screens/attendance/applications/detail/ApplicationPage';
 import { leaveApproval, leaveDetail, undoLeaveApply } from '#/screens/attendance/requests/leave';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';

@@ -1,5 +1,5 @@
-import type { Application } from '#/screens/attendance/applications/application';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import type { Application } from '#/screens/attendance/applications/detail/application';
 import type { LeaveDetail } from '#/screens/attendance/requests/leave';
 import { leaveTypeFilter } from '#/utils/codeTables';
 import { leaveHours } from './leaveHours';

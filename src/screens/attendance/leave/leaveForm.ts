@@ -2,7 +2,7 @@ import {
   type ApplicationFields,
   approverProblem,
   emptyFields,
-} from '#/screens/attendance/applications/applicationFields';
+} from '#/screens/attendance/applications/form/applicationFields';
 import type { LeaveType } from '#/screens/attendance/requests/leave';
 import type { Id } from '#/services/serviceAddresses';
 

@@ -8,7 +8,7 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
 import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { Role } from '#/screens/attendance/requests/types';
-import { RuleAlert } from '#/screens/attendance/rollCall/RuleAlert';
+import { RuleAlert } from '#/screens/attendance/rollCall/day/RuleAlert';
 import { type Tile, TileRow } from '#/screens/attendance/TileRow';
 import { px, unitWidth } from '#/theme';
 import type { Totals } from './counts';

@@ -5,10 +5,10 @@ import { Container } from '#/components/page/Container';
 import { createTicks } from '#/components/school/ticks';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
+import { useSlots } from '#/screens/attendance/rollCall/useSlots';
 import { useToday } from '#/screens/attendance/useToday';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
-import { useSlots } from './useSlots';
 
 type Params = { dateVal: string; classGradeVal: ClassGrade };
 

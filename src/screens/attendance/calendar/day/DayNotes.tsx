@@ -4,12 +4,12 @@ import { Loaded } from '#/components/requests/Loaded';
 import { NoData } from '#/components/requests/RefreshListView';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
+import type { Person } from '#/screens/attendance/calendar/person';
+import { dayQuery } from '#/screens/attendance/calendar/questions';
 import { getPersonalWorkTime, type LeaveEntry, personalCheckinList } from '#/screens/attendance/requests/records';
 import { px, themeColors } from '#/theme';
 import { leaveTypeFilter } from '#/utils/codeTables';
 import { AttendanceRecordItem } from './AttendanceRecordItem';
-import type { Person } from './person';
-import { dayQuery } from './questions';
 
 type Props = {
   date: string;

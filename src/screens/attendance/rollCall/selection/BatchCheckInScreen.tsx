@@ -10,14 +10,14 @@ import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
+import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
+import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from '#/screens/attendance/rollCall/slots';
+import { useSlots } from '#/screens/attendance/rollCall/useSlots';
+import { wordsOf } from '#/screens/attendance/rollCall/words';
 import { useToday } from '#/screens/attendance/useToday';
 import { px, themeColors } from '#/theme';
-import { DayPicker } from './DayPicker';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
-import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from './slots';
-import { useSlots } from './useSlots';
-import { wordsOf } from './words';
 
 type Params = { roleType: Role; dateVal: string; classGradeVal: ClassGrade };
 

@@ -4,6 +4,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Picture, Pressable, Text } from '#/kit';
+import { Facts } from '#/screens/attendance/applications/Facts';
 import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -12,7 +13,6 @@ import { ApplicationActions, type Deeds } from './ApplicationActions';
 import { ApplicationHead } from './ApplicationHead';
 import type { Application } from './application';
 import { CheckFlow } from './CheckFlow';
-import { Facts } from './Facts';
 
 type Props = Deeds & {
   /** Missing until it has been read. */

@@ -5,11 +5,11 @@ import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, Text } from '#/kit';
 import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
-import { resultOf } from '#/screens/attendance/calendar/result';
 import { modifyResult } from '#/screens/attendance/requests/checkIn';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
+import { resultOf } from './result';
 
 type Params = {
   modifyUser: Id;

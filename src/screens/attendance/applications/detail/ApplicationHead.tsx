@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Avatar, Text } from '#/kit';
+import { StatusTag } from '#/screens/attendance/applications/StatusTag';
 import { px } from '#/theme';
-import { StatusTag } from './StatusTag';
 
 type Props = {
   username: string;

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import type { CheckInSlot } from '#/screens/attendance/requests/types';
+import { kindOf } from '#/screens/attendance/rollCall/slots';
+import { wordsOf } from '#/screens/attendance/rollCall/words';
 import { px, themeColors } from '#/theme';
 import { SLOT_ROW_HEIGHT } from './SlotPersonRow';
-import { kindOf } from './slots';
-import { wordsOf } from './words';
 
 type Props = { itemData: CheckInSlot; isOpen: boolean; onPress: () => void };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Avatar, Text } from '#/kit';
+import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { fillCardStateFilter, leaveApproveStateFilter } from '#/utils/codeTables';
-import { kinds } from './applicationStatus';
 
 /** `state`: -1 for who applied, else the application's status. */
 export type CheckFlowNode = { avator: string; state: number; name: string; bizId: Id };

@@ -2,9 +2,9 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { Button, confirm, prompt } from '#/kit';
 import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
+import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { Id } from '#/services/serviceAddresses';
 import type { Application } from './application';
-import { kinds } from './applicationStatus';
 
 export type Deeds = {
   /** Withdraws the application, or ends the leave. */

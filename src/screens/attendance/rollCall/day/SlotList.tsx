@@ -4,10 +4,10 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
+import { keyOf, rowsOf, type SlotRow } from '#/screens/attendance/rollCall/slots';
 import type { Id } from '#/services/serviceAddresses';
 import { DailyStatisticsItem } from './DailyStatisticsItem';
 import { SLOT_ROW_HEIGHT, SlotPersonRow } from './SlotPersonRow';
-import { keyOf, rowsOf, type SlotRow } from './slots';
 
 type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
 

@@ -10,13 +10,13 @@ import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { Role } from '#/screens/attendance/requests/types';
+import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
+import { useSlots } from '#/screens/attendance/rollCall/useSlots';
 import { useDay } from '#/screens/attendance/useToday';
 import type { ClassInfo } from '#/services/requests/contacts';
 import { px, themeColors } from '#/theme';
-import { DayPicker } from './DayPicker';
 import { RuleAlert } from './RuleAlert';
 import { SlotList } from './SlotList';
-import { useSlots } from './useSlots';
 
 /** `classInfo` is the class to begin with. */
 type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };

@@ -5,12 +5,12 @@ import { attendanceImages } from '#/assets/images/attendance';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, Badge, Pressable, Text } from '#/kit';
+import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import { Facts } from '#/screens/attendance/applications/Facts';
+import { StatusTag } from '#/screens/attendance/applications/StatusTag';
 import type { ApplicationRow } from '#/screens/attendance/requests/applications';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { leaveTypeFilter } from '#/utils/codeTables';
-import { kinds } from './applicationStatus';
-import { Facts } from './Facts';
-import { StatusTag } from './StatusTag';
 
 type Props = {
   rowData: ApplicationRow;

@@ -8,11 +8,11 @@ import { announceAttendanceChange } from '#/screens/attendance/attendanceChange'
 import { cancelCheckIn } from '#/screens/attendance/requests/checkIn';
 import { undoLeaveApply } from '#/screens/attendance/requests/leave';
 import type { CheckInSlot, Role, SlotPerson } from '#/screens/attendance/requests/types';
+import { hasSigned, kindOf } from '#/screens/attendance/rollCall/slots';
+import { wordsOf } from '#/screens/attendance/rollCall/words';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
-import { hasSigned, kindOf } from './slots';
-import { wordsOf } from './words';
 
 /** That of every line of the day, so that a long list knows where each of them lies. */
 export const SLOT_ROW_HEIGHT = px(60);
