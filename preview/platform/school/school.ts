@@ -1,6 +1,6 @@
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
-import type { Department, Student } from './records.ts';
+import type { Department, Staff, Student } from './records.ts';
 import { makeSchool } from './seeds.ts';
 
 export const school = perWorld(makeSchool);
@@ -16,6 +16,10 @@ export const findParent = (world: World, id: number | string) =>
   school(world).parents.get(Number(id)) ?? refuse(404, '该家长不存在');
 export const findStaff = (world: World, id: number | string) =>
   school(world).staff.get(Number(id)) ?? refuse(404, '该教职工不存在或已离职');
+
+/** Principals and other administrators. */
+export const isAdmin = (world: World, { roleId }: Pick<Staff, 'roleId'>) =>
+  school(world).roles.some((role) => role.id === roleId && role.isAdmin);
 
 export const allClasses = (world: World) =>
   school(world).grades.flatMap((grade) => grade.classes.map((one) => ({ ...one, grade })));

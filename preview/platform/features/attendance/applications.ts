@@ -3,7 +3,7 @@ import { refuse } from '../../core/reply.ts';
 import type { Call } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { ownStudent } from '../../school/family.ts';
-import { findStaff, school } from '../../school/school.ts';
+import { findStaff, isAdmin, school } from '../../school/school.ts';
 import { attendance } from './attendance.ts';
 import type { FillCard, Leave, Person } from './records.ts';
 
@@ -39,10 +39,9 @@ export function approverOf({ world, user }: Call, person: Person, auditId: numbe
 /** Who is told of an application without having to decide: the principal, and of a child the other teachers. */
 export function isCopiedTo(world: World, { role, userId, applicantId, auditId }: Leave | FillCard, staffId: number) {
   if (staffId === auditId || staffId === applicantId) return false;
-  const { roleId, classIds } = findStaff(world, staffId);
-  const isPrincipal = school(world).roles.some(({ id, isAdmin }) => id === roleId && isAdmin);
+  const member = findStaff(world, staffId);
   const classId = role === 2 ? school(world).students.get(userId)?.classId : undefined;
-  return isPrincipal || (classId !== undefined && classIds.includes(classId));
+  return isAdmin(world, member) || (classId !== undefined && member.classIds.includes(classId));
 }
 
 /** Takes one application out of a list, if it concerns the one who asks. */

@@ -1,7 +1,7 @@
 import { type Moment, moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { enrolled, school } from '../../school/school.ts';
+import { enrolled, isAdmin, school } from '../../school/school.ts';
 import type { FillCard, Leave, Role } from './records.ts';
 import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
 
@@ -67,9 +67,9 @@ type People = { role: Role; userId: number; applicantId: number; auditId: number
 
 /** Parents ask their child's teacher, staff the principal. */
 function applicantsOf(world: World): People[] {
-  const { staff, parents, roles } = school(world);
+  const { staff, parents } = school(world);
   const colleagues = [...staff.values()];
-  const principal = colleagues.find(({ roleId }) => roles.some(({ id, isAdmin }) => id === roleId && isAdmin));
+  const principal = colleagues.find((member) => isAdmin(world, member));
   const teachers = new Map(colleagues.toReversed().flatMap(({ id, classIds }) => classIds.map((one) => [one, id])));
   return [
     ...colleagues

@@ -4,7 +4,7 @@ import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { checkStaffMobile, hire } from '../../school/joining.ts';
 import type { Staff } from '../../school/records.ts';
-import { allClasses, allDepartments, findClass, findStaff, school } from '../../school/school.ts';
+import { allClasses, allDepartments, findClass, findStaff, isAdmin, school } from '../../school/school.ts';
 
 export const staffRoutes = [
   route('get', '/v1/contact/staffs', ({ world }) => ({
@@ -80,8 +80,7 @@ export const staffRoutes = [
     });
     const failureList: { name: string; reason: string }[] = [];
     for (const member of form.ids.map((one) => findStaff(world, one))) {
-      const admin = school(world).roles.some((role) => role.id === member.roleId && role.isAdmin);
-      if (admin) failureList.push({ name: member.name, reason: '管理员不能离职' });
+      if (isAdmin(world, member)) failureList.push({ name: member.name, reason: '管理员不能离职' });
       else if (String(member.id) === user.userInfo.teacherId) {
         failureList.push({ name: member.name, reason: '不能为自己办理离职' });
       } else school(world).staff.delete(member.id);
