@@ -28,7 +28,7 @@ export const leaveApplyMins = question(
 );
 
 /** The times are "YYYY-MM-DD HH:mm:ss"; `diseaseType` is a symptom, 0 for none. */
-type LeaveForm = {
+type LeaveRequest = {
   type: Id;
   startTime: string;
   endTime: string;
@@ -39,14 +39,14 @@ type LeaveForm = {
 };
 
 /** One's own leave; a parent's is the child's. */
-export type OwnLeave = LeaveForm & { leaveMins: number; auditId: Id };
+type OwnLeave = LeaveRequest & { leaveMins: number; auditId: Id };
 /** Staff for children. */
-export type ChildrensLeave = LeaveForm & { leaveRole: 2; leaveUser: Id[] };
+type ChildrensLeave = LeaveRequest & { leaveRole: 2; leaveUser: Id[] };
 
 /** Answers for children who had applied for that time already: they were given no new leave. */
 export function leaveApply(data: OwnLeave, kind: 'apply'): Promise<{ data?: { name: string }[] }>;
 export function leaveApply(data: ChildrensLeave, kind: 'batch/apply'): Promise<{ data?: { name: string }[] }>;
-export function leaveApply(data: LeaveForm, kind: 'apply' | 'batch/apply') {
+export function leaveApply(data: LeaveRequest, kind: 'apply' | 'batch/apply') {
   const url =
     kind === 'apply' ? eduUrl`/v1/affairs/attendance/leave/apply` : eduUrl`/v1/affairs/attendance/leave/batch/apply`;
   return requestClient<{ data?: { name: string }[] }>({ url, method: 'post', data });
