@@ -4,7 +4,8 @@ import { commonImages } from '#/assets/images/common';
 import { Arrow, Avatar, Pressable, Text } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
-import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
+import { TileRow } from '#/screens/attendance/TileRow';
+import { tilesOf } from '#/screens/attendance/tiles';
 import { px } from '#/theme';
 import { openMonthOf } from './openStatistics';
 

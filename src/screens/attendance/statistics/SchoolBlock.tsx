@@ -9,7 +9,8 @@ import { Arrow, Pressable, Text } from '#/kit';
 import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { Role } from '#/screens/attendance/requests/types';
 import { RuleAlert } from '#/screens/attendance/rollCall/day/RuleAlert';
-import { type Tile, TileRow } from '#/screens/attendance/TileRow';
+import { TileRow } from '#/screens/attendance/TileRow';
+import type { Tile } from '#/screens/attendance/tiles';
 import { px, unitWidth } from '#/theme';
 import type { Totals } from './counts';
 

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
 import { Arrow, Pressable } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
-import { TileRow, tilesOf } from '#/screens/attendance/TileRow';
+import { TileRow } from '#/screens/attendance/TileRow';
+import { tilesOf } from '#/screens/attendance/tiles';
 import { px } from '#/theme';
 import { openMonthOf } from './openStatistics';
 

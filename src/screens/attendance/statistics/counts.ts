@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ClassCounts, SchoolCounts } from '#/screens/attendance/requests/statistics';
-import { type Tile, tilesOf } from '#/screens/attendance/TileRow';
+import { type Tile, tilesOf } from '#/screens/attendance/tiles';
 
 /** `rate`: the share of those who came, 0 to 100. */
 export type Totals = { rate: number; tiles: readonly Tile[] };

@@ -1,8 +1,8 @@
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { Button, confirm, prompt } from '#/kit';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
+import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import type { Id } from '#/services/serviceAddresses';
 import type { Application } from './application';
 
