@@ -72,11 +72,14 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
   };
 }
 
-/** A draft that has lain too long keeps its length, and begins now. */
+/**
+ * A draft that has lain too long keeps its length, and begins now. Earlier versions of the app have kept its dates in other
+ * forms.
+ */
 export function renewed(draft: TaskForm, now: number): TaskForm {
-  const startDate = minuteOf(now);
-  const late = dayjs(startDate).diff(draft.startDate);
-  return late > 0 ? { ...draft, startDate, endDate: minuteOf(dayjs(draft.endDate).add(late)) } : draft;
+  const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(draft.startDate)), 0);
+  const later = (date: string) => minuteOf(dayjs(date).add(late));
+  return { ...draft, startDate: later(draft.startDate), endDate: later(draft.endDate) };
 }
 
 type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
