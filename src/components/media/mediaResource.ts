@@ -18,5 +18,5 @@ export const mediaToSend = (resource: readonly MediaResource[]): MediaResource[]
   [1, 2, 3].flatMap((type) =>
     resource
       .filter(({ resourceType }) => resourceType === type)
-      .map(({ resourceType, url, fileSize }) => ({ resourceType, url, fileSize })),
+      .map(({ url, fileSize }) => ({ resourceType: type, url, fileSize: fileSize || 0 })),
   );

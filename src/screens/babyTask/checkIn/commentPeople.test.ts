@@ -11,6 +11,7 @@ it('calls families by their child, and staff by their name', () => {
   const reply = { ...comment, replayUserName: '陈明', replayUserRole: 3, replayStudentName: '陈一诺' };
   expect(answeredBy({ ...reply, replayRelation: 1 })).toBe('陈一诺爸爸');
   expect(answeredBy({ ...reply, replayRelation: '爸爸' })).toBe('陈一诺爸爸');
+  expect(answeredBy(reply)).toBe('陈一诺');
   expect(answeredBy({ ...reply, replayUserRole: 2, replayUserName: '王老师' })).toBe('王老师');
   expect(answeredBy({ ...comment, replayUserName: '' })).toBeFalsy();
 });

@@ -13,7 +13,7 @@ export const writerOf = ({ userRole, studentName, relation, userName }: ClockinC
 
 /** Whom a reply answers; nothing for other comments. */
 export function answeredBy(comment: ClockinComment) {
-  const { replayUserName, replayUserRole, replayStudentName = '', replayRelation = '' } = comment;
+  const { replayUserName, replayUserRole, replayStudentName = '', replayRelation } = comment;
   if (!replayUserName || replayUserRole !== FAMILY) return replayUserName;
-  return replayStudentName + (relationsFilter(replayRelation) || replayRelation); // some come as a word
+  return replayStudentName + (relationsFilter(replayRelation) || (replayRelation ?? '')); // some come as a word
 }

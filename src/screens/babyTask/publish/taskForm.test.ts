@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import type { MediaResource } from '#/components/media/mediaResource';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import type { BabyTaskTemplate } from '#/screens/babyTask/requests/templates';
 import {
@@ -84,6 +85,8 @@ describe('what a task starts with', () => {
     const period = { startDate: '2026-12-10 09:00:00', endDate: '2026-12-11 09:00:00' };
     expect(renewed(blank, later)).toMatchObject(period);
     expect(renewed({ ...blank, ...period }, now)).toMatchObject(period);
+    const old = { startDate: new Date(period.startDate).toISOString(), endDate: '2026-12-11 09:00' };
+    expect(renewed({ ...blank, ...old }, now)).toMatchObject(period);
   });
 });
 
@@ -98,6 +101,15 @@ it.each([
 ])('refuses a new task with %o', (fault, problem) => {
   const task = { ...blank, title: '读书', content: '每天', deptIds: [101], ...fault };
   expect(Object.values(problemsOf(task, false, now)).filter(Boolean)).toEqual(problem ? [problem] : []);
+});
+
+it('sends its files by their kinds, each with a size', () => {
+  const film = { resourceType: 2, url: 'kite.mp4', cover: 'kite.jpg' } as MediaResource;
+  const picture = { resourceType: 1, url: 'kite.png', fileSize: 3 };
+  expect(bodyOf(taskToChange({ ...published, resource: [film, picture] }, now)).resource).toEqual([
+    picture,
+    { resourceType: 2, url: 'kite.mp4', fileSize: 0 },
+  ]);
 });
 
 it('lets a published task be changed that is for no class and has ended', () => {
