@@ -76,6 +76,12 @@ test('families and teachers like and comment on a check-in, and rude words are d
 
   await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
   await press(father, '关闭'); // the child has checked in today
+  await press(father, '点赞');
+  await press(father, '评论');
+  await press(father, '取消点赞');
+  await expect(button(father, '点赞')).toHaveText('0');
+  await press(father, '返回');
+  await expect(button(father, '点赞')).toHaveText('0');
   await press(father, '评论');
   await press(father, '评论');
   await press(father, '发表');

@@ -1,24 +1,31 @@
-import { useState } from 'react';
+import { create } from 'zustand';
 import { useAction } from '#/components/requests/useAction';
 import { Icon, Pressable, Text } from '#/kit';
 import { type ClockinRecord, likeApi } from '#/screens/babyTask/requests/checkIns';
 import { Analytics } from '#/services/analytics/Analytics';
+import { accountKey, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
 type Props = Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>;
 
-/** Likes a check-in, or takes the like back. It shows what the user has done until the check-in is read anew. */
+/**
+ * What users have done since the app began: the feed and the check-in's own page show the same, also when a row has been
+ * out of sight. It holds over what the platform had answered by then, and gives way to any other answer.
+ */
+const useOwnLikes = create<Record<string, { over: string; isLiked: boolean; count: number }>>()(() => ({}));
+
+/** Likes a check-in, or takes the like back. */
 export function LikeButton({ clockinId, isLike = 0, likeNum = 0 }: Props) {
-  const read = `${isLike} ${likeNum}`;
-  const [shown, setShown] = useState({ read, isLiked: isLike === 1, count: likeNum });
-  if (shown.read !== read) setShown({ read, isLiked: isLike === 1, count: likeNum });
-  const { isLiked, count } = shown;
+  const name = `${userStore(accountKey)} ${clockinId}`;
+  const over = `${isLike} ${likeNum}`;
+  const own = useOwnLikes((likes) => likes[name]);
+  const { isLiked, count } = own?.over === over ? own : { isLiked: isLike === 1, count: likeNum };
 
   const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {
     success: isLiked ? '已取消点赞' : '点赞成功',
     next: () => {
       Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' });
-      setShown({ read, isLiked: !isLiked, count: count + (isLiked ? -1 : 1) });
+      useOwnLikes.setState({ [name]: { over, isLiked: !isLiked, count: count + (isLiked ? -1 : 1) } });
     },
   });
   return (
