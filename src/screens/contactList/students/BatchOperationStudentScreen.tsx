@@ -6,10 +6,11 @@ import { useAction } from '#/components/requests/useAction';
 import { createTicks, toggled } from '#/components/school/ticks';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
+import { TickRow } from '#/screens/common/picker/TickRow';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { TeacherBatchAction } from './TeacherBatchAction';
-import { TickClassRow, TickStudentRow } from './TickRows';
+import { TickClassRow } from './TickClassRow';
 
 type Row = ClassRow | EnrolledStudent;
 const isClass = (row: Row): row is ClassRow => 'activation' in row;
@@ -74,7 +75,7 @@ export function BatchOperationStudentScreen() {
               onOpen={open}
             />
           ) : (
-            <TickStudentRow student={item} ticks={ticks} />
+            <TickRow id={item.id} ticks={ticks} title={item.name} level={1} />
           )
         }
         getItemLayout={(_, index) => ({ index, offset: index * CHECK_ROW_HEIGHT, length: CHECK_ROW_HEIGHT })}

@@ -1,9 +1,10 @@
 import { type ComponentProps, useCallback } from 'react';
+import { commonImages } from '#/assets/images/common';
 import { PagedList } from '#/components/requests/PagedList';
 import type { TickStore } from '#/components/school/ticks';
 import type { SlotPerson } from '#/screens/attendance/requests/types';
 import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
-import { SelectPersonItem } from './SelectPersonItem';
+import { TickRow } from '#/screens/common/picker/TickRow';
 
 type Props = Pick<ComponentProps<typeof PagedList<SlotPerson>>, 'request'> & {
   people: readonly SlotPerson[];
@@ -13,7 +14,9 @@ type Props = Pick<ComponentProps<typeof PagedList<SlotPerson>>, 'request'> & {
 /** The people of a slot, to be ticked. */
 export function SelectPersonList({ request, people, ticks }: Props) {
   const renderPerson = useCallback(
-    ({ item }: { item: SlotPerson }) => <SelectPersonItem item={item} ticks={ticks} />,
+    ({ item: { userId, name, avatar } }: { item: SlotPerson }) => (
+      <TickRow id={String(userId)} ticks={ticks} title={name} picture={commonImages.babyHeaderIcon} avatar={avatar} />
+    ),
     [ticks],
   );
   return (

@@ -1,16 +1,13 @@
-import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
-import { hasAll, type TickStore, toggled } from '#/components/school/ticks';
+import { hasAll, type TickStore } from '#/components/school/ticks';
 import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
-import type { EnrolledStudent } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-type ClassProps = {
+type Props = {
   row: ClassRow;
   /** Its children, once they are known. */
   students: readonly Id[];
@@ -21,7 +18,7 @@ type ClassProps = {
 };
 
 /** A class: its box ticks all of its children, the rest of the row shows them. */
-export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: ClassProps) {
+export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: Props) {
   const isChecked = useStore(ticks, ({ ids }) => hasAll(ids, students));
   const count = headCount(row);
   return (
@@ -41,20 +38,6 @@ export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: C
     />
   );
 }
-
-type StudentProps = { student: EnrolledStudent; ticks: TickStore };
-
-export const TickStudentRow = memo(function TickStudentRow({ student: { id, name }, ticks }: StudentProps) {
-  const isChecked = useStore(ticks, ({ ids }) => ids.has(id));
-  return (
-    <CheckRow
-      title={name}
-      level={1}
-      isChecked={isChecked}
-      onPress={() => ticks.setState(({ ids }) => ({ ids: toggled(ids, [id]) }))}
-    />
-  );
-});
 
 const styles = StyleSheet.create({
   arrow: { width: px(12), height: px(12) },
