@@ -9,3 +9,6 @@ export function useAntiShake<Value>(value: Value, delay = 200) {
   }, [value, delay]);
   return still;
 }
+
+/** Whether the value has stood still as long: who steps through the days asks for the one where they stop. */
+export const useIsStill = <Value>(value: Value) => useAntiShake(value) === value;

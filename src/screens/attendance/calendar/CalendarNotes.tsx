@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useIsStill } from '#/components/controls/useAntiShake';
 import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
@@ -25,8 +25,7 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
   const [date, setDate] = useDay(opening && openingDay(opening));
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
-  // Who steps through the days asks for the one where they stop.
-  const isStill = useAntiShake(date) === date;
+  const isStill = useIsStill(date);
   const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isStill });
   useReturn(() => void month.reload());
 

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useAntiShake, useIsStill } from '#/components/controls/useAntiShake';
 import { push } from '#/components/navigation/navigate';
 import { PagedList } from '#/components/requests/PagedList';
 import { asksForPages, usePaging } from '#/components/requests/usePaging';
@@ -32,8 +32,7 @@ export function CheckIn({ type }: { type: Role }) {
   const [personnel, setPersonnel] = useState({});
 
   const settled = useAntiShake(keyword);
-  // Who steps through the days asks for the one where they stop.
-  const isStill = useAntiShake(date) === date;
+  const isStill = useIsStill(date);
   const filter = { keyword: settled, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
   const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
     pageSize: PAGE,

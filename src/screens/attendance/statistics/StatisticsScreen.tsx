@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useIsStill } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -29,7 +29,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   useHeaderSwitch(isOnlyOne, dateType, setDateType);
 
   const currDateText = dateType === 1 ? day : day.slice(0, 7);
-  const isStill = useAntiShake(currDateText) === currDateText;
+  const isStill = useIsStill(currDateText);
   const shown = {
     dateType,
     currDateText,
