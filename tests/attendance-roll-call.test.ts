@@ -157,7 +157,7 @@ test('a leave that is approved in between shows in the roll call below', async (
   await press(page, /签到：0\/22/);
   await expect(page.getByText('已请假')).toHaveCount(0);
   await host(page, 'open', 'rn://AttendanceStack?initialRoute=ApplyRecordScreen'); // from a notification
-  await page.getByText('李沐辰').last().click();
+  await press(page, /^请假.*李沐辰/);
   await press(page, '同意');
   await press(page, '确认');
   await expect(page.getByText('审批通过')).toBeVisible();
