@@ -176,3 +176,17 @@ test('a parent who has won a prize hears of it once in eight hours', async ({ pa
   await open();
   await expect(button(page, '查看奖品')).toBeVisible();
 });
+
+test('a comment that others push to the next page is shown once', async ({ page, world }) => {
+  const taskId = await publish(world);
+  const { id: clockinId } = await checkIn(world, 'parent', taskId, '看见了三颗');
+  const write = (content: string) => world.as('father').post(`${path}/comment`, { replayId: 0, content, clockinId });
+  for (let number = 1; number <= 12; number++) await write(`第${number}条`);
+  await world.open({ as: 'parent', open: `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}` });
+  await seen(page, '第12条');
+  await write('第13条');
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 3000);
+  await seen(page, '第1条');
+  await expect(page.getByText('第3条', { exact: true })).toHaveCount(1);
+});

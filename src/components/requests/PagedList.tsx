@@ -26,7 +26,8 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
  */
 export function PagedList<Row>(all: Props<Row>) {
   const { request, data: _, empty = <Empty />, ...props } = all;
-  const data = (all.data === undefined ? all.request.data : all.data) ?? [];
+  const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
+  const data = request.loadMore && props.keyExtractor ? withoutRepeats(rows, props.keyExtractor) : rows;
   const [isPulled, setIsPulled] = useState(false);
   const reload = (state?: RefreshState) => {
     setIsPulled(state === RefreshState.HeaderRefreshing);
@@ -48,6 +49,12 @@ export function PagedList<Row>(all: Props<Row>) {
       {...props}
     />
   );
+}
+
+/** New rows push others to the next page while a list is being read: they come again with it. */
+function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row, place: number) => string) {
+  const byKey = new Map(rows.map((row, place) => [keyOf(row, place), row]));
+  return byKey.size === rows.length ? rows : [...byKey.values()];
 }
 
 const kitFooters = {
