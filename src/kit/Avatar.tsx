@@ -4,7 +4,7 @@ import { px } from '#/theme';
 import { Picture } from './Picture';
 
 type Props = {
-  uri?: string;
+  uri?: string | null;
   size?: number;
   /** Who is shown without a picture of their own: `babyHeaderIcon`, `teacherHeaderIcon` … */
   fallback?: ImageSourcePropType;

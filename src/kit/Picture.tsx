@@ -12,7 +12,7 @@ import { themeColors } from '#/theme';
 
 type Props = {
   /** An address, thumbnails included, is the caller's business; an empty one shows the fallback. */
-  uri?: string;
+  uri?: string | null;
   fallback?: ImageSourcePropType;
   width?: DimensionValue;
   /** Without it the picture keeps its own proportions. */
@@ -29,7 +29,7 @@ type Props = {
 
 /** A picture from the net: a grey plate until it has come, the fallback when it doesn't. */
 export function Picture({
-  uri = '',
+  uri: address,
   fallback,
   width = '100%',
   height,
@@ -39,6 +39,7 @@ export function Picture({
   style,
   children,
 }: Props) {
+  const uri = address ?? '';
   const [outcome, setOutcome] = useState<{ uri: string; hasFailed: boolean }>();
   const { hasFailed } = outcome?.uri === uri ? outcome : { hasFailed: undefined };
   const aspectRatio = useProportions(height === undefined ? uri : '');
