@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -21,7 +21,7 @@ export type FaceEnrolStats = {
 
 export const getFaceStatistics = question(
   () => ({ url: eduUrl`/v1/contact/faces/stats`, method: 'get' }),
-  (stats: FaceEnrolStats) => stats,
+  filled<FaceEnrolStats>,
 );
 
 /** `faceUrl` is empty for a person without a face. */
