@@ -5,8 +5,8 @@ import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments'
 import { px, unitWidth } from '#/theme';
 
 /** One moment at school with its pictures. */
-export function ActivityItem({ title, textContent, createTime, actionMedia = [], ...publisher }: ArchiveActivity) {
-  const pictures = actionMedia.map(({ type, url, size = 0 }) => ({ resourceType: type, url, fileSize: size }));
+export function ActivityItem({ title, textContent, createTime, actionMedia, ...publisher }: ArchiveActivity) {
+  const pictures = (actionMedia ?? []).map(({ type, url, size = 0 }) => ({ resourceType: type, url, fileSize: size }));
   return (
     <View style={styles.card}>
       <View style={styles.publisher}>

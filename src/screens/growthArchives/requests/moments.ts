@@ -15,7 +15,7 @@ export type ArchiveActivity = {
   publisherAvatar: string;
   /** 1: it is in the archive already. */
   hasImport?: number;
-  actionMedia?: ArchiveActivityMedia[];
+  actionMedia?: ArchiveActivityMedia[] | null;
 };
 
 export type ArchiveActivityMedia = {
