@@ -1,5 +1,6 @@
 import 'expo'; // brings what loads the parts of the bundle that `import()` names
-import { AppRegistry, DeviceEventEmitter, TextInput } from 'react-native';
+// @ts-expect-error: phones no longer have an InteractionManager
+import { AppRegistry, DeviceEventEmitter, InteractionManager, TextInput } from 'react-native';
 import { routesOf } from './routesOf';
 
 Object.assign(globalThis, {
@@ -14,6 +15,10 @@ Object.assign(globalThis, {
 // react-native-web knows the state of a text input only by its older name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };
 State.currentlyFocusedInput ??= State.currentlyFocusedField;
+
+// Lists draw further rows after whatever moves has come to rest. Left to itself, react-native-web then waits for an idle
+// moment too, which a busy browser doesn't have for seconds.
+InteractionManager.setDeadline(50);
 
 // Focusing a field that is still off screen makes the browser scroll clipped boxes: put them back. One that is in place
 // is left alone: setting it would stop a scroll that is under way in the other direction.

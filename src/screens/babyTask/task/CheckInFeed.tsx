@@ -26,7 +26,9 @@ export function CheckInFeed({ request, type, head }: Props) {
       contentContainerStyle={{ flexGrow: 1, paddingBottom: px(16) }}
       onScroll={useFadingHeader()}
       scrollEventThrottle={16}
-      initialNumToRender={4} // with their pictures they are long
+      // With their pictures they are long, and dear to draw.
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
     />
   );
 }
