@@ -4,14 +4,14 @@ import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
 import { SubmitDetailScreen } from './checkIn/SubmitDetailScreen';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
+import { TaskDetailScreen } from './introduction/TaskDetailScreen';
 import { CreateTaskScreen } from './publish/CreateTaskScreen';
 import { SearchTaskScreen } from './search/SearchTaskScreen';
 import { SearchTemplateScreen } from './search/SearchTemplateScreen';
-import { ClassRankScreen } from './task/ClassRankScreen';
+import { ClassRankScreen } from './statistics/ClassRankScreen';
+import { TaskStatisticScreen } from './statistics/TaskStatisticScreen';
 import { MySubmitListScreen } from './task/MySubmitListScreen';
 import { SubmitListScreen } from './task/SubmitListScreen';
-import { TaskDetailScreen } from './task/TaskDetailScreen';
-import { TaskStatisticScreen } from './task/TaskStatisticScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
 import { TemplateRankScreen } from './templates/TemplateRankScreen';
 

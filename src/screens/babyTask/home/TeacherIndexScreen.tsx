@@ -5,9 +5,9 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
-import { Published } from '#/screens/babyTask/published/Published';
 import { TaskHome } from '#/screens/babyTask/templates/TaskHome';
 import { hasPermission, reportUMeng } from '#/services/host';
+import { Published } from './Published';
 
 const tabs = [
   { key: 'first', title: '任务模板' },

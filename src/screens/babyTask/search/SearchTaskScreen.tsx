@@ -1,6 +1,6 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { PublishedRow } from '#/screens/babyTask/published/PublishedRow';
+import { PublishedRow } from '#/screens/babyTask/home/PublishedRow';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
 import { SearchPage } from './SearchPage';
 

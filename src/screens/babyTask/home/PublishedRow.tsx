@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
-import { RoundMark } from '#/screens/babyTask/home/RoundMark';
-import { TaskRow } from '#/screens/babyTask/home/TaskRow';
 import { deleteFamilyTask, type PublishedTask } from '#/screens/babyTask/requests/tasks';
 import { Analytics } from '#/services/analytics/Analytics';
 import { useTime } from '#/services/useTime';
 import { themeColors } from '#/theme';
+import { RoundMark } from './RoundMark';
+import { TaskRow } from './TaskRow';
 import { phaseOf } from './taskPhase';
 
 type Props = {

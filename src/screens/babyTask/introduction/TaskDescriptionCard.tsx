@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { Navigation } from '#/components/navigation/routes';
 import { Arrow, Picture, Pressable, Text } from '#/kit';
+import { card } from '#/screens/babyTask/task/card';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
-import { card } from './card';
 import { extractTextFromHTML } from './extractTextFromHTML';
 
 /** `content`: plain text or HTML. A card shows a task or a template. */
