@@ -38,6 +38,8 @@ export const settings = {
       prod: page.siteProd ?? process.env.EXPO_PUBLIC_SITE_BRAND2_PROD ?? 'http://localhost:8081',
     },
   },
+  /** Where the maker's help pages lie: a foreign site, which learns nothing of the user. */
+  helpUrl: page.helpUrl ?? process.env.EXPO_PUBLIC_HELP_URL ?? 'http://help.localhost:8081',
   /** The archive that "成长档案样本" shows. */
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
 

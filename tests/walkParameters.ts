@@ -1,6 +1,7 @@
 /** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
   'AlbumStack/IndexScreen': { as: 'parent' },
+  'AttendanceStack/ClassStudentCardScreen': { link: '&classId=101&className=小班-小一班' },
   'AttendanceStack/DailyStatisticsScreen': { link: '&type=2' },
   'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },
   'AttendanceStack/LeaveCreateScreen': { as: 'father' },
@@ -10,6 +11,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   },
   'AttendanceStack/MonthStatisticsScreen': { as: 'principal' },
   'AttendanceStack/MonthlySummaryScreen': { link: '&userId=511&userType=2&name=李沐辰' },
+  'AttendanceStack/SearchStudentScreen': { link: '&type=1' },
   'AttendanceTab/AttendanceTab': { as: 'principal' },
   'AttendanceTab/CheckInScreen': { as: 'parent' },
   'BabyTaskStack/ClassRankScreen': { as: 'parent', link: '&taskId=10101' },
@@ -39,6 +41,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'ContactStack/TeacherDetailScreen': { as: 'principal', link: '&id=402' },
   'EntrustStack/DetailScreen': { link: '&id=1' },
   'EntrustStack/IndexScreen': { as: 'parent' },
+  'FaceStack/BindCardScreen': { as: 'parent' },
   'FaceStack/FaceIndexScreen': { as: 'principal' },
   'FaceStack/FaceInputScreen': { as: 'parent', link: '&studentId=511&studentName=李沐辰' },
   'FaceStack/ParentFaceScreen': { as: 'father' },

@@ -30,6 +30,7 @@ import { staffRoutes } from './features/contactList/staff.ts';
 import { studentRoutes } from './features/contactList/students.ts';
 import { entrustRoutes } from './features/entrust/entrust.ts';
 import { albumRoutes } from './features/face/album.ts';
+import { attendanceCardRoutes } from './features/face/cards.ts';
 import { faceRoutes } from './features/face/faces.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
 import { managementRoutes } from './features/management/settings.ts';
@@ -91,6 +92,7 @@ const routes = [
   inboxRoutes,
   faceRoutes,
   albumRoutes,
+  attendanceCardRoutes,
   babyTaskRoutes,
   publishingRoutes,
   checkInRoutes,

@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
-import { px } from '#/theme';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FoldArrow } from './FoldArrow';
 import { ListRow } from './list/ListRow';
-import { nativeDriver } from './nativeDriver';
 
 type Props = {
   title: ReactNode;
@@ -21,33 +19,11 @@ export function Collapse({ title, value, isOpen, onToggle, children }: Props) {
       <ListRow
         title={title}
         value={value}
-        right={<Arrow isOpen={isOpen} />}
+        right={<FoldArrow isOpen={isOpen} />}
         aria-expanded={isOpen}
         onPress={onToggle}
       />
       {isOpen && children}
     </View>
-  );
-}
-
-function Arrow({ isOpen }: { isOpen: boolean }) {
-  const [turn] = useState(() => new Animated.Value(isOpen ? 1 : 0));
-  useEffect(() => {
-    const motion = Animated.timing(turn, {
-      toValue: isOpen ? 1 : 0,
-      duration: 180,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: nativeDriver,
-    });
-    motion.start();
-    return () => motion.stop();
-  }, [isOpen, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '-90deg'] });
-  return (
-    <Animated.Image
-      source={commonImages.rightArrowIcon}
-      resizeMode="contain"
-      style={{ width: px(12), height: px(12), transform: [{ rotate }] }}
-    />
   );
 }

@@ -22,6 +22,7 @@ export { DOUBLE_TAP } from './doubleTap';
 export { Empty } from './Empty';
 export { ErrorBlock } from './ErrorBlock';
 export { ErrorBoundary } from './ErrorBoundary';
+export { FoldArrow } from './FoldArrow';
 export { FormItem } from './FormItem';
 export { Gradient, gradientStops } from './Gradient';
 export { Grid, GridEntry } from './Grid';

@@ -7,6 +7,7 @@ import { signatureField, signaturePage, storeSignature } from '../features/commo
 import { invitationCode } from '../features/contactList/site/qrcode.ts';
 import { echoPage } from '../features/example/site/echo.ts';
 import { agreementPage } from '../features/face/site/agreement.ts';
+import { cardGuidePage } from '../features/face/site/cardGuide.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
 import { accountByToken } from '../school/accounts.ts';
@@ -25,6 +26,8 @@ type Visit = { world: World; asked: Asked; visitor?: Account };
 /** The pages that features have built, by path; any other path names itself. */
 const pages: Record<string, (visit: Visit) => Reply> = {
   '/invite/qrcode.png': ({ world, asked }) => new Reply(invitationCode(world, asked.query), 'image/png'),
+  '/cardBindingGuide': ({ world }) => cardGuidePage(world),
+  '/help/bindCardGuide/': ({ world }) => cardGuidePage(world),
   '/content/veriface-agreement': ({ world }) => agreementPage(world),
   '/example/echo': ({ world }) => echoPage(world),
   '/notice/editor': ({ world }) => editorPage(world),

@@ -1,21 +1,31 @@
 import { useRequest } from '#/components/requests/useRequest';
-import { type ActivationCount, type GradeClassNode, getGradeClassList } from '#/services/requests/common';
+import {
+  type ActivationCount,
+  type CardCount,
+  type GradeClassNode,
+  getGradeClassList,
+} from '#/services/requests/common';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 
 /** The school with its grades and their classes. All who ask for it share one answer. */
 export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
   useRequest(getGradeClassList, [isFull], options);
 
-/** `activation`: its children whose families use the app, and the others. */
-export type ClassRow = SelectedClass & { activation: ActivationCount };
+export type ClassRow = SelectedClass & {
+  /** Its children whose families use the app, and the others. */
+  activation: ActivationCount;
+  /** Known where it was asked for. */
+  cards?: CardCount;
+};
 
 /** Every class, named by its grade too, such as "小班-小一班". */
 export const classRows = (school?: GradeClassNode): ClassRow[] =>
   (school?.children ?? []).flatMap((grade) =>
-    (grade.children ?? []).map(({ id, name, studentActivateInfo }) => ({
+    (grade.children ?? []).map(({ id, name, studentActivateInfo, studentCardStatInfo }) => ({
       classId: id,
       className: `${grade.name}-${name}`,
       activation: studentActivateInfo ?? { activatedCount: 0, unactivateCount: 0 },
+      cards: studentCardStatInfo,
     })),
   );
 

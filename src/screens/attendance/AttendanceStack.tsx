@@ -1,11 +1,12 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { asksFor } from '#/components/requests/useRequest';
-import type { Id } from '#/services/serviceAddresses';
 import { AttendanceHome } from './AttendanceTab';
 import { ApplyRecordScreen } from './applications/inbox/ApplyRecordScreen';
 import { ModifyResultsScreen } from './calendar/day/ModifyResultsScreen';
 import { PersonalDetailsScreen } from './calendar/PersonalDetailsScreen';
+import { ClassStudentCardScreen } from './cards/ClassStudentCardScreen';
+import { SearchStudentScreen } from './cards/SearchStudentScreen';
+import { StudentCardScreen } from './cards/StudentCardScreen';
 import { EnterLeaveScreen } from './checkIn/EnterLeaveScreen';
 import { FillCardCreateScreen } from './fillCard/FillCardCreateScreen';
 import { FillCardDetailScreen } from './fillCard/FillCardDetailScreen';
@@ -74,8 +75,14 @@ export const AttendanceStack = featureStack({
       options: { headerTransparent: true },
     },
     BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen },
-    StudentCardScreen: { title: '学生考勤卡管理', screen: notBuilt },
-    SearchStudentScreen: { title: '', screen: notBuilt<{ type: number }>, options: { headerShown: false } },
-    ClassStudentCardScreen: { title: '班级考勤卡', screen: notBuilt<{ classId: Id; className: string }> },
+    StudentCardScreen: { title: '学生考勤卡管理', screen: () => StudentCardScreen },
+    /** `type` 1 finds children, any other staff. */
+    SearchStudentScreen: {
+      title: '',
+      screen: () => SearchStudentScreen,
+      parse: { type: Number },
+      options: { headerShown: false },
+    },
+    ClassStudentCardScreen: { title: '班级考勤卡', screen: () => ClassStudentCardScreen },
   },
 });

@@ -1,9 +1,9 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
 import { FaceCaseScreen } from './capture/FaceCaseScreen';
 import { FaceInputScreen } from './capture/FaceInputScreen';
+import { BindCardScreen } from './cards/BindCardScreen';
 import { FaceIndexScreen } from './FaceIndexScreen';
 import { ParentFaceListScreen } from './family/ParentFaceListScreen';
 import { ParentFaceScreen } from './family/ParentFaceScreen';
@@ -24,7 +24,7 @@ export const FaceStack = featureStack({
     /** The faces of a child's family; the parent's current child where no `id` is given. */
     ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen },
     FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen },
-    BindCardScreen: { title: '绑定考勤卡', screen: notBuilt },
+    BindCardScreen: { title: '绑定考勤卡', screen: () => BindCardScreen },
     FaceCaseScreen: { title: '人脸录入', screen: () => FaceCaseScreen },
   },
 });

@@ -13,11 +13,14 @@ export type GradeClassNode = {
   children: GradeClassNode[];
   /** Of a class: the children whose families use the app, and the others. */
   studentActivateInfo?: ActivationCount;
-  /** Asked for with `show_stu_card_stat`: the children with an attendance card, and those without. */
-  studentCardStatInfo?: { bandCount: number; unbindCount: number };
+  /** Asked for with `show_stu_card_stat`. */
+  studentCardStatInfo?: CardCount;
 };
 
 export type ActivationCount = { activatedCount: number; unactivateCount: number };
+
+/** The children with an attendance card, and those without. */
+export type CardCount = { bandCount: number; unbindCount: number };
 
 /** The answer is the school itself; `full` asks for all of its classes. */
 export const getGradeClassList = question(

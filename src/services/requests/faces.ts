@@ -83,7 +83,8 @@ export type CardOwner = { id: Id; userType: 0 | 1 };
 
 export const getCardList = question(
   (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params }),
-  ({ cardList }: { cardList?: string[] }) => cardList ?? [],
+  // Without any list it was not read: the cards would be lost when one is added to it.
+  ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
 );
 
 /** `cardList` replaces all cards of the person: read them anew just before. */

@@ -2,7 +2,7 @@ import { number, optional, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import type { Department } from '../../school/records.ts';
+import type { Department, Student } from '../../school/records.ts';
 import { activation, allDepartments, enrolled, relations, school, studentsOf } from '../../school/school.ts';
 import { staffRow } from './staff.ts';
 
@@ -47,15 +47,14 @@ export const organisationRoutes = [
 
 function gradeTree(world: World, withCards: boolean) {
   const { id: instId, name, grades } = school(world);
-  const students = enrolled(world);
-  const banded = students.filter(({ cardList }) => cardList.length > 0).length;
+  const cardsOf = (students: Student[]) => withCards && { studentCardStatInfo: cardCounts(students) };
   return {
     id: instId,
     instId,
     parentId: 0,
     type: 0,
     name,
-    ...(withCards && { studentCardStatInfo: { bandCount: banded, unbindCount: students.length - banded } }),
+    ...cardsOf(enrolled(world)),
     children: grades.map((grade) => ({
       id: grade.id,
       instId,
@@ -69,10 +68,16 @@ function gradeTree(world: World, withCards: boolean) {
         type: 2,
         name: one.name,
         studentActivateInfo: activation(world, studentsOf(world, one.id)),
+        ...cardsOf(studentsOf(world, one.id)),
         children: [],
       })),
     })),
   };
+}
+
+function cardCounts(students: Student[]) {
+  const bandCount = students.filter(({ cardList }) => cardList.length > 0).length;
+  return { bandCount, unbindCount: students.length - bandCount };
 }
 
 type DepartmentNode = Omit<Department, 'children'> & {

@@ -2,6 +2,7 @@ import { cardNumber, id, list, mobile, number, oneOf, optional, read, text } fro
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { checkCards } from '../../school/cards.ts';
 import { checkStaffMobile, hire } from '../../school/joining.ts';
 import type { Staff } from '../../school/records.ts';
 import { allClasses, allDepartments, findClass, findStaff, isAdmin, school } from '../../school/school.ts';
@@ -120,6 +121,7 @@ function staffForm(world: World, body: unknown, member?: Staff) {
     cardList: optional(list('考勤卡', cardNumber('考勤卡号')), []),
   });
   checkStaffMobile(world, form.mobile, member);
+  checkCards(world, form.cardList, member);
   if (!school(world).roles.some((role) => role.id === form.roleId)) refuse(400, '该角色不存在');
   if (!form.deptIds.every((one) => allDepartments(world).some((known) => known.id === one)))
     refuse(400, '该部门不存在');

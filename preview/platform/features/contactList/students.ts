@@ -1,7 +1,7 @@
 import { cardNumber, id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
+import { checkCards } from '../../school/cards.ts';
 import { classInfo, maySee, memberOf, newRelative, ownStudent } from '../../school/family.ts';
 import { enrol } from '../../school/joining.ts';
 import type { Student } from '../../school/records.ts';
@@ -109,10 +109,3 @@ const row = ({ id, name, avatar, cardList }: Student, withCard?: number) => ({
   avatar,
   ...(withCard && { cardInfo: { isBind: cardList.length > 0 ? 1 : 0, cardNos: cardList.join(',') } }),
 });
-
-function checkCards(world: World, wanted: string[], owner?: Student) {
-  for (const other of school(world).students.values()) {
-    const taken = other !== owner && other.cardList.find((card) => wanted.includes(card));
-    if (taken) refuse(400, `考勤卡号${taken}已被${other.name}使用`);
-  }
-}

@@ -1,0 +1,13 @@
+import { refuse } from '../core/reply.ts';
+import type { World } from '../core/world.ts';
+import type { Staff, Student } from './records.ts';
+import { school } from './school.ts';
+
+/** Refuses the attendance cards of someone else: a terminal tells people by their numbers. */
+export function checkCards(world: World, wanted: string[], owner?: Staff | Student) {
+  const { students, staff } = school(world);
+  for (const other of [...students.values(), ...staff.values()]) {
+    const taken = other !== owner && other.cardList.find((card) => wanted.includes(card));
+    if (taken) refuse(400, `考勤卡号${taken}已被${other.name}使用`);
+  }
+}

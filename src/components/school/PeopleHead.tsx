@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CirclePercentage } from '#/components/controls/CirclePercentage';
+import { Icon, Pressable, Text } from '#/kit';
+import { px, themeColors, unitWidth } from '#/theme';
+
+type Props = {
+  title: string;
+  /** How many of the people are that far already, and how many are not: `['已激活', 12]`. */
+  done: Count;
+  missing: Count;
+  colors?: readonly string[];
+  /** What the search says that it finds. */
+  search: string;
+  onSearch: () => void;
+  /** Stands at the right of the counts. */
+  children?: ReactNode;
+};
+
+type Count = readonly [name: string, count: number];
+
+/** The head of a list of the school's people: how far they are with something, and the way to the search. */
+export function PeopleHead({ title, done, missing, colors, search, onSearch, children }: Props) {
+  const rate = Math.floor((done[1] * 100) / (done[1] + missing[1] || 1));
+  const size = 180 * unitWidth;
+
+  return (
+    <View style={styles.head}>
+      <View style={styles.card}>
+        <Text role="heading" variant="h2">
+          {title}
+        </Text>
+        <View style={styles.counts}>
+          <View role="progressbar" aria-label={title} aria-valuenow={rate}>
+            <CirclePercentage attendRate={rate} gradientColorArr={colors} width={size} height={size} />
+          </View>
+          <View style={styles.lines}>
+            <Text variant="p1">{done.join('：')}</Text>
+            <Text variant="p1">{missing.join('：')}</Text>
+          </View>
+          {children}
+        </View>
+      </View>
+      <Pressable style={styles.search} onPress={onSearch}>
+        <Icon name="magnifying-glass" size={px(18)} color={themeColors.gray300} />
+        <Text variant="p2" color="gray300">
+          {search}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: px(12), padding: px(12), paddingBottom: 0 },
+  card: { padding: px(16), gap: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+  counts: { flexDirection: 'row', alignItems: 'center', gap: px(20) },
+  lines: { flex: 1, gap: px(8) },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(6),
+    height: px(40),
+    borderRadius: px(20),
+    backgroundColor: '#fff',
+  },
+});

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { PeopleSearch } from '#/components/school/PeopleSearch';
+import type { Id } from '#/services/serviceAddresses';
+import { StudentCardRow } from './StudentCardRow';
+
+/** Finds children by their names or the numbers of their attendance cards; without `type` 1, staff by their names. */
+export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { type: number }>) {
+  const isForStudents = route.params?.type === 1;
+  const [open, setOpen] = useState<Id>();
+  const openRecord = (studentId: Id) => push('ContactStack', { screen: 'StudentDetailScreen', params: { studentId } });
+
+  return (
+    <PeopleSearch
+      isForStudents={isForStudents}
+      withCard={isForStudents ? 1 : undefined}
+      placeholder="请输入要搜索人员/考勤卡号"
+      renderPerson={(person, reload) => (
+        <StudentCardRow
+          student={person}
+          isOpen={person.id === open}
+          onToggle={() => setOpen(person.id === open ? undefined : person.id)}
+          onUnbind={reload}
+          onPress={isForStudents ? () => openRecord(person.id) : undefined}
+        />
+      )}
+    />
+  );
+}

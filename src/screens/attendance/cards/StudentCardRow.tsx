@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Button, FoldArrow, Pressable } from '#/kit';
+import { PersonRow } from '#/screens/contactList/PersonRow';
+import { CardRows } from '#/screens/face/cards/CardRows';
+import type { ContactSearchItem } from '#/services/requests/contacts';
+import { px } from '#/theme';
+import { inviteToBind } from './invitation';
+
+type Props = {
+  student: ContactSearchItem;
+  isOpen: boolean;
+  onToggle: () => void;
+  /** Hears that a card has been taken away. */
+  onUnbind: () => void;
+  /** Hears a tap on the child, which otherwise shows the cards. */
+  onPress?: () => void;
+};
+
+/** A child that unfolds to its attendance cards, or whose family can be invited to bind one. */
+export function StudentCardRow({ student, isOpen, onToggle, onUnbind, onPress }: Props) {
+  const { id, name, cardInfo } = student;
+  if (!cardInfo?.isBind) {
+    const invitation = cardInfo && <Button size="small" title="邀请绑卡" onPress={inviteToBind} />;
+    return <PersonRow person={student} fallback={commonImages.babyHeaderIcon} right={invitation} onPress={onPress} />;
+  }
+  return (
+    <View>
+      <PersonRow
+        person={student}
+        fallback={commonImages.babyHeaderIcon}
+        right={
+          <Pressable aria-label={`${name}的考勤卡`} aria-expanded={isOpen} hitSlop={px(16)} onPress={onToggle}>
+            <FoldArrow isOpen={isOpen} />
+          </Pressable>
+        }
+        onPress={onPress ?? onToggle}
+      />
+      {isOpen && <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} onUnbind={onUnbind} />}
+    </View>
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { type CardOwner, getCardList } from '#/services/requests/faces';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { CardRows } from './CardRows';
+import { changeCards } from './changeCards';
+
+/** The attendance cards of a parent's child, or a member of staff's own. */
+export function BindCardScreen() {
+  const { appType, studentId, userId } = userStore();
+  const owner: CardOwner = appType === 3 ? { id: studentId, userType: 0 } : { id: userId, userType: 1 };
+  const cards = useRequest(getCardList, [owner]);
+  const reload = () => void cards.reload();
+  useEffect(() => Analytics.track('bindcard_homepage'), []);
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView contentContainerStyle={styles.page}>
+        <NumberForm owner={owner} onBind={reload} />
+        <View style={styles.cards}>
+          <Loaded request={cards} isSmall>
+            {(numbers) => (
+              <ListSection>
+                <CardRows owner={owner} numbers={numbers} onUnbind={reload} />
+              </ListSection>
+            )}
+          </Loaded>
+        </View>
+      </KeyboardScrollView>
+    </Container>
+  );
+}
+
+/** Takes the number of a further card. */
+function NumberForm({ owner, onBind }: { owner: CardOwner; onBind: () => void }) {
+  const [typed, setTyped] = useState('');
+  const number = typed.trim();
+  useUnsavedChanges(number !== '', '卡号尚未绑定');
+
+  const binding = useAction(() => changeCards(owner, (cards) => [...new Set([...cards, number])]), {
+    success: '绑定成功',
+    holds: true,
+    next: () => {
+      Analytics.track('bindcard_success');
+      setTyped('');
+      onBind();
+    },
+  });
+  // Lists of cards are joined by commas.
+  const isNumber = number.length >= 10 && !number.includes(',');
+  const submit = () => (isNumber ? void binding.run() : toast.middle('请输入正确的卡号'));
+
+  return (
+    <View style={styles.form}>
+      <TextInput boxed value={typed} onChangeText={setTyped} placeholder="请输入卡号" keyboardType="numeric" />
+      <Pressable role="link" hitSlop={12} onPress={openHelp} style={styles.help}>
+        <Text variant="p2" color="accentText">
+          如何绑定考勤卡
+        </Text>
+      </Pressable>
+      <Button size="large" title="确定" loading={binding.isBusy} onPress={submit} />
+      <Text variant="p3" color="gray300">
+        提示：请输入考勤卡背面的号码，为避免绑错考勤卡，请认真检查卡号。
+      </Text>
+    </View>
+  );
+}
+
+const openHelp = () =>
+  push('CommonStack', {
+    screen: 'WebViewScreen',
+    params: { title: '如何绑定考勤卡', link: `${settings.helpUrl}/help/bindCardGuide/` },
+  });
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(24) },
+  form: {
+    gap: px(12),
+    margin: px(12),
+    marginBottom: 0,
+    padding: px(16),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  cards: { minHeight: px(120) }, // room to say that they load
+  help: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,30 @@
+import { useAction } from '#/components/requests/useAction';
+import { Button, ListRow } from '#/kit';
+import type { CardOwner } from '#/services/requests/faces';
+import { changeCards } from './changeCards';
+
+type Props = {
+  owner: CardOwner;
+  numbers: readonly string[];
+  /** Hears that one has been taken away. */
+  onUnbind: () => void;
+};
+
+/** A person's attendance cards, each of which can be taken away. */
+export function CardRows({ owner, numbers, onUnbind }: Props) {
+  const removal = useAction(
+    (number: string) => changeCards(owner, (cards) => cards.filter((card) => card !== number)),
+    {
+      asks: { title: '确认解绑?', content: '解绑后此卡将不能用于考勤打卡' },
+      success: '解绑成功',
+      next: onUnbind,
+    },
+  );
+  return [...new Set(numbers)].map((number) => (
+    <ListRow
+      key={number}
+      title={`考勤卡：${number}`}
+      right={<Button type="secondary" size="small" title="解绑" onPress={() => void removal.run(number)} />}
+    />
+  ));
+}
