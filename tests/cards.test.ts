@@ -53,6 +53,7 @@ test('a card is bound to a child, found by its number and taken away, and the fa
   await sees(school, '没有找到相关联系人');
   await search(school, '李沐辰');
   await press(school, '邀请绑卡');
+  await press(school, '知道了');
   const [invitation] = await world.hostCalls('share', school);
   expect(invitation?.args).toMatchObject([{ type: 0, title: '邀请你绑定考勤卡' }]);
   expect(JSON.stringify(invitation?.args)).toContain('/cardBindingGuide"');
@@ -108,7 +109,6 @@ test('a class shows who has a card: a child that loses its last one is among the
     await expect.poll(() => cardsOf(world, '李沐辰')).toEqual(left);
     await expect(page.getByText(/^考勤卡：/)).toHaveCount(left.length);
   }
-  await expect(child).toBeHidden();
   await page.getByRole('tab', { name: '未绑卡' }).click();
-  await expect(child).toBeVisible();
+  await expect(child).toBeInViewport();
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Button, FoldArrow, Pressable } from '#/kit';
 import { PersonRow } from '#/screens/contactList/PersonRow';
@@ -36,7 +36,13 @@ export function StudentCardRow({ student, isOpen, onToggle, onUnbind, onPress }:
         }
         onPress={onPress ?? onToggle}
       />
-      {isOpen && <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} onUnbind={onUnbind} />}
+      {isOpen && (
+        <View style={styles.cards}>
+          <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} onUnbind={onUnbind} />
+        </View>
+      )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ cards: { paddingLeft: px(56) } }); // under the name
