@@ -100,10 +100,14 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
   expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
 });
 
-test('a voice that can not be played says so, and is played once the connection is back', async ({ page, world }) => {
+test('files that come late or not at all: a voice can be tried again, a film stays silent once its page is left', async ({
+  page,
+  world,
+}) => {
   const taskId = await publish(world);
   const voice = { resourceType: 3, url: '/production/films/kite.mp4', fileSize: 1 };
-  const checkIn = { taskId, content: '听', clockinResource: [voice] };
+  const film = { resourceType: 2, url: '/production/films/balloon.mp4', fileSize: 1 };
+  const checkIn = { taskId, content: '听', clockinResource: [film, voice] };
   const { id } = await world.as('parent').post<object, { id: number }>('/v1/interaction/familyTask/clockin', checkIn);
   await page.route('**/kite.mp4', (route) => route.abort());
   await world.open({ as: 'parent', open: `${form}&clockinId=${id}` });
@@ -115,4 +119,15 @@ test('a voice that can not be played says so, and is played once the connection 
   await page.unroute('**/kite.mp4');
   await press(page, '播放语音');
   await expect(page.getByText(/^[1-9]s$/)).toBeVisible();
+
+  const arrival = Promise.withResolvers<void>();
+  await page.route('**/balloon.mp4', (route) => arrival.promise.then(() => route.continue()));
+  await press(page, '播放');
+  await press(page, '删除语音1');
+  await press(page, '添加语音');
+  await expect(button(page, '开始录音')).toBeVisible();
+  arrival.resolve();
+  const stateOfFilm = () =>
+    page.locator('video').evaluate((video: HTMLVideoElement) => [video.readyState, video.paused]);
+  await expect.poll(stateOfFilm).toEqual([4, true]);
 });

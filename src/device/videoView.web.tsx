@@ -17,7 +17,7 @@ export function VideoView({ url, isStarted, onPlayingChange, onFail, ref }: Vide
       controlsList="nofullscreen"
       disablePictureInPicture
       playsInline
-      onPlay={() => onPlayingChange(true)}
+      onPlaying={() => onPlayingChange(true)}
       onPause={() => onPlayingChange(false)}
       onError={onFail}
       style={{ width: '100%', height: '100%' }}

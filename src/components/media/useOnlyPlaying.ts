@@ -29,19 +29,19 @@ export function useOnlyPlaying(
     current?.pause();
     current = own;
 
-    const glance = setInterval(() => {
-      if (!isCurrentRoot(root)) return pauseNow();
+    const glance = () => {
+      if (!isCurrentRoot(root) || !navigation.isFocused()) return pauseNow();
       box.current?.measureInWindow((_x, top, _width, height) => {
         if (top > deviceHeight || top + height < 0) pauseNow();
       });
-    }, GLANCE);
-    const leaving = navigation.addListener('blur', () => pauseNow());
+    };
+    glance(); // on a slow connection it begins when its page has long been left
+    const glances = setInterval(glance, GLANCE);
     const background = AppState.addEventListener('change', (state) => {
       if (state !== 'active') pauseNow();
     });
     return () => {
-      clearInterval(glance);
-      leaving();
+      clearInterval(glances);
       background.remove();
       if (current === own) current = undefined;
     };
