@@ -90,7 +90,12 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
 
   await world.open({ as: 'teacher', open: home });
   await press(page, '新建任务');
+  await page.getByPlaceholder('请输入标题').fill('一起看月亮');
   await press(page, '点击恢复');
+  await press(page, '取消');
+  await expect(page.getByPlaceholder('请输入标题')).toHaveValue('一起看月亮');
+  await press(page, '点击恢复');
+  await press(page, '确定');
   await expect(page.getByPlaceholder('请输入标题')).toHaveValue('一起数星星');
   await press(page, '删除图片2');
   await chooseClasses(page, '小一班', '大三班');

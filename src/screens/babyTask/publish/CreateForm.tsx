@@ -67,7 +67,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
     <>
       <KeyboardScrollView onScroll={onScroll} scrollEventThrottle={16}>
         {children}
-        {isBlank && <DraftBanner draft={draft} onRestore={change} />}
+        {isBlank && <DraftBanner draft={draft} isChanged={isChanged} onRestore={change} />}
         {!isFromTemplate && (
           <TaskText task={form} problems={problems} change={change} uploads={uploads} insertions={insertions} />
         )}

@@ -1,16 +1,22 @@
 import { deletion, useAction } from '#/components/requests/useAction';
-import { NoticeBar } from '#/kit';
+import { confirm, NoticeBar } from '#/kit';
 import { platformTime } from '#/services/platformTime';
 import { renewed, type TaskForm } from './taskForm';
 import type { useTaskDraft } from './useTaskDraft';
 
-type Props = { draft: ReturnType<typeof useTaskDraft>; onRestore: (task: TaskForm) => void };
+type Props = {
+  draft: ReturnType<typeof useTaskDraft>;
+  /** Something has been written already, which the draft would replace. */
+  isChanged: boolean;
+  onRestore: (task: TaskForm) => void;
+};
 
 /** Offers to go on with the task that was left unfinished. */
-export function DraftBanner({ draft: { found, remove }, onRestore }: Props) {
+export function DraftBanner({ draft: { found, remove }, isChanged, onRestore }: Props) {
   const removal = useAction(remove, { asks: deletion });
   if (!found) return null;
-  const restore = () => {
+  const restore = async () => {
+    if (isChanged && !(await confirm(replacement))) return;
     onRestore(renewed(found, platformTime()));
     void remove();
   };
@@ -22,3 +28,5 @@ export function DraftBanner({ draft: { found, remove }, onRestore }: Props) {
     />
   );
 }
+
+const replacement = { title: '提示', content: '草稿会替换已填写的内容，确定恢复吗？' };
