@@ -98,6 +98,19 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await expect(comment(father)).toBeHidden();
   await press(father, '点赞');
   await expect(button(father, '取消点赞')).toHaveText('1');
+  const returnToFeed = async () => {
+    await press(father, '返回');
+    await expect(button(father, '分享')).toHaveCount(0);
+  };
+  await returnToFeed();
+  await press(father, '取消点赞');
+  await expect(button(father, '点赞')).toHaveText('0');
+  await press(father, '评论');
+  await expect(button(father, '分享')).toBeVisible();
+  await press(father, '点赞');
+  await expect(button(father, '取消点赞')).toHaveText('1');
+  await returnToFeed();
+  await expect(button(father, '取消点赞')).toHaveText('1');
 
   const rude = { replayId: 0, content: '真难看', clockinId };
   await world.as('father').post(`${path}/comment`, rude);
