@@ -40,7 +40,7 @@ function StudentListCard({ request, status }: ListProps) {
   return (
     <PagedList
       request={request}
-      data={(request.data ?? []).filter(({ cardInfo }) => cardInfo?.isBind === status)}
+      data={(request.data ?? []).filter(({ cardInfo }) => (cardInfo?.isBind ?? 0) === status)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <StudentCardRow
