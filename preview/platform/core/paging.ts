@@ -1,9 +1,8 @@
 import { number, optional, read } from './fields.ts';
-import type { Query } from './request.ts';
 
-/** The page of a list that a query asks for, from 1 on. Its length has two names in the API. */
-export function pageOf<T>(rows: T[], query: Query, size = 20): { list: T[] } {
-  const { page, perPage, pageSize } = read(query, {
+/** The page of a list that a query or a body asks for, from 1 on. Its length has two names in the API. */
+export function pageOf<T>(rows: T[], source: unknown, size = 20): { list: T[] } {
+  const { page, perPage, pageSize } = read(source, {
     page: optional(number('页码', 1), 1),
     perPage: optional(number('每页条数', 1)),
     pageSize: optional(number('每页条数', 1)),

@@ -1,6 +1,6 @@
 import { date, id, list, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
-import { type Call, route, staffRoute } from '../../core/router.ts';
+import { route, staffRoute } from '../../core/router.ts';
 import { type Result, register } from './attendance.ts';
 import { peopleOf, personOf, role } from './people.ts';
 import type { Person } from './records.ts';
@@ -26,7 +26,7 @@ export const recordRoutes = [
       dayOf(person, day).results.flatMap((result) => (result.punch ? recordRow(person, result) : [])),
     );
     rows.sort((a, b) => (a.signTime < b.signTime ? 1 : a.signTime > b.signTime ? -1 : 0));
-    return { data: pageOf(rows, call.body as Call['query']).list };
+    return { data: pageOf(rows, call.body).list };
   }),
 
   route('get', '/v1/affairs/attendance/record/myCheckin', (call) => {

@@ -14,7 +14,7 @@ import { dueTimeOf } from './shifts.ts';
 export const inboxRoutes = [
   staffRoute('post', '/v1/affairs/attendance/correction/approvalList', (call) => {
     const found = inboxOf(call);
-    return { data: pageOf(found, call.body as Call['query'], 10).list.map((entry) => row(call, entry)) };
+    return { data: pageOf(found, call.body, 10).list.map((entry) => row(call, entry)) };
   }),
 
   staffRoute('post', '/v1/affairs/attendance/correction/backlogNum', (call) => ({

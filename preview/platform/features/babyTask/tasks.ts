@@ -25,7 +25,7 @@ export const babyTaskRoutes = [
   parentRoute('post', '/v1/interaction/familyTask/parent/list', (call) => {
     const { listType } = read(call.body, { listType: number('状态') });
     const found = babyTasks(call.world).tasks.filter((task) => maySee(call, task) && stageOf(call, task) === listType);
-    return { data: pageOf(found, queryOf(call.body), 7).list.map((task) => shownTask(call, task)) };
+    return { data: pageOf(found, call.body, 7).list.map((task) => shownTask(call, task)) };
   }),
 
   staffRoute('post', '/v1/interaction/familyTask/teacher/list', (call) => {
@@ -40,9 +40,7 @@ export const babyTaskRoutes = [
     }
     const found = own.filter(({ classIds }) => !deptId || classIds.includes(deptId));
     return {
-      data: pageOf(found, queryOf(call.body), 15).list.map((task) =>
-        publishedRow(call.world, task, 'clockinPeopleNum'),
-      ),
+      data: pageOf(found, call.body, 15).list.map((task) => publishedRow(call.world, task, 'clockinPeopleNum')),
     };
   }),
 
@@ -52,9 +50,6 @@ export const babyTaskRoutes = [
     findTask(call, call.query).readers.add(userIdOf(call.user));
   }),
 ];
-
-/** These lists are asked for in a body, in which numbers are numbers. */
-const queryOf = (body: unknown) => body as Record<string, string>;
 
 /** How a task stands for the parent's child: 1 in progress, 2 done, 3 ended; 0 where it has not begun. */
 function stageOf({ world, user }: Asker, task: Task) {
