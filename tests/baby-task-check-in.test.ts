@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
-import type { BabyTaskForm } from '#/screens/babyTask/requests/tasks';
+import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { press } from './userActions';
@@ -10,24 +10,6 @@ const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬
 const pictures = (page: Page) => page.getByRole('button', { name: /^查看图片/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** A task that the class began this morning. */
-async function publish(world: World) {
-  await world.time('2026-12-01 07:00');
-  const task: Partial<BabyTaskForm> = {
-    title: '一起数星星',
-    content: '晚上看看天空。',
-    startDate: '2026-12-01 08:00:00',
-    endDate: '2026-12-04 08:00:00',
-    needClockinNum: 3,
-    deptIds: String(await world.id('小一班')),
-  };
-  const { id } = await world
-    .as('teacher')
-    .post<typeof task, { id: number }>('/v1/interaction/familyTask/publish', task);
-  await world.time('2026-12-01 20:00');
-  return id;
-}
-
 const checkIns = async (world: World, taskId: number) => {
   const path = `/v1/interaction/familyTask/clockin/list?taskId=${taskId}&type=1`;
   const { data } = await world.as('parent').get<{ data: { clockinList: ClockinRecord[] } }>(path);
@@ -35,7 +17,7 @@ const checkIns = async (world: World, taskId: number) => {
 };
 
 test('a parent checks in with pictures, a film and a voice, and corrects it', async ({ page, world }) => {
-  const taskId = await publish(world);
+  const taskId = await publishTask(world);
   await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
   await field(page).fill('  ');
   await press(page, '提交');
@@ -104,11 +86,10 @@ test('files that come late or not at all: a voice can be tried again, a film sta
   page,
   world,
 }) => {
-  const taskId = await publish(world);
+  const taskId = await publishTask(world);
   const voice = { resourceType: 3, url: '/production/films/kite.mp4', fileSize: 1 };
   const film = { resourceType: 2, url: '/production/films/balloon.mp4', fileSize: 1 };
-  const checkIn = { taskId, content: '听', clockinResource: [film, voice] };
-  const { id } = await world.as('parent').post<object, { id: number }>('/v1/interaction/familyTask/clockin', checkIn);
+  const id = await checkIn(world, 'parent', taskId, { clockinResource: [film, voice] });
   await page.route('**/kite.mp4', (route) => route.abort());
   await world.open({ as: 'parent', open: `${form}&clockinId=${id}` });
   await expect(page.getByText('audio file error. (Error code : 1)')).toBeVisible();

@@ -1,37 +1,15 @@
 import type { Page } from '@playwright/test';
-import type { ClockinSubmission } from '#/screens/babyTask/requests/checkIns';
-import type { BabyTask, BabyTaskForm } from '#/screens/babyTask/requests/tasks';
-import { expect, test, type World } from './preview';
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
+import { checkIn, publishTask } from './babyTasks';
+import { expect, test } from './preview';
 import { press, tap } from './userActions';
 
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const seen = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
-/** A task of three days that the class began this morning; it is evening now. */
-async function publish(world: World, change?: Partial<BabyTaskForm>) {
-  await world.time('2026-12-01 07:00');
-  const task: Partial<BabyTaskForm> = {
-    title: '一起数星星',
-    content: '晚上看看天空。',
-    startDate: '2026-12-01 08:00:00',
-    endDate: '2026-12-04 08:00:00',
-    needClockinNum: 2,
-    deptIds: String(await world.id('小一班')),
-    ...change,
-  };
-  const { id } = await world.as('teacher').post<typeof task, { id: number }>(`${path}/publish`, task);
-  await world.time('2026-12-01 18:00');
-  return id;
-}
-
-const checkIn = (world: World, account: string, taskId: number, content: string) =>
-  world
-    .as(account)
-    .post<ClockinSubmission, { id: number }>(`${path}/clockin`, { taskId, content, clockinResource: [] });
-
 test('a task is found, done today, and open again after midnight', async ({ page, world }) => {
-  await publish(world);
+  await publishTask(world);
   await world.open({ as: 'parent', open: 'BabyTaskStack' });
   await seen(page, '新任务');
   await seen(page, /^3天后截止.*0\/2$/);
@@ -70,8 +48,8 @@ test('families and teachers like and comment on a check-in, and rude words are d
   context,
   world,
 }) => {
-  const taskId = await publish(world);
-  const { id: clockinId } = await checkIn(world, 'parent', taskId, '看见了三颗');
+  const taskId = await publishTask(world);
+  const clockinId = await checkIn(world, 'parent', taskId);
   const comment = (page: Page) => page.getByPlaceholder(/^(请输入评论内容|回复: .*)$/);
 
   await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
@@ -137,8 +115,8 @@ test('families and teachers like and comment on a check-in, and rude words are d
 });
 
 test('a teacher looks after a task, and deletes it', async ({ page, world }) => {
-  const taskId = await publish(world, { content: '晚'.repeat(120) });
-  await checkIn(world, 'parent', taskId, '看见了三颗');
+  const taskId = await publishTask(world, { content: '晚'.repeat(120) });
+  await checkIn(world, 'parent', taskId);
   const open = `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}`;
 
   await world.open({ as: 'otherTeacher', open });
@@ -170,8 +148,8 @@ test('a teacher looks after a task, and deletes it', async ({ page, world }) => 
 });
 
 test('a parent who has won a prize hears of it once in eight hours', async ({ page, world }) => {
-  const taskId = await publish(world, { needClockinNum: 1 });
-  await checkIn(world, 'parent', taskId, '看见了三颗');
+  const taskId = await publishTask(world, { needClockinNum: 1 });
+  await checkIn(world, 'parent', taskId);
   const { data } = await world.as('parent').get<{ data: BabyTask }>(`${path}/info?taskId=${taskId}`);
   const prize = { ...data, isAward: 1, awardUrl: 'javascript:alert(1)' };
   await world.faults({ path: '*/familyTask/info', status: 200, body: { data: prize } });
@@ -191,8 +169,8 @@ test('a parent who has won a prize hears of it once in eight hours', async ({ pa
 });
 
 test('a comment that others push to the next page is shown once', async ({ page, world }) => {
-  const taskId = await publish(world);
-  const { id: clockinId } = await checkIn(world, 'parent', taskId, '看见了三颗');
+  const taskId = await publishTask(world);
+  const clockinId = await checkIn(world, 'parent', taskId);
   const write = (content: string) => world.as('father').post(`${path}/comment`, { replayId: 0, content, clockinId });
   for (let number = 1; number <= 12; number++) await write(`第${number}条`);
   await world.open({ as: 'parent', open: `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}` });

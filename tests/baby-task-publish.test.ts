@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { BabyTask, BabyTaskForm, PublishedTask } from '#/screens/babyTask/requests/tasks';
+import type { BabyTask, PublishedTask } from '#/screens/babyTask/requests/tasks';
+import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { press, tap, webPage } from './userActions';
@@ -167,22 +168,8 @@ test('an old task is published once more, with a time and classes of its own', a
 });
 
 test('the statistics tell by day who has checked in', async ({ page, world }) => {
-  await world.time('2026-12-01 07:00');
-  const task: Partial<BabyTaskForm> = {
-    title: '一起数星星',
-    content: '晚上看看天空。',
-    startDate: '2026-12-01 08:00:00',
-    endDate: '2026-12-04 08:00:00',
-    needClockinNum: 2,
-    deptIds: String(await world.id('小一班')),
-  };
-  const { id } = await world
-    .as('teacher')
-    .post<typeof task, { id: number }>('/v1/interaction/familyTask/publish', task);
-  await world.time('2026-12-01 20:00');
-  await world
-    .as('parent')
-    .post('/v1/interaction/familyTask/clockin', { taskId: id, content: '三颗', clockinResource: [] });
+  const id = await publishTask(world);
+  await checkIn(world, 'parent', id);
   await world.time('2026-12-02 09:00');
 
   const link = `BabyTaskStack?initialRoute=TaskStatisticScreen&taskId=${id}&startDays=1.04&needClockinNum=2`;
