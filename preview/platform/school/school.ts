@@ -43,6 +43,9 @@ export const enrolled = (world: World) => [...school(world).students.values()].f
 export const studentsOf = (world: World, classId: number) =>
   enrolled(world).filter((student) => student.classId === classId);
 
+export const teachersOf = (world: World, classId: number) =>
+  [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
+
 /** A child counts as activated once someone of the family has signed in. */
 export const isActivated = (world: World, student: Student) =>
   student.family.some(({ parentId }) => (school(world).parents.get(parentId)?.lastLoginTime ?? 0) > 0);

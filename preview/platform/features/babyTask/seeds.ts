@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Class, Student } from '../../school/records.ts';
-import { allClasses, school, studentsOf } from '../../school/school.ts';
+import { allClasses, school, studentsOf, teachersOf } from '../../school/school.ts';
 import { songOf } from '../notice/music.ts';
 import type { CheckIn, Comment, Media, Task } from './records.ts';
 import { templateOf } from './templates.ts';
@@ -64,16 +64,13 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
     classIds: [classId],
     templateId,
     templateCate: template?.templateCate ?? 0,
-    staffId: teacherOf(world, classId)?.id ?? 0,
+    staffId: teachersOf(world, classId)[0]?.id ?? 0,
     time: world.now().subtract(Math.max(began, 0), 'day').startOf('day').unix() + number,
     isOpen: number !== 2,
     prize: number === 4 ? { url: `${world.mediaUrl}/production/photos/wrapped-gift.jpg`, studentIds: [] } : undefined,
     readers: new Set(),
   };
 }
-
-const teacherOf = (world: World, classId: number) =>
-  [...school(world).staff.values()].find(({ classIds }) => classIds.includes(classId));
 
 /** At most one a day from the task's start on, at any time between morning and night. */
 function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
@@ -127,7 +124,7 @@ function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   const random = randomFrom('babyTask', 'comment', id);
   if (!random.chance(0.25)) return [];
   const classId = school(world).students.get(studentId)?.classId ?? 0;
-  const teacher = teacherOf(world, classId);
+  const [teacher] = teachersOf(world, classId);
   const friend = random.pick(studentsOf(world, classId));
   const parentId = friend.family[0]?.parentId ?? 0;
   const first: Comment = {

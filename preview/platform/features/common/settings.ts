@@ -2,7 +2,7 @@ import { number, read } from '../../core/fields.ts';
 import { route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
-import { school } from '../../school/school.ts';
+import { teachersOf } from '../../school/school.ts';
 
 /** The school's settings by code. */
 export const settings = perWorld(
@@ -27,7 +27,7 @@ export const settingRoutes = [
 
   route('get', '/v1/contact/institution/user/relation', ({ world, user }) => {
     const classId = followedChild(world, user)?.classId ?? 0;
-    const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
+    const teachers = teachersOf(world, classId);
     return { data: { relationTeacher: teachers.map(({ id, name }) => ({ id, name })) } };
   }),
 

@@ -1,7 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { allClasses, school, studentsOf } from '../../school/school.ts';
+import { allClasses, studentsOf, teachersOf } from '../../school/school.ts';
 import { songOf } from '../notice/music.ts';
 import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
 
@@ -11,7 +11,7 @@ import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
  */
 export function makeMoments(world: World) {
   const moments = allClasses(world).flatMap(({ id: classId }) => {
-    const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
+    const teachers = teachersOf(world, classId);
     const students = studentsOf(world, classId);
     return scenes.flatMap(([title, content, ...things], place): ClassMoment[] => {
       const id = classId * 1000 + place + 1;
