@@ -1,3 +1,4 @@
+import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { platformTime } from '#/services/platformTime';
 import { jsCoreDateCreator } from '#/utils/dates';
 
@@ -13,11 +14,26 @@ export const secondsUntil = (date: string, now = platformTime()) =>
   Math.floor(jsCoreDateCreator(date).getTime() / 1000) - Math.floor(now / 1000);
 
 /** Seconds in the largest unit that they fill by half: 13 hours are one day. Nothing is left at 0. */
-export function inLargestUnit(seconds: number) {
+function inLargestUnit(seconds: number) {
   for (const { unit, length } of units) {
     const count = Math.round(seconds / length);
     if (count > 0) return { count, unit };
   }
+}
+
+/** Whether a task still waits for its start, and what is left until that or until its end, in words. */
+export function phaseOf({ startDate, endDate }: Pick<BabyTask, 'startDate' | 'endDate'>, now: number) {
+  const toStart = secondsUntil(startDate, now);
+  const toEnd = secondsUntil(endDate, now);
+  if (toStart >= 0) return { name: 'waiting', text: `${countdown(toStart)}后开始` } as const;
+  if (toEnd > 0) return { name: 'running', text: `${countdown(toEnd)}后截止` } as const;
+  return { name: 'ended', text: '已截止' } as const;
+}
+
+/** Such as "3 天"; less than a minute is one. */
+function countdown(seconds: number) {
+  const { count, unit } = inLargestUnit(Math.max(seconds, 60)) ?? {};
+  return `${count} ${unit}`;
 }
 
 /** Such as "3天后截止". */

@@ -3,12 +3,12 @@ import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
 import { deleteFamilyTask, type PublishedTask } from '#/screens/babyTask/requests/tasks';
+import { phaseOf } from '#/screens/babyTask/timeLeft';
 import { Analytics } from '#/services/analytics/Analytics';
 import { useTime } from '#/services/useTime';
 import { themeColors } from '#/theme';
 import { RoundMark } from './RoundMark';
 import { TaskRow } from './TaskRow';
-import { phaseOf } from './taskPhase';
 
 type Props = {
   task: PublishedTask;

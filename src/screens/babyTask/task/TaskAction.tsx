@@ -5,14 +5,14 @@ import { CustomButton } from '#/screens/babyTask/CustomButton';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { reportUMeng } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
-import { parentAction, staffAction, type TaskStatus, taskStatus } from './taskStatus';
+import { parentAction, staffAction, type TaskStatus } from './taskStatus';
 
 /** Says at the foot of the page how the task stands; a parent who can check in does so there. */
 export function TaskAction({ task, status }: { task: BabyTask; status: TaskStatus }) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const isOfStaff = userStore(isStaff);
   const title = isOfStaff ? staffAction(status) : parentAction(status, task);
-  const canCheckIn = !isOfStaff && status === taskStatus.toDo;
+  const canCheckIn = !isOfStaff && status === 'toDo';
   const checkIn = () => {
     reportUMeng('homework_details_complete');
     navigate('ParentSubmitScreen', { taskId: task.id });

@@ -8,7 +8,7 @@ import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { isUrl } from '#/utils/text';
-import { type TaskStatus, taskStatus } from './taskStatus';
+import type { TaskStatus } from './taskStatus';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
 
@@ -18,7 +18,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const storage = ownStorage(userStore());
   const isDrawn = isAward === 0 || isAward === 1;
-  const isDoneToday = status === taskStatus.doneToday;
+  const isDoneToday = status === 'doneToday';
 
   const openWhenDue = useEffectEvent(async () => {
     const prize = isDrawn && (await isDue(storage, `isAwardLastShownTime${id}`));

@@ -9,14 +9,14 @@ import { useTime } from '#/services/useTime';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
 import { TaskHead } from './TaskHead';
-import { type TaskStatus, taskStatus } from './taskStatus';
+import type { TaskStatus } from './taskStatus';
 
 /** What a task is called, how long it runs and who set it, with the ways to its ranking and its form. */
 export function TaskSummary({ task, status }: { task: BabyTask; status: TaskStatus }) {
   const { id: taskId, endDate, needClockinNum } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const timeLeft = useTime((now) => deadline(secondsUntil(endDate, now)));
-  const canBeChanged = status === taskStatus.notBegun || status === taskStatus.toDo;
+  const canBeChanged = status === 'waiting' || status === 'toDo';
 
   const showRanking = () => {
     Analytics.track('homework_details_ranking_click');

@@ -3,7 +3,7 @@ import { useSender } from '#/components/requests/useSender';
 import { type BabyTask, taskHasRead } from '#/screens/babyTask/requests/tasks';
 import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
-import { type TaskStatus, taskStatus } from './taskStatus';
+import type { TaskStatus } from './taskStatus';
 
 /** Each look at a task is counted by how the task stands; a parent's first one takes the mark of a new task away. */
 export function useTaskReading(task: BabyTask, status: TaskStatus, isFresh: boolean) {
@@ -20,9 +20,9 @@ export function useTaskReading(task: BabyTask, status: TaskStatus, isFresh: bool
 }
 
 const events = {
-  [taskStatus.notBegun]: undefined,
-  [taskStatus.toDo]: 'homework_doing_view',
-  [taskStatus.done]: 'homework_done_view',
-  [taskStatus.doneToday]: 'homework_doneOK_view',
-  [taskStatus.ended]: 'homework_closed_view',
+  waiting: undefined,
+  toDo: 'homework_doing_view',
+  done: 'homework_done_view',
+  doneToday: 'homework_doneOK_view',
+  ended: 'homework_closed_view',
 };
