@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ImagePreview } from '#/components/media/ImagePreview';
 import { Picture, Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { getVideoThumbnail, imageThumbnail } from '#/utils/thumbnails';
 import { AudioPlayerScreen } from './AudioPlayerScreen';
 import { DeleteBadge } from './DeleteBadge';
+import { ImagePreview } from './ImagePreview';
 import type { MediaResource } from './mediaResource';
 import { VideoPlayer } from './VideoPlayer';
 

@@ -31,10 +31,6 @@ export function Cover({ uri, size = 115, label }: Props) {
   );
 }
 
-/** How often a task asks for a check-in, for its cover. */
-export const rhythmOf = ({ needClockinNum }: { needClockinNum: number }) =>
-  needClockinNum > 1 ? '连续打卡' : '单次打卡';
-
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',

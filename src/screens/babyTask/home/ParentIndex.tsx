@@ -3,6 +3,7 @@ import { usePaging } from '#/components/requests/usePaging';
 import { ParentList } from '#/screens/babyTask/requests/tasks';
 import { useNewDay } from '#/screens/babyTask/useNewDay';
 import { ParentTaskRow, type TaskStage } from './ParentTaskRow';
+import { TaskLine } from './TaskRow';
 
 /** The tasks that are in progress, done, or ended without the child. */
 export function ParentIndex({ type }: { type: TaskStage }) {
@@ -13,7 +14,8 @@ export function ParentIndex({ type }: { type: TaskStage }) {
       request={list}
       emptyDataText="暂无数据"
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => <ParentTaskRow task={item} stage={type} isFirst={index === 0} />}
+      renderItem={({ item }) => <ParentTaskRow task={item} stage={type} />}
+      ItemSeparatorComponent={TaskLine}
     />
   );
 }

@@ -17,7 +17,7 @@ export type TaskStage = 1 | 2 | 3;
 
 type Props = { task: BabyTask; stage: TaskStage };
 
-export function ParentTaskRow({ task, stage, isFirst }: Props & { isFirst: boolean }) {
+export function ParentTaskRow({ task, stage }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const { id, title, templateCateName } = task;
   const open = () => {
@@ -27,7 +27,6 @@ export function ParentTaskRow({ task, stage, isFirst }: Props & { isFirst: boole
   return (
     <TaskRow
       task={{ ...task, title: shorten(title, templateCateName ? 10 : 15) }}
-      isFirst={isFirst}
       onPress={open}
       mark={stage !== 3 && <Mark task={task} isDone={stage === 2} />}
     >

@@ -11,6 +11,7 @@ import { FindLine } from '#/screens/babyTask/FindLine';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
 import { unitWidth } from '#/theme';
 import { PublishedRow } from './PublishedRow';
+import { TaskLine } from './TaskRow';
 
 /** The tasks that staff have published, for all classes or for one; a return shows all again. */
 export function Published() {
@@ -35,7 +36,8 @@ export function Published() {
         request={list}
         initialNumToRender={15}
         keyExtractor={({ taskId }) => String(taskId)}
-        renderItem={({ item, index }) => <PublishedRow task={item} isFirst={index === 0} onWithdrawn={list.reload} />}
+        renderItem={({ item }) => <PublishedRow task={item} onWithdrawn={list.reload} />}
+        ItemSeparatorComponent={TaskLine}
         emptyDataText="暂无数据"
       />
       <GradeClassPicker

@@ -12,13 +12,12 @@ import { TaskRow } from './TaskRow';
 
 type Props = {
   task: PublishedTask;
-  isFirst: boolean;
   /** Hears that the task has been withdrawn. */
   onWithdrawn: () => void;
 };
 
 /** A task that staff have published. Until it begins it can be withdrawn. */
-export function PublishedRow({ task, isFirst, onWithdrawn }: Props) {
+export function PublishedRow({ task, onWithdrawn }: Props) {
   const { taskId, deptName } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const phase = useTime((now) => phaseOf(task, now).name);
@@ -44,7 +43,7 @@ export function PublishedRow({ task, isFirst, onWithdrawn }: Props) {
     ended: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} />,
   };
   return (
-    <TaskRow task={task} isFirst={isFirst} onPress={open} mark={marks[phase]}>
+    <TaskRow task={task} onPress={open} mark={marks[phase]}>
       <Text variant="p4" color="gray300" numberOfLines={1}>
         {timeLeft}
         {children > 0 && ` ${children}人参与`}

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable, Text } from '#/kit';
-import { Cover, rhythmOf } from '#/screens/babyTask/Cover';
+import { Cover } from '#/screens/babyTask/Cover';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 
 type Props = {
   task: Pick<BabyTask, 'title' | 'templateCateName' | 'cover' | 'needClockinNum'>;
-  isFirst: boolean;
   onPress: () => void;
   /** Lines under the title. */
   children: ReactNode;
@@ -16,11 +15,11 @@ type Props = {
 };
 
 /** How a task looks in lists. */
-export function TaskRow({ task, isFirst, onPress, children, mark }: Props) {
-  const { title, templateCateName, cover } = task;
+export function TaskRow({ task, onPress, children, mark }: Props) {
+  const { title, templateCateName, cover, needClockinNum } = task;
   return (
-    <Pressable onPress={onPress} style={[styles.row, !isFirst && styles.line]}>
-      <Cover uri={cover} label={rhythmOf(task)} />
+    <Pressable onPress={onPress} style={styles.row}>
+      <Cover uri={cover} label={needClockinNum > 1 ? '连续打卡' : '单次打卡'} />
       <View style={styles.texts}>
         <Text variant="p1" fontWeight="bold" numberOfLines={1}>
           {templateCateName && `${templateCateName}｜`}
@@ -33,6 +32,9 @@ export function TaskRow({ task, isFirst, onPress, children, mark }: Props) {
   );
 }
 
+/** Stands between two of them. */
+export const TaskLine = () => <View style={styles.line} />;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -41,7 +43,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 30 * unitWidth,
     paddingVertical: px(14),
   },
-  line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  line: { height: hairlineWidth, marginHorizontal: 30 * unitWidth, backgroundColor: themeColors.gray100 },
   texts: { flex: 1, gap: px(4) },
   mark: { width: 110 * unitWidth, alignItems: 'center' },
 });

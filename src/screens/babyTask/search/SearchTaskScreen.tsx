@@ -1,6 +1,7 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { PublishedRow } from '#/screens/babyTask/home/PublishedRow';
+import { TaskLine } from '#/screens/babyTask/home/TaskRow';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
 import { SearchPage } from './SearchPage';
 
@@ -13,7 +14,8 @@ function FoundTasks({ keyword }: { keyword: string }) {
     <PagedList
       request={found}
       keyExtractor={({ taskId }) => String(taskId)}
-      renderItem={({ item, index }) => <PublishedRow task={item} isFirst={index === 0} onWithdrawn={found.reload} />}
+      renderItem={({ item }) => <PublishedRow task={item} onWithdrawn={found.reload} />}
+      ItemSeparatorComponent={TaskLine}
       keyboardShouldPersistTaps="handled"
     />
   );

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import type { Navigation } from '#/components/navigation/routes';
-import { Icon, Pressable, Text } from '#/kit';
+import { Arrow, Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors, unitWidth } from '#/theme';
+import { px, unitWidth } from '#/theme';
 import { card } from './card';
 
 type Props = { taskId: Id; finishNum?: number; needClockinNum?: number };
@@ -28,7 +28,7 @@ export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
           <Text variant="p2" color="gray300">
             {finishNum}/{needClockinNum}
           </Text>
-          <Icon name="caret-right" size={px(14)} color={themeColors.gray300} />
+          <Arrow />
         </Pressable>
       </View>
       {isSingle ? (
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   single: { backgroundColor: '#eefbf6' },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: px(2) },
+  count: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   picture: { alignSelf: 'center', width: 240 * unitWidth, height: 240 * unitWidth },
   stars: { flexDirection: 'row', flexWrap: 'wrap', marginTop: px(8) },
   star: { width: '10%', alignItems: 'center', paddingVertical: px(4) },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { Arrow, Pressable, Text } from '#/kit';
@@ -21,10 +21,12 @@ type Props = {
 export function RankedTemplate({ template, place, titleLength }: Props) {
   const { templateId, templateCateName, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
-  const medal = medals[place]?.();
+  const medal = medals[place];
   return (
-    <Pressable onPress={() => navigate('TemplateDetailScreen', { id: templateId })} style={styles.row}>
-      {place > 0 && <View style={styles.line} />}
+    <Pressable
+      onPress={() => navigate('TemplateDetailScreen', { id: templateId })}
+      style={[styles.row, place > 0 && styles.line]}
+    >
       <View style={styles.place}>
         {medal ? (
           <Image source={medal} aria-label={`第${place + 1}名`} style={styles.medal} />
@@ -47,24 +49,17 @@ export function RankedTemplate({ template, place, titleLength }: Props) {
   );
 }
 
-const medals: (() => ImageSourcePropType)[] = [
-  () => commonImages.rankingNo1Icon,
-  () => commonImages.rankingNo2Icon,
-  () => commonImages.rankingNo3Icon,
-];
-
-const side = 30 * unitWidth;
+const medals = [commonImages.rankingNo1Icon, commonImages.rankingNo2Icon, commonImages.rankingNo3Icon];
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(12), paddingHorizontal: side },
-  line: {
-    position: 'absolute',
-    top: 0,
-    left: side,
-    right: side,
-    height: hairlineWidth,
-    backgroundColor: themeColors.gray100,
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    marginHorizontal: 30 * unitWidth,
+    paddingVertical: px(12),
   },
+  line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
   place: { alignItems: 'center', width: px(28) },
   medal: { width: px(26), height: px(26), resizeMode: 'contain' },
   texts: { flex: 1, gap: px(6) },
