@@ -1,38 +1,16 @@
-import { create } from 'zustand';
-import { useAction } from '#/components/requests/useAction';
 import { Icon, Pressable, Text } from '#/kit';
-import { type ClockinRecord, likeApi } from '#/screens/babyTask/requests/checkIns';
-import { Analytics } from '#/services/analytics/Analytics';
-import { accountKey, userStore } from '#/store/userStore';
+import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { px, themeColors } from '#/theme';
-
-type Props = Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>;
-
-/**
- * What users have done since the app began: the feed and the check-in's own page show the same, also when a row has been
- * out of sight. It holds over what the platform had answered by then, and gives way to any other answer.
- */
-const useOwnLikes = create<Record<string, { over: string; isLiked: boolean; count: number }>>()(() => ({}));
+import { useLike } from './useLike';
 
 /** Likes a check-in, or takes the like back. */
-export function LikeButton({ clockinId, isLike = 0, likeNum = 0 }: Props) {
-  const name = `${userStore(accountKey)} ${clockinId}`;
-  const over = `${isLike} ${likeNum}`;
-  const own = useOwnLikes((likes) => likes[name]);
-  const { isLiked, count } = own?.over === over ? own : { isLiked: isLike === 1, count: likeNum };
-
-  const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {
-    success: isLiked ? '已取消点赞' : '点赞成功',
-    next: () => {
-      Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' });
-      useOwnLikes.setState({ [name]: { over, isLiked: !isLiked, count: count + (isLiked ? -1 : 1) } });
-    },
-  });
+export function LikeButton(checkIn: Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>) {
+  const { isLiked, count, toggle } = useLike(checkIn);
   return (
     <Pressable
       aria-label={isLiked ? '取消点赞' : '点赞'}
       hitSlop={10}
-      onPress={toggle.run}
+      onPress={toggle}
       style={{ flexDirection: 'row', alignItems: 'center', gap: px(4) }}
     >
       <Icon name={isLiked ? 'heart-fill' : 'heart'} size={px(20)} color={isLiked ? '#ef4444' : themeColors.gray300} />
