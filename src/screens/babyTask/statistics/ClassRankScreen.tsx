@@ -17,7 +17,7 @@ export function ClassRankScreen({ route }: ScreenProps<'BabyTaskStack', { taskId
     <Container>
       <PagedList
         request={rank}
-        data={rank.data?.deptRank ?? none}
+        data={rank.data?.deptRank ?? []}
         emptyDataText="暂无数据"
         keyExtractor={(_, place) => String(place)}
         renderItem={renderRow}
@@ -28,7 +28,6 @@ export function ClassRankScreen({ route }: ScreenProps<'BabyTaskStack', { taskId
 }
 
 type Row = NonNullable<ClockinRank['deptRank']>[number];
-const none: Row[] = [];
 
 function Head({ rank }: { rank: ClockinRank }) {
   const { avatar, studentName, studentRank, clockinTimes, gap } = rank;

@@ -2,15 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import { TemplateCate, TemplateList, type TemplateRow, TemplateTop } from '#/screens/babyTask/requests/templates';
 import { px, themeColors, unitWidth } from '#/theme';
 import { RankedTemplate } from './RankedTemplate';
-import { TemplateCell } from './TemplateCell';
 import { TemplateFilter, type TemplateFilterValue } from './TemplateFilter';
+import { TemplateGrid } from './TemplateGrid';
 
 /** The templates that teachers start a task from, and the three most used ones above them. */
 export function TaskHome() {
@@ -25,23 +24,16 @@ export function TaskHome() {
   return (
     <View style={styles.page}>
       <TemplateFilter categories={categories.data} value={filter} onChange={setFilter} />
-      <PagedList
+      <TemplateGrid
         // Another filter starts at the top.
         key={`${filter.templateCate} ${filter.scope}`}
         request={{ ...list, reload }}
-        numColumns={3}
-        initialNumToRender={9}
-        keyExtractor={({ templateId }) => String(templateId)}
-        renderItem={renderTemplate}
         emptyDataText="暂无数据"
-        _ListHeaderComponent={hasTop ? <Recommended templates={top.data ?? []} /> : null}
-        columnWrapperStyle={styles.line}
+        head={hasTop ? <Recommended templates={top.data ?? []} /> : undefined}
       />
     </View>
   );
 }
-
-const renderTemplate = ({ item }: { item: TemplateRow }) => <TemplateCell template={item} size={200} />;
 
 function Recommended({ templates }: { templates: readonly TemplateRow[] }) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
@@ -68,7 +60,6 @@ const side = 30 * unitWidth;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.background },
-  line: { gap: 45 * unitWidth, marginTop: side, marginHorizontal: side },
   recommended: { margin: side, marginBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
   head: {
     flexDirection: 'row',

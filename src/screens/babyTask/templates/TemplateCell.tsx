@@ -7,16 +7,13 @@ import type { TemplateRow } from '#/screens/babyTask/requests/templates';
 import { px, unitWidth } from '#/theme';
 import { participants } from './participants';
 
-/** A template in a grid of three columns; `size` is that of its cover, in units of the design. */
-export function TemplateCell({ template, size }: { template: TemplateRow; size: number }) {
+/** A template in a grid of three columns. */
+export function TemplateCell({ template }: { template: TemplateRow }) {
   const { templateId, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   return (
-    <Pressable
-      onPress={() => navigate('TemplateDetailScreen', { id: templateId })}
-      style={[styles.cell, { width: size * unitWidth }]}
-    >
-      <Cover uri={cover} size={size} label={participants(useNum)} />
+    <Pressable onPress={() => navigate('TemplateDetailScreen', { id: templateId })} style={styles.cell}>
+      <Cover uri={cover} size={SIZE} label={participants(useNum)} />
       <Text variant="p3" numberOfLines={1}>
         {title}
       </Text>
@@ -24,4 +21,7 @@ export function TemplateCell({ template, size }: { template: TemplateRow; size: 
   );
 }
 
-const styles = StyleSheet.create({ cell: { gap: px(6) } });
+/** Of the cover, in units of the design. */
+const SIZE = 200;
+
+const styles = StyleSheet.create({ cell: { width: SIZE * unitWidth, gap: px(6) } });
