@@ -1,10 +1,10 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
-import { openSound, type Sound, type SoundState } from '#/device/soundPlayer';
-import { alert, Pressable, Text } from '#/kit';
+import { Pressable, Text } from '#/kit';
 import { unitWidth } from '#/theme';
 import { useOnlyPlaying } from './useOnlyPlaying';
+import { useVoice } from './useVoice';
 
 /** The player of one voice clip, in the midst of a page; a screen in name only. */
 export function AudioPlayerScreen({ filePath }: { filePath: string }) {
@@ -28,51 +28,6 @@ export function AudioPlayerScreen({ filePath }: { filePath: string }) {
       </Text>
     </View>
   );
-}
-
-/** Loads a clip, which tells its length, and plays it. */
-function useVoice(address: string) {
-  const [state, setState] = useState<SoundState>();
-  const sound = useRef<Sound>(undefined);
-  const hasFailed = useRef(false);
-
-  const open = (from: string, code: 1 | 2) => {
-    sound.current?.release();
-    hasFailed.current = false;
-    const opened = openSound(from, (next) => {
-      setState(next);
-      if (next.didJustFinish) opened.pause();
-      if (next.error && !hasFailed.current) sayBroken(code);
-      hasFailed.current ||= Boolean(next.error);
-    });
-    sound.current = opened;
-  };
-  const load = useEffectEvent((from: string) => open(from, 1));
-  useEffect(() => {
-    load(address);
-    return () => sound.current?.release();
-  }, [address]);
-
-  const { duration = 0, currentTime = 0, playing = false, didJustFinish = false } = state ?? {};
-  const hasEnded = didJustFinish || (duration > 0 && currentTime >= duration);
-  return {
-    isPlaying: playing && !hasEnded,
-    secondsLeft: Math.ceil(hasEnded ? duration : duration - currentTime),
-    play() {
-      if (hasFailed.current) open(address, 2); // the connection may be back
-      sound.current?.play();
-    },
-    pause: () => sound.current?.pause(),
-  };
-}
-
-let saidAt = 0;
-
-/** `code`: 1 it can't be loaded, 2 it can't be played. A page with many broken clips says so once. */
-function sayBroken(code: 1 | 2) {
-  if (code === 1 && Date.now() - saidAt < 5000) return;
-  saidAt = Date.now();
-  alert({ title: 'Notice', content: `audio file error. (Error code : ${code})` });
 }
 
 const styles = StyleSheet.create({
