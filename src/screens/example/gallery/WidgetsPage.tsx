@@ -19,6 +19,7 @@ import { Example, GalleryPage } from './GalleryPage';
 const files = [
   { resourceType: 1, url: `${settings.mediaUrl}/production/photos/kite.jpg`, fileSize: 0 },
   { resourceType: 2, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
+  { resourceType: 3, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
 ];
 
 /** Gradient buttons, rings, rows of a form, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
