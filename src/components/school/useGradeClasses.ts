@@ -14,8 +14,8 @@ export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
 export type ClassRow = SelectedClass & {
   /** Its children whose families use the app, and the others. */
   activation: ActivationCount;
-  /** Known where it was asked for. */
-  cards?: CardCount;
+  /** Nobody, where it was not asked for. */
+  cards: CardCount;
 };
 
 /** Every class, named by its grade too, such as "小班-小一班". */
@@ -25,7 +25,7 @@ export const classRows = (school?: GradeClassNode): ClassRow[] =>
       classId: id,
       className: `${grade.name}-${name}`,
       activation: studentActivateInfo ?? { activatedCount: 0, unactivateCount: 0 },
-      cards: studentCardStatInfo,
+      cards: studentCardStatInfo ?? { bandCount: 0, unbindCount: 0 },
     })),
   );
 

@@ -36,7 +36,7 @@ export function CardBindStatistics() {
                 onSearch={() => navigation.navigate('SearchStudentScreen', { type: 1 })}
               />
               <ListSection>
-                {classRows(root).map(({ classId, className, cards = nobody }) => (
+                {classRows(root).map(({ classId, className, cards }) => (
                   <GroupRow
                     key={classId}
                     name={className}
