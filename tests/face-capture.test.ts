@@ -99,8 +99,15 @@ test("a child's face is cut out of a picture that is there already", async ({ pa
   await expect(page.locator('video')).toBeVisible();
 
   await open('/production/people/boy-3.png');
+  const camera = await page.evaluateHandle(() => {
+    const asked: unknown[] = [];
+    navigator.mediaDevices.getUserMedia = (wanted) => Promise.reject(asked.push(wanted));
+    return asked;
+  });
   await crop(page);
   await sees(page, '上传成功');
+  await expect(page.locator('.root')).toHaveCount(0);
+  expect(await camera.jsonValue()).toEqual([]); // nobody was to be photographed any more
   const [face] = (await world.asked('/hrFace/faceUpload')).map(({ body }) => body as { faceUrl: string });
   const size = await page.evaluate(async (address) => {
     const { width, height } = await createImageBitmap(await (await fetch(address)).blob());

@@ -74,8 +74,8 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
     const picture = await openCropper(copy, { width: 400, height: 400 }).catch(() => undefined);
     deleteFile(copy);
     if (!picture) return page.close();
-    await registering.run(picture.uri);
-    setHasPicture(false);
+    const isRegistered = await registering.run(picture.uri);
+    if (!isRegistered || !studentId) setHasPicture(false); // else the page closes
   });
   useEffect(() => {
     let isOpen = true;
