@@ -42,9 +42,9 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
     if (right !== 'granted') return check(true);
     try {
       const photo = await photograph();
-      if (photo) onPhoto(photo.uri);
+      if (photo && camera.current) onPhoto(photo.uri); // unless the user has left meanwhile
     } catch {
-      toast.middle('拍照失败');
+      if (camera.current) toast.middle('拍照失败');
     }
   };
 
