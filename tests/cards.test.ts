@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { front, press, sees } from './userActions';
 
-const sees = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
-const card = (page: Page, number: string) =>
-  page.locator('.root').last().getByText(`考勤卡：${number}`, { exact: true });
+const card = (page: Page, number: string) => front(page).getByText(`考勤卡：${number}`, { exact: true });
 const field = (page: Page) => page.getByPlaceholder('请输入卡号');
 
 async function cardsOf(world: World, name: string, cardList?: string[]) {
@@ -99,7 +97,7 @@ test('a class shows who has a card: a child that loses its last one is among the
   await expect(page.locator('iframe').contentFrame().getByText('考勤卡丢了怎么办？')).toBeVisible();
   await page.getByRole('tab', { name: '绑卡统计' }).click();
   await press(page, /^小班-小一班/);
-  const child = page.locator('.root').last().getByText('李沐辰', { exact: true });
+  const child = front(page).getByText('李沐辰', { exact: true });
   await page.getByRole('tab', { name: '已绑卡' }).click();
   await child.click();
   await cardsOf(world, '李沐辰', ['1000000001', '2000000002', '3000000003']);

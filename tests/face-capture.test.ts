@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test';
 import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
-import { host, press } from './userActions';
+import { host, press, sees } from './userActions';
 
-const sees = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
 
 test('a teacher gives a face, sees it registered, and takes a better photo', async ({ page, world }) => {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { crop, photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { host, press, tap } from './userActions';
+import { front, host, press, sees, tap } from './userActions';
 
-const sees = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
-const button = (page: Page, name: string) => page.locator('.root').last().getByRole('button', { name, exact: true });
+const button = (page: Page, name: string) => front(page).getByRole('button', { name, exact: true });
 const agree = (page: Page) => page.getByRole('checkbox', { name: '我已阅读并同意' }).last().click();
 
 async function upload(page: Page) {
@@ -108,7 +107,7 @@ test('nothing of one child stands under the other', async ({ page, world }) => {
   await expect(button(page, '添加学生本人的人脸')).toBeVisible();
   await host(page, 'open', 'rn://AlbumStack');
   await expect(button(page, '去录宝贝人脸')).toBeVisible();
-  await expect(page.locator('.root').last()).not.toContainText('姐姐的合唱');
+  await expect(front(page)).not.toContainText('姐姐的合唱');
   await world.as('siblings').post('/v1/contact/faces', ownFace(brother));
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '弟弟的积木');

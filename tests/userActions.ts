@@ -1,10 +1,16 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
 export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+export const sees = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+
+/** The root view in front. */
+export const front = (page: Page) => page.locator('.root').last();
 
 /** The web page that the app shows in front. */
 export const webPage = (page: Page) => page.locator('iframe').last().contentFrame();

@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { host } from './userActions';
+import { front, host } from './userActions';
 import { parameters } from './walkParameters';
 
 /**
@@ -40,7 +40,7 @@ for (const stack of stacks)
         }
         if (faults) await world.faults(...faults);
         await host(page, 'open', `rn://${stack}?initialRoute=${route}${link}`);
-        const screen = page.locator('.root').last();
+        const screen = front(page);
         await expect(screen, `${route} is blank`).toContainText(/\S/);
         if (platform === 'slow') await page.waitForTimeout(300);
         else await expect.poll(isQuiet, { message: `${route} never comes to rest`, intervals: [50] }).toBe(true);
