@@ -7,72 +7,57 @@ import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
 
 /**
  * What each class has shown in the last weeks, newest first. Moment 101001 is the newest of class 101; one of a parent and
- * two comments of each class wait for a review.
+ * three comments of each class wait for a review.
  */
 export function makeMoments(world: World) {
-  const moments = allClasses(world).flatMap(({ id: classId }) => {
-    const teachers = teachersOf(world, classId);
-    const students = studentsOf(world, classId);
-    return scenes.flatMap(([title, content, ...things], place): ClassMoment[] => {
-      const id = classId * 1000 + place + 1;
-      const random = randomFrom('moment', id);
-      const student = students[random.below(Math.min(students.length, 20))];
-      const isByParent = place % 5 === 1;
-      const parentId = student?.family[0]?.parentId;
-      const teacher = teachers[place % teachers.length];
-      const author =
-        isByParent && student && parentId ? { parentId, studentId: student.id } : teacher && { staffId: teacher.id };
-      if (!author) return [];
-      const pictures = Array.from({ length: [3, 12, 6, 1, 9][place % 5] ?? 3 }, (_, index): MomentMedia => {
-        const near = students.slice(0, 20).filter(() => random.chance(0.2));
-        return picture(
-          world,
-          things[index % things.length] ?? 'camera',
-          index,
-          near.map((one) => one.id),
-        );
-      });
-      return [
-        {
-          id,
-          classId,
-          author,
-          title,
-          content,
-          time: world
-            .now()
-            .subtract(place * 3, 'day')
-            .subtract(random.between(30, 400), 'minute')
-            .unix(),
-          labelIds: [1 + (place % 5), 11 + (place % 4)],
-          media: [...pictures, ...(place % 4 === 2 ? [film(world), sound(world)] : [])],
-          status: place === 1 ? 2 : 1,
-        },
-      ];
-    });
-  });
-  const comments = moments.flatMap(({ id, classId, time }): MomentComment[] => {
-    const student = studentsOf(world, classId)[id % 7];
-    const parentId = student?.family[0]?.parentId;
-    if (!student || !parentId) return [];
-    const content = words[id % words.length] ?? '';
-    const isNew = id % 1000 <= 3;
-    return [
-      {
-        id,
-        momentId: id,
-        author: { parentId, studentId: student.id },
-        content,
-        time: time + 600,
-        status: isNew ? 2 : 1,
-      },
-    ];
-  });
+  const moments = allClasses(world).flatMap(({ id }) => scenes.flatMap((_, place) => momentOf(world, id, place)));
   const newestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time;
   return {
     moments: moments.sort(newestFirst),
-    comments: comments.sort(newestFirst),
+    comments: moments.flatMap((moment) => commentOn(world, moment)).sort(newestFirst),
     nextId: counter(1_000_001),
+  };
+}
+
+/** Every fifth is a parent's. A class without people shows nothing. */
+function momentOf(world: World, classId: number, place: number): ClassMoment | [] {
+  const id = classId * 1000 + place + 1;
+  const random = randomFrom('moment', id);
+  const students = studentsOf(world, classId).slice(0, 20);
+  const student = students[random.below(students.length)];
+  const parentId = student?.family[0]?.parentId;
+  const teachers = teachersOf(world, classId);
+  const teacher = teachers[place % teachers.length];
+  const author =
+    place % 5 === 1 && student && parentId ? { parentId, studentId: student.id } : teacher && { staffId: teacher.id };
+  const [title, content, ...things] = scenes[place] ?? scenes[0];
+  if (!author) return [];
+
+  const pictures = Array.from({ length: [3, 12, 6, 1, 9][place % 5] ?? 3 }, (_, index) => {
+    const near = students.filter(() => random.chance(0.2));
+    const studentIds = near.map((one) => one.id);
+    return picture(world, things[index % things.length] ?? 'camera', index, studentIds);
+  });
+  const minutes = place * 3 * 24 * 60 + random.between(30, 400);
+  return {
+    ...{ id, classId, author, title, content },
+    time: world.now().subtract(minutes, 'minute').unix(),
+    labelIds: [1 + (place % 5), 11 + (place % 4)],
+    media: [...pictures, ...(place % 4 === 2 ? [film(world), sound(world)] : [])],
+    status: place === 1 ? 2 : 1,
+  };
+}
+
+/** What a parent of the class says to a moment; comments on the newest ones wait for a review. */
+function commentOn(world: World, { id, classId, time }: ClassMoment): MomentComment | [] {
+  const student = studentsOf(world, classId)[id % 7];
+  const parentId = student?.family[0]?.parentId;
+  if (!student || !parentId) return [];
+  return {
+    ...{ id, momentId: id, author: { parentId, studentId: student.id } },
+    content: words[id % words.length] ?? '',
+    time: time + 600,
+    status: id % 1000 <= 3 ? 2 : 1,
   };
 }
 
