@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type GivenFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
-import { host, press } from './userActions';
+import { host, press, tap } from './userActions';
 
 type Stored = { url: string; size: number; type: string; cover?: string };
 
@@ -198,6 +198,20 @@ test('a voice is recorded and handed to its caller', async ({ page, world }) => 
   const [voice] = await arrived(page, '录音', 1);
   expect(voice?.type).toBe('audio/aac');
   expect(await isHeard()).toBe(false);
+
+  await world.open({ as: 'parent', open: 'ExampleStack?initialRoute=GalleryScreen' });
+  await tap(page, '上传');
+  await press(page, '录音');
+  await press(page, '开始录音');
+  await press(page, '暂停');
+  await world.faults({ method: 'PUT', status: 403, delay: 1500 });
+  const refusal = page.waitForResponse((response) => response.status() === 403);
+  await press(page, '发送');
+  await expect(page.getByRole('button', { name: '发送' })).toHaveCount(0);
+  await press(page, '返回'); // nobody waits for it any more
+  await refusal;
+  const question = page.getByText('录音上传失败，是否重试？').waitFor({ timeout: 1000 });
+  await expect(question).rejects.toThrow();
 });
 
 test('a document is stored as it is, a too large one refused', async ({ page, world }) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { navigate } from '#/components/navigation/navigate';
 import { deleteFile } from '#/device/deleteFile';
 import { pickDocument } from '#/device/pickDocument';
@@ -36,6 +36,13 @@ type Receive = (file: UploadedFile) => void;
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   const [inTurn] = useState(createLine);
   const [waiting, setWaiting] = useState(0);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const count = <Sent>(sending: Promise<Sent>) => {
     setWaiting((before) => before + 1);
     return sending.finally(() => setWaiting((before) => before - 1));
@@ -80,8 +87,8 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     const update = async (uri: string): Promise<void> => {
       const file = { uri, name: 'file.mp4', type: 'audio/aac', size: 0 };
       const sent = await count(uploadFile(module, file)).catch(() => undefined);
-      // What was said can't be picked once more.
-      if (!sent && (await confirm(failedVoice))) return update(uri);
+      // What was said can't be picked once more; who has left the screen has given it up.
+      if (!sent && isOpen.current && (await confirm(failedVoice))) return update(uri);
       if (sent) onAudio(sent);
       deleteFile(uri);
     };
