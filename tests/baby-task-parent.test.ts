@@ -62,6 +62,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await expect(button(father, '点赞')).toHaveText('0');
   await press(father, '评论');
   await press(father, '评论');
+  await expect(father.getByText('已取消点赞')).toBeHidden(); // while it shows nothing else is said
   await press(father, '发表');
   await seen(father, '请填写评论');
   await comment(father).fill('真不错');
