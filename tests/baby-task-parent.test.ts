@@ -2,37 +2,36 @@ import type { Page } from '@playwright/test';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { checkIn, publishTask } from './babyTasks';
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { press, sees, tap } from './userActions';
 
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const seen = (page: Page, text: string | RegExp) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
 test('a task is found, done today, and open again after midnight', async ({ page, world }) => {
   await publishTask(world);
   await world.open({ as: 'parent', open: 'BabyTaskStack' });
-  await seen(page, '新任务');
-  await seen(page, /^3天后截止.*0\/2$/);
+  await sees(page, '新任务');
+  await sees(page, /^3天后截止.*0\/2$/);
   await tap(page, '一起数星星');
-  await seen(page, '0人参与');
+  await sees(page, '0人参与');
   await press(page, '去完成第1次');
   await page.getByPlaceholder('快来记录宝贝打卡瞬间吧~').fill('看见了三颗');
   await press(page, '提交');
   await press(page, '关闭'); // the praise
-  await seen(page, '看见了三颗');
+  await sees(page, '看见了三颗');
   await expect(button(page, '今日已打卡')).toBeDisabled();
 
   await press(page, '查看我的打卡');
-  await seen(page, '3天内完成2次打卡');
-  await seen(page, '看见了三颗');
+  await sees(page, '3天内完成2次打卡');
+  await sees(page, '看见了三颗');
   await press(page, '返回');
   await press(page, '查看排行');
-  await seen(page, /^打卡次数:1次$/); // the first has nobody above
+  await sees(page, /^打卡次数:1次$/); // the first has nobody above
   await press(page, '返回');
   await expect(button(page, '关闭')).toHaveCount(0);
 
   await press(page, '返回');
-  await seen(page, '已打卡');
+  await sees(page, '已打卡');
   await expect(page.getByText('新任务')).toHaveCount(0);
   await tap(page, '一起数星星');
   await expect(button(page, '今日已打卡')).toBeVisible();
@@ -40,7 +39,7 @@ test('a task is found, done today, and open again after midnight', async ({ page
   await expect(button(page, '去完成第2次')).toBeVisible();
   await world.time('2026-12-04 07:59:58');
   await expect(button(page, '已结束')).toBeVisible();
-  await seen(page, '已截止');
+  await sees(page, '已截止');
 });
 
 test('families and teachers like and comment on a check-in, and rude words are deleted', async ({
@@ -64,15 +63,15 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await press(father, '评论');
   await expect(father.getByText('已取消点赞')).toBeHidden(); // while it shows nothing else is said
   await press(father, '发表');
-  await seen(father, '请填写评论');
+  await sees(father, '请填写评论');
   await comment(father).fill('真不错');
   await world.faults({ path: '*/comment', status: 500, times: 1 });
   await press(father, '发表');
-  await seen(father, '系统错误，请稍后再试');
+  await sees(father, '系统错误，请稍后再试');
   await expect(comment(father)).toHaveValue('真不错');
   await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
   await press(father, '发表');
-  await seen(father, '真不错');
+  await sees(father, '真不错');
   await expect(button(father, '评论')).toHaveText('1');
   await expect(comment(father)).toBeHidden();
   await press(father, '点赞');
@@ -97,14 +96,14 @@ test('families and teachers like and comment on a check-in, and rude words are d
   const detail = `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}`;
   await world.open({ as: 'teacher', open: detail }, teacher);
   await teacher.getByText('真难看').click({ delay: 800 });
-  await seen(teacher, '确认要删除此条评论?');
+  await sees(teacher, '确认要删除此条评论?');
   await press(teacher, '确定');
   await expect(teacher.getByText('真难看')).toHaveCount(0);
   await tap(teacher, '真不错');
   await expect(comment(teacher)).toHaveAttribute('placeholder', '回复: 李沐辰爸爸');
   await comment(teacher).fill('谢谢支持');
   await press(teacher, '发表');
-  await seen(teacher, '回复李沐辰爸爸: 谢谢支持');
+  await sees(teacher, '回复李沐辰爸爸: 谢谢支持');
   await press(teacher, '分享');
   const [card] = (await world.hostCalls('share', teacher)).map(({ args }) => args[0]);
   expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });
@@ -122,7 +121,7 @@ test('a teacher looks after a task, and deletes it', async ({ page, world }) => 
 
   await world.open({ as: 'otherTeacher', open });
   await press(page, '更多');
-  await seen(page, '分享');
+  await sees(page, '分享');
   await expect(page.getByText('删除', { exact: true })).toHaveCount(0);
 
   await world.open({ as: 'teacher', open });
@@ -142,9 +141,9 @@ test('a teacher looks after a task, and deletes it', async ({ page, world }) => 
   await tap(page, '删除');
   await world.faults({ path: '*/delete', status: 500, times: 1 });
   await press(page, '确定');
-  await seen(page, '系统错误，请稍后再试');
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
-  await seen(page, '删除成功');
+  await sees(page, '删除成功');
   expect(await world.asked('/familyTask/delete')).toHaveLength(2);
 });
 
@@ -158,11 +157,11 @@ test('a parent who has won a prize hears of it once in eight hours', async ({ pa
 
   await open();
   await press(page, '查看奖品');
-  await seen(page, '无法打开链接: javascript:alert(1)');
+  await sees(page, '无法打开链接: javascript:alert(1)');
   await world.time('2026-12-02 01:59');
   await open();
   await expect(button(page, '已完成')).toBeVisible();
-  await seen(page, '看见了三颗');
+  await sees(page, '看见了三颗');
   await expect(button(page, '查看奖品')).toHaveCount(0);
   await world.time('2026-12-02 02:01');
   await open();
@@ -175,10 +174,10 @@ test('a comment that others push to the next page is shown once', async ({ page,
   const write = (content: string) => world.as('father').post(`${path}/comment`, { replayId: 0, content, clockinId });
   for (let number = 1; number <= 12; number++) await write(`第${number}条`);
   await world.open({ as: 'parent', open: `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}` });
-  await seen(page, '第12条');
+  await sees(page, '第12条');
   await write('第13条');
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 3000);
-  await seen(page, '第1条');
+  await sees(page, '第1条');
   await expect(page.getByText('第3条', { exact: true })).toHaveCount(1);
 });
