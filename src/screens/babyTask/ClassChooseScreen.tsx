@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
-import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
@@ -13,7 +11,6 @@ import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
 import { getGradeClassApi, type SchoolDeptNode } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
-import { px } from '#/theme';
 
 /** Chooses classes, or all of a grade at once. */
 export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { update: (classIds: Id[]) => void }>) {
@@ -42,12 +39,6 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
               title={grade.name}
               isChecked={hasAll(ticks, classIdsOf(grade))}
               isOpen={open.has(grade.id)}
-              arrow={
-                <Image
-                  source={commonImages.downArrowSolidGreyIcon}
-                  style={[styles.arrow, open.has(grade.id) && styles.turned]}
-                />
-              }
               onTick={() => setTicks(toggled(ticks, classIdsOf(grade)))}
               onToggle={() => setOpen(toggled(open, [grade.id]))}
             />
@@ -75,8 +66,3 @@ const gradesIn = (nodes: SchoolDeptNode[] = []): SchoolDeptNode[] =>
   nodes.flatMap((node) => [...(node.type === GRADE && node.sonDept?.length ? [node] : []), ...gradesIn(node.sonDept)]);
 
 const classIdsOf = ({ sonDept = [] }: SchoolDeptNode) => sonDept.map(({ id }) => id);
-
-const styles = StyleSheet.create({
-  arrow: { width: px(12), height: px(12) },
-  turned: { transform: [{ rotate: '180deg' }] },
-});

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { CHECK_ROW_HEIGHT, levelInset } from './CheckRow';
@@ -14,15 +15,15 @@ type Props = {
   isDisabled?: boolean;
   /** How deep it lies in a tree. */
   level?: number;
-  /** Shows whether it is open. */
-  arrow: ReactNode;
+  /** Shows whether it is open, in place of the usual one. */
+  arrow?: ReactNode;
   onTick: () => void;
   onToggle: () => void;
 };
 
 /** A row with others below it: only its box ticks them, the rest of it shows or hides them. */
 export function GroupCheckRow({ title, name = title, isChecked, isOpen, isDisabled, level = 0, ...props }: Props) {
-  const { arrow, onTick, onToggle } = props;
+  const { arrow = !isDisabled && <Triangle isOpen={isOpen} />, onTick, onToggle } = props;
   return (
     <View style={styles.row}>
       <Pressable
@@ -45,9 +46,15 @@ export function GroupCheckRow({ title, name = title, isChecked, isOpen, isDisabl
   );
 }
 
+const Triangle = ({ isOpen }: { isOpen: boolean }) => (
+  <Image source={commonImages.downArrowSolidGreyIcon} style={[styles.triangle, isOpen && styles.turned]} />
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: CHECK_ROW_HEIGHT },
   box: { justifyContent: 'center', paddingRight: px(12) },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
   title: { flex: 1 },
+  triangle: { width: px(12), height: px(12) },
+  turned: { transform: [{ rotate: '180deg' }] },
 });

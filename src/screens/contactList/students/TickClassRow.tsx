@@ -1,11 +1,8 @@
-import { Image, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
-import { commonImages } from '#/assets/images/common';
 import { hasAll, type TickStore } from '#/components/school/ticks';
 import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
 import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
 import type { Id } from '#/services/serviceAddresses';
-import { px } from '#/theme';
 
 type Props = {
   row: ClassRow;
@@ -28,18 +25,8 @@ export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: P
       isChecked={isChecked}
       isOpen={isOpen}
       isDisabled={count === 0}
-      arrow={
-        count > 0 && (
-          <Image source={commonImages.downArrowSolidGreyIcon} style={[styles.arrow, isOpen && styles.turned]} />
-        )
-      }
       onTick={() => onTick(row)}
       onToggle={() => onOpen(row)}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  arrow: { width: px(12), height: px(12) },
-  turned: { transform: [{ rotate: '180deg' }] },
-});
