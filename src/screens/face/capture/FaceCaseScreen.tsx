@@ -1,5 +1,3 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { faceImages } from '#/assets/images/face';
 import { openCropper } from '#/components/media/upload/ImageCropper';
 import { pickMedia } from '#/components/media/upload/pickMedia';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -8,13 +6,13 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
-import { Button, Icon, Text, toast } from '#/kit';
+import { Button, toast } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportTask } from '#/services/reportTask';
 import { faceUpload, updateFaceUpload } from '#/services/requests/faces';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
+import { PhotoGuide } from './PhotoGuide';
 import { storeFace } from './storeFace';
 
 const SIDE = 800;
@@ -86,30 +84,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
 
   return (
     <Container>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text variant="p2" color="gray400" textAlign="center">
-          请保持正脸在取景框屏幕正确提示下完成识别
-        </Text>
-        <Image source={faceImages.caseIcon} style={styles.example} />
-        <View style={styles.label}>
-          <Icon name="check-circle-fill" size={px(18)} color={themeColors.successColor} />
-          <Text variant="p1">正确示范</Text>
-        </View>
-        <Text variant="h2" style={styles.heading}>
-          人脸录入拍摄注意事项
-        </Text>
-        <View style={styles.failures}>
-          {failures().map(({ name, picture }) => (
-            <View key={name} style={styles.failure}>
-              <Image source={picture} style={styles.failed} />
-              <View style={styles.label}>
-                <Icon name="x-circle-fill" size={px(14)} color={themeColors.dangerColor} />
-                <Text variant="p4">{name}</Text>
-              </View>
-            </View>
-          ))}
-        </View>
-      </ScrollView>
+      <PhotoGuide />
       <BottomBar>
         <Button type="secondary" size="large" title="上传本地照片" onPress={pick} />
         <Button size="large" title="直接拍摄" onPress={photograph} />
@@ -117,20 +92,3 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     </Container>
   );
 }
-
-const failures = () => [
-  { name: '画面模糊', picture: faceImages.failCase1Icon },
-  { name: '五官遮挡', picture: faceImages.failCase2Icon },
-  { name: '光线不足', picture: faceImages.failCase3Icon },
-  { name: '拍摄不全', picture: faceImages.failCase4Icon },
-];
-
-const styles = StyleSheet.create({
-  page: { padding: px(20), alignItems: 'center' },
-  example: { width: px(160), height: px(160), marginTop: px(24), marginBottom: px(12), borderRadius: px(80) },
-  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(4) },
-  heading: { marginTop: px(32), marginBottom: px(16) },
-  failures: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-between' },
-  failure: { gap: px(8) },
-  failed: { width: px(76), height: px(76), borderRadius: px(8) },
-});
