@@ -5,11 +5,18 @@ import { front, press, sees } from './userActions';
 const card = (page: Page, number: string) => front(page).getByText(`考勤卡：${number}`, { exact: true });
 const field = (page: Page) => page.getByPlaceholder('请输入卡号');
 
-async function cardsOf(world: World, name: string, cardList?: string[]) {
-  const owner = { id: await world.id(name), userType: 0 };
-  const school = world.as('principal');
-  if (cardList) await school.patch(`/v1/contact/cards/${owner.id}`, { ...owner, cardList });
-  return (await school.get<{ cardList: string[] }>(`/v1/contact/cards?id=${owner.id}&userType=0`)).cardList;
+const ownerOf = async (world: World, child: string) => ({ id: await world.id(child), userType: 0 });
+
+/** Replaces the cards that the child has. */
+async function giveCards(world: World, child: string, ...cardList: string[]) {
+  const owner = await ownerOf(world, child);
+  await world.as('principal').patch(`/v1/contact/cards/${owner.id}`, { ...owner, cardList });
+}
+
+async function cardsOf(world: World, child: string) {
+  const { id, userType } = await ownerOf(world, child);
+  const path = `/v1/contact/cards?id=${id}&userType=${userType}`;
+  return (await world.as('principal').get<{ cardList: string[] }>(path)).cardList;
 }
 
 async function search(page: Page, keyword: string) {
@@ -22,7 +29,7 @@ test('a card is bound to a child, found by its number and taken away, and the fa
   world,
   context,
 }) => {
-  await cardsOf(world, '李沐辰', []);
+  await giveCards(world, '李沐辰');
   await world.open({ as: 'parent', open: 'AttendanceTab' });
   await page.getByRole('tab', { name: '设置' }).click();
   await press(page, '绑定考勤卡');
@@ -66,8 +73,8 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
   page,
   world,
 }) => {
-  await cardsOf(world, '李沐辰', ['1000000001']);
-  await cardsOf(world, '陈一诺', ['5000000005']);
+  await giveCards(world, '李沐辰', '1000000001');
+  await giveCards(world, '陈一诺', '5000000005');
   await world.faults({ method: 'GET', path: '/v1/contact/cards', body: {} });
   await world.open({ as: 'father', open: 'FaceStack?initialRoute=BindCardScreen' });
   await sees(page, '数据获取失败！');
@@ -79,7 +86,7 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
   await press(page, '点击重试');
   await expect(card(page, '1000000001')).toBeVisible();
 
-  await cardsOf(world, '李沐辰', ['1000000001', '3000000003']);
+  await giveCards(world, '李沐辰', '1000000001', '3000000003');
   await field(page).fill('5000000005');
   await press(page, '确定');
   await sees(page, '考勤卡号5000000005已被陈一诺使用');
@@ -92,7 +99,7 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
 });
 
 test('a class shows who has a card: a child that loses its last one is among the others', async ({ page, world }) => {
-  await cardsOf(world, '李沐辰', ['1000000001', '2000000002']);
+  await giveCards(world, '李沐辰', '1000000001', '2000000002');
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=StudentCardScreen' });
   await expect(page.locator('iframe').contentFrame().getByText('考勤卡丢了怎么办？')).toBeVisible();
   await page.getByRole('tab', { name: '绑卡统计' }).click();
@@ -100,7 +107,7 @@ test('a class shows who has a card: a child that loses its last one is among the
   const child = front(page).getByText('李沐辰', { exact: true });
   await page.getByRole('tab', { name: '已绑卡' }).click();
   await child.click();
-  await cardsOf(world, '李沐辰', ['1000000001', '2000000002', '3000000003']);
+  await giveCards(world, '李沐辰', '1000000001', '2000000002', '3000000003');
   for (const left of [['1000000001', '3000000003'], ['1000000001'], []]) {
     await press(page, '解绑');
     await press(page, '确定');
