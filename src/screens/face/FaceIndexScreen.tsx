@@ -7,7 +7,7 @@ import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
-import { getFaceStatistics } from '#/services/requests/faces';
+import { type EnrolCounts, getFaceStatistics } from '#/services/requests/faces';
 import { px, themeColors } from '#/theme';
 import { EnrolmentCard } from './EnrolmentCard';
 import { useFaceTerminal } from './useFaceTerminal';
@@ -42,11 +42,7 @@ function Enrolment({ navigation }: { navigation: Navigation<'FaceStack'> }) {
             <EnrolmentCard
               title="职工人脸录入"
               colors={['#6C8DFF', '#4468E8']}
-              figures={[
-                { value: staff.unenrolledCount, unit: '人', label: '未录入' },
-                { value: staff.totalCount, unit: '人', label: '职工总数' },
-                { value: staff.percent, unit: ' %', label: '完成度' },
-              ]}
+              figures={figuresOf(staff, '职工总数', ' %')}
               onPress={() => navigation.navigate('TeacherFaceListScreen')}
             />
           )}
@@ -54,11 +50,7 @@ function Enrolment({ navigation }: { navigation: Navigation<'FaceStack'> }) {
             <EnrolmentCard
               title="家长人脸录入"
               colors={['#1FB99D', '#0B8F78']}
-              figures={[
-                { value: students.unenrolledCount, unit: '人', label: '未录入' },
-                { value: students.totalCount, unit: '人', label: '学生数' },
-                { value: students.percent, unit: '%', label: '完成度' },
-              ]}
+              figures={figuresOf(students, '学生数', '%')}
               onPress={() => navigation.navigate('ParentFaceListScreen')}
             />
           )}
@@ -73,5 +65,11 @@ function Enrolment({ navigation }: { navigation: Navigation<'FaceStack'> }) {
     </Loaded>
   );
 }
+
+const figuresOf = ({ unenrolledCount, totalCount, percent }: EnrolCounts, total: string, percentUnit: string) => [
+  { value: unenrolledCount, unit: '人', label: '未录入' },
+  { value: totalCount, unit: '人', label: total },
+  { value: percent, unit: percentUnit, label: '完成度' },
+];
 
 const styles = StyleSheet.create({ page: { gap: px(12), padding: px(16) } });

@@ -11,8 +11,8 @@ export const getFaceState = question(
 );
 
 /** `percent` is 0 to 100. */
-type EnrolCounts = { percent: number; totalCount: number; unenrolledCount: number };
-export type FaceEnrolStats = {
+export type EnrolCounts = { percent: number; totalCount: number; unenrolledCount: number };
+type FaceEnrolStats = {
   studentStats: EnrolCounts;
   staffStats: EnrolCounts;
   /** The signed-in member of staff has a face on file. */

@@ -12,13 +12,14 @@ import { type CardOwner, getCardList } from '#/services/requests/faces';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
 import { CardRows } from './CardRows';
 import { changeCards } from './changeCards';
 
 /** The attendance cards of a parent's child, or a member of staff's own. */
 export function BindCardScreen() {
-  const { appType, studentId, userId } = userStore();
-  const owner: CardOwner = appType === 3 ? { id: studentId, userType: 0 } : { id: userId, userType: 1 };
+  const { studentId, userId } = userStore();
+  const owner: CardOwner = isTeacher ? { id: userId, userType: 1 } : { id: studentId, userType: 0 };
   const cards = useRequest(getCardList, [owner]);
   const reload = () => void cards.reload();
   useEffect(() => Analytics.track('bindcard_homepage'), []);

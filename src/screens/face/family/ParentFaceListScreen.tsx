@@ -18,7 +18,7 @@ import { useFaceHelp } from './useFaceHelp';
 export function ParentFaceListScreen() {
   const faces = useClassFaces();
   const { hasTerminal, isKnown } = useFaceTerminal();
-  const [tab, setTab] = useState('unenrolled');
+  const [tab, setTab] = useState('unenrolled'); // stays when another class is chosen
   useFaceHelp();
 
   return (
