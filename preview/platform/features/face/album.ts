@@ -26,7 +26,7 @@ export const albumRoutes = [
 ];
 
 /** A class moment as the growth archives show it; the pictures of the child are recommended. */
-export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
+function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
   const { name, avatar } = shownAuthor(world, author);
   return {
     actionId: id,

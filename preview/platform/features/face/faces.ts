@@ -11,7 +11,7 @@ import { facesOn } from './check.ts';
 import { type Face, SELF } from './records.ts';
 import { makeFaces } from './seeds.ts';
 
-export const faceRegister = perWorld(makeFaces);
+const faceRegister = perWorld(makeFaces);
 
 export const faceRoutes = [
   route('get', '/v1/contact/faces/status', ({ world }) => ({ status: faceRegister(world).hasTerminal ? 1 : 0 })),
