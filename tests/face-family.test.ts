@@ -86,7 +86,13 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   await press(page, '删除爸爸的人脸');
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
+  const before = await world.as('father').get<object>('/v1/contact/faces/info');
+  await world.faults({ path: '/v1/contact/faces/info', body: before, delay: 2000, times: 1 });
+  const late = page.waitForResponse(/faces\/info/);
+  await host(page, 'emit', 'activity_on_resume');
   await press(page, '确定');
+  await expect(button(page, '添加爸爸的人脸')).toBeVisible();
+  await late;
   await expect(button(page, '添加爸爸的人脸')).toBeVisible();
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
 });

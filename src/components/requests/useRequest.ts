@@ -43,7 +43,11 @@ export function useRequest<Args extends unknown[], Answer>(
     isLoading: query.isFetching,
     hasFailed: query.isError,
     reload: () => query.refetch(),
-    correct: (edit) => cache.setQueryData(options.queryKey, (before?: Answer) => before && edit(before)),
+    correct(edit) {
+      cache.setQueryData(options.queryKey, (before?: Answer) => before && edit(before));
+      // An answer on its way may be older than what was saved.
+      if (cache.isFetching({ queryKey: options.queryKey, exact: true })) void query.refetch();
+    },
   };
 }
 
