@@ -2,7 +2,7 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Faces for the school's attendance terminals, and the cards that open them.
+// Faces for the school's attendance terminals.
 
 /** `status` 1: the school has a face terminal. */
 export const getFaceState = question(
@@ -77,16 +77,3 @@ export const updateFaceUpload = (data: { faceId: Id; faceUrl: string; relation?:
 
 export const delFace = (params: { faceId: Id; studentId: Id; relation: string; isStudentSelf: boolean }) =>
   requestClient({ url: eduUrl`/v1/contact/faces`, method: 'delete', params });
-
-/** `userType`: 0 a child, 1 a member of staff. */
-export type CardOwner = { id: Id; userType: 0 | 1 };
-
-export const getCardList = question(
-  (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params }),
-  // Without any list it was not read: the cards would be lost when one is added to it.
-  ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
-);
-
-/** `cardList` replaces all cards of the person: read them anew just before. */
-export const bindCard = (data: CardOwner & { cardList: string[] }) =>
-  requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data });

@@ -8,13 +8,12 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { type CardOwner, getCardList } from '#/services/requests/faces';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { CardRows } from './CardRows';
-import { changeCards } from './changeCards';
+import { type CardOwner, changeCards, getCardList } from './requests';
 
 /** The attendance cards of a parent's child, or a member of staff's own. */
 export function BindCardScreen() {

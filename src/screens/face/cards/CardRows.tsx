@@ -1,7 +1,6 @@
 import { useAction } from '#/components/requests/useAction';
 import { Button, ListRow } from '#/kit';
-import type { CardOwner } from '#/services/requests/faces';
-import { changeCards } from './changeCards';
+import { type CardOwner, changeCards } from './requests';
 
 type Props = {
   owner: CardOwner;

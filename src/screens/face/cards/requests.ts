@@ -1,0 +1,20 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** `userType`: 0 a child, 1 a member of staff. */
+export type CardOwner = { id: Id; userType: 0 | 1 };
+
+export const getCardList = question(
+  (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params }),
+  // Without any list it was not read: the cards would be lost when one is added to it.
+  ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
+);
+
+/** `cardList` replaces all cards of the person: screens use `changeCards`. */
+export const bindCard = (data: CardOwner & { cardList: string[] }) =>
+  requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data });
+
+/** Changes the cards that the person has at this moment. */
+export const changeCards = async (owner: CardOwner, edit: (cards: string[]) => string[]) =>
+  bindCard({ ...owner, cardList: edit(await getCardList(owner)) });
