@@ -7,10 +7,10 @@ const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
 test('a link to nowhere opens the first stack, a link to a feature its own', async ({ world, page }) => {
   for (const [link, title] of [
-    ['NoSuchStack?initialRoute=X', '考勤'],
-    ['toString', '考勤'],
-    ['rn://CommonStack', '考勤'],
-    ['', '考勤'],
+    ['NoSuchStack?initialRoute=X', '校园签到'],
+    ['toString', '校园签到'],
+    ['rn://CommonStack', '校园签到'],
+    ['', '校园签到'],
     ['CommonStack?initialRoute=NoSuchScreen', '选择班级'],
     ['CommonStack', '选择学生'],
   ] as const) {
