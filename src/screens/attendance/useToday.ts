@@ -1,21 +1,15 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useState } from 'react';
+import { platformTime } from '#/services/platformTime';
+import { useTime } from '#/services/useTime';
+
+const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
 /** "YYYY-MM-DD" */
-export const today = () => dayjs().format('YYYY-MM-DD');
+export const today = () => dayOf(platformTime());
 
 /** The same for a page that stays open past midnight. */
-export function useToday() {
-  const [day, setDay] = useState(today);
-  useReturn(() => setDay(today()));
-  useEffect(() => {
-    const midnight = dayjs(day).add(1, 'day').diff(dayjs());
-    const timer = setTimeout(() => setDay(today()), midnight + 100);
-    return () => clearTimeout(timer);
-  }, [day]);
-  return day;
-}
+export const useToday = () => useTime(dayOf);
 
 /** The day that a page shows: the one that it was opened for or the user has chosen, else today, past midnight too. */
 export function useDay(opening?: string) {
