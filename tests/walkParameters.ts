@@ -1,6 +1,7 @@
 /** What a screen needs to show something real: who opens it, and the parameters of its link. */
 export const parameters: Record<string, { as?: string; link?: string }> = {
   'AlbumStack/IndexScreen': { as: 'parent' },
+  'ApprovalStack/TeacherIndexScreen': { as: 'principal', link: '&type=6' },
   'AttendanceStack/ClassStudentCardScreen': { link: '&classId=101&className=小班-小一班' },
   'AttendanceStack/DailyStatisticsScreen': { link: '&type=2' },
   'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },

@@ -3,6 +3,7 @@ import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import { answerWith } from './core/router.ts';
 import type { World } from './core/world.ts';
+import { approvalRoutes } from './features/approval/inbox.ts';
 import { dailyRoutes } from './features/attendance/daily.ts';
 import { recordRoutes } from './features/attendance/dayRecords.ts';
 import { fillCardRoutes } from './features/attendance/fillCards.ts';
@@ -38,6 +39,7 @@ import { centreRoutes } from './features/member/centre.ts';
 import { giftCardRoutes } from './features/member/giftCards.ts';
 import { purchaseRoutes } from './features/member/purchase.ts';
 import { momentRoutes } from './features/moments/moments.ts';
+import { momentReviewRoutes } from './features/moments/reviews.ts';
 import { libraryRoutes } from './features/notice/library.ts';
 import { readingRoutes } from './features/notice/reading.ts';
 import { statisticRoutes } from './features/notice/statistics.ts';
@@ -75,6 +77,8 @@ const routes = [
   cardRoutes,
   topUpRoutes,
   momentRoutes,
+  momentReviewRoutes,
+  approvalRoutes,
   readingRoutes,
   statisticRoutes,
   writingRoutes,

@@ -35,11 +35,11 @@ export function route<Path extends string>(
 export const staffRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (call.user.app === 'teacher' ? answer(call) : refuse(403, '只有教职工可以进行此操作')));
 
+export const isAdmin = ({ user }: Pick<Call, 'user'>) => user.userInfo.userRole === '2';
+
 /** A route for the school's administrators alone. */
 export const adminRoute: typeof route = (method, path, answer) =>
-  route(method, path, (call) =>
-    call.user.userInfo.userRole === '2' ? answer(call) : refuse(403, '只有管理员可以进行此操作'),
-  );
+  route(method, path, (call) => (isAdmin(call) ? answer(call) : refuse(403, '只有管理员可以进行此操作')));
 
 /** A route for parents alone. */
 export const parentRoute: typeof route = (method, path, answer) =>

@@ -18,11 +18,13 @@ type Props<Row> = {
   kind: string;
   decide: Decide;
   success: string;
+  /** Whether the writer is told why theirs was rejected. */
+  hasReason?: boolean;
 };
 
 /** Cards that wait for a review: those that are ticked are passed or rejected together. */
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
-  const { request, idOf, renderCard, kind, decide, success } = props;
+  const { request, idOf, renderCard, kind, decide, success, hasReason = true } = props;
   const choice = useChoice(request.data.map(idOf));
   const review = useReview(decide, {
     success,
@@ -56,7 +58,9 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
           choice={choice}
           isBusy={review.isBusy}
           onPass={withChosen((ids) => review.pass(ids, `确定审核通过已选择的${kind}？`))}
-          onReject={withChosen(review.reject)}
+          onReject={withChosen((ids) =>
+            hasReason ? review.reject(ids) : review.rejectWithoutReason(ids, `确定审核不通过已选择的${kind}？`),
+          )}
         />
       )}
     </View>

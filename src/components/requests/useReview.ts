@@ -8,10 +8,13 @@ export type Decide = (ids: Id[], status: 1 | 2, remark: string) => Promise<unkno
 /** Passes or rejects what waits for a review, after a question. */
 export function useReview(decide: Decide, after: Course<unknown>) {
   const sending = useAction(decide, after);
+  const ask = (ids: Id[], status: 1 | 2, question: string) =>
+    confirm({ title: '提示', content: question, onConfirm: () => sending.run(ids, status, '') });
   return {
     isBusy: sending.isBusy,
-    pass: (ids: Id[], question: string) =>
-      confirm({ title: '提示', content: question, onConfirm: () => sending.run(ids, 1, '') }),
+    pass: (ids: Id[], question: string) => ask(ids, 1, question),
+    rejectWithoutReason: (ids: Id[], question: string) => ask(ids, 2, question),
+    /** Asks for the reason. */
     reject: (ids: Id[]) =>
       prompt({
         title: '提示',

@@ -1,10 +1,11 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
+import { asksFor } from '#/components/requests/useRequest';
+import { approvalType } from '#/services/requests/reviews';
+import { TeacherIndexScreen } from './TeacherIndexScreen';
 
 /** All that waits for a member of staff to be reviewed. */
 export const ApprovalStack = featureStack({
   screens: {
-    /** The kind of review to open on. */
-    TeacherIndexScreen: { title: '待审核', screen: notBuilt<{ type: string }> },
+    TeacherIndexScreen: { title: '待审核', screen: () => TeacherIndexScreen, asks: () => asksFor(approvalType, []) },
   },
 });

@@ -55,16 +55,22 @@ export function apply(
   return { bizId: application.bizId };
 }
 
+/** Refuses an applicant who can't be admitted yet. */
+export function checkApplicant(world: World, { type, userName, mobile, deptIds }: Applicant) {
+  if (type !== 1) return;
+  if (deptIds.length === 0) refuse(400, `请先为${userName}选择所属部门`);
+  checkStaffMobile(world, mobile);
+}
+
 /** Makes the applicant one of the school's people. */
 export function admit(world: World, application: Application) {
+  checkApplicant(world, application);
   if (application.type === 1) addStaff(world, application);
   else addStudent(world, application);
   application.status = 2;
 }
 
 function addStaff(world: World, { userName: name, gender, mobile, classIds, deptIds }: Applicant) {
-  if (deptIds.length === 0) refuse(400, `请先为${name}选择所属部门`);
-  checkStaffMobile(world, mobile);
   const roleId = school(world).roles.find(({ roleName }) => roleName === '配班老师')?.id ?? 0;
   const entryDate = world.now().unix();
   hire(world, { name, gender, mobile, classIds, deptIds, roleId, entryDate, title: '老师', cardList: [] });

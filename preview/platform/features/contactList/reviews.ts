@@ -1,12 +1,12 @@
 import { id, list, mobile, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
-import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { adminRoute, type Call, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { newRelative } from '../../school/family.ts';
 import { allDepartments, findClass } from '../../school/school.ts';
+import type { ReviewItem } from '../approval/records.ts';
 import { settings } from '../common/settings.ts';
-import { type Application, admit, applications, apply } from './applications.ts';
+import { type Application, admit, applications, apply, checkApplicant } from './applications.ts';
 
 /** How people join the school by a code: their applications, and what is decided on them. */
 export const reviewRoutes = [
@@ -18,19 +18,6 @@ export const reviewRoutes = [
     const child = read(body, { userName: text('姓名', 15), classId: id('班级'), relList: relatives, ...personal });
     return apply(world, { type: 2, ...child }, settings(world).get(20) === '1');
   }),
-
-  staffRoute('get', '/v1/affairs/audit/type', ({ world }) => ({
-    data: [{ typeId: '5', typeName: '入园申请', count: waiting(world).length }],
-  })),
-  staffRoute('get', '/v1/affairs/audit/list', ({ world, query }) => ({
-    data: pageOf(query.typeId === '5' ? waiting(world) : [], query, 10).list.map(
-      ({ bizId, type, userName, time, status, remark }) => ({
-        ...{ bizId, time, status, remark },
-        title: `${userName}申请加入${type === 1 ? '学校' : '班级'}`,
-        abstract: JSON.stringify({ type }),
-      }),
-    ),
-  })),
 
   staffRoute('get', '/v1/contact/scan/teacher/info', (call) => {
     const { userName, gender, mobile, classIds, deptIds } = find(call, askedFor(call), 1);
@@ -68,7 +55,10 @@ export const reviewRoutes = [
       status: oneOf('审核结果', [1, 2]),
       remark: optional(text('不通过原因', 200), ''),
     });
-    for (const application of bizIds.map((bizId) => find(call, bizId))) {
+    const found = bizIds.map((bizId) => find(call, bizId));
+    // All of them or none.
+    if (status === 1) for (const application of found) checkApplicant(call.world, application);
+    for (const application of found) {
       if (status === 1) admit(call.world, application);
       else Object.assign(application, { status: 3, remark });
     }
@@ -84,7 +74,14 @@ const staff = {
   deptIds: optional(list('部门', id('部门')), []),
 };
 
-const waiting = (world: World) => applications(world).list.filter(({ status }) => status === 1);
+export const waitingApplications = (world: World): ReviewItem[] =>
+  applications(world)
+    .list.filter(({ status }) => status === 1)
+    .map(({ bizId, type, userName, time, status, remark }) => ({
+      ...{ bizId, time, status, remark },
+      title: `${userName}申请加入${type === 1 ? '学校' : '班级'}`,
+      abstract: JSON.stringify({ type }),
+    }));
 
 const askedFor = ({ query }: Pick<Call, 'query'>) => read(query, { bizId: id('申请') }).bizId;
 

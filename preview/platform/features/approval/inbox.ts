@@ -1,0 +1,43 @@
+import { oneOf, read } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, isAdmin, staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { waitingApplications } from '../contactList/reviews.ts';
+import { waitingComments, waitingMoments } from '../moments/reviews.ts';
+import { isReviewer, notices } from '../notice/notices.ts';
+import type { ReviewItem } from './records.ts';
+
+type Kind = {
+  typeId: string;
+  typeName: string;
+  isFor: (call: Pick<Call, 'world' | 'user'>) => boolean;
+  waiting: (world: World) => unknown[];
+};
+
+/** Notices have a list of their own. */
+const noticeKind: Kind = {
+  ...{ typeId: '2', typeName: '通知', isFor: isReviewer },
+  waiting: (world) => notices(world).list.filter(({ status }) => status === 2),
+};
+
+const listed: (Kind & { waiting: (world: World) => ReviewItem[] })[] = [
+  { typeId: '5', typeName: '入园申请', isFor: isAdmin, waiting: waitingApplications },
+  { typeId: '6', typeName: '班级动态', isFor: isAdmin, waiting: waitingMoments },
+  { typeId: '7', typeName: '动态评论', isFor: isAdmin, waiting: waitingComments },
+];
+
+/** The one inbox of all that waits for a member of staff to be reviewed. */
+export const approvalRoutes = [
+  staffRoute('get', '/v1/affairs/audit/type', (call) => ({
+    data: [noticeKind, ...listed]
+      .filter(({ isFor }) => isFor(call))
+      .map(({ typeId, typeName, waiting }) => ({ typeId, typeName, count: waiting(call.world).length })),
+  })),
+  staffRoute('get', '/v1/affairs/audit/list', (call) => {
+    const { typeId } = read(call.query, { typeId: oneOf('审核类型', [5, 6, 7]) });
+    const kind = listed.find((one) => one.typeId === String(typeId));
+    if (!kind?.isFor(call)) return refuse(403, '没有审核的权限');
+    return { data: pageOf(kind.waiting(call.world), call.query, 10).list };
+  }),
+];

@@ -1,0 +1,67 @@
+import { id, list, oneOf, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { adminRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import type { Author } from '../../school/records.ts';
+import type { ReviewItem } from '../approval/records.ts';
+import { classMoments, shownAuthor } from './moments.ts';
+import type { Status } from './records.ts';
+
+/** What the school decides on moments and comments before families see them. */
+export const momentReviewRoutes = [
+  adminRoute('put', '/v1/moments/review', ({ world, body }) => {
+    const { momentId, status } = read(body, { momentId: list('动态', id('动态')), status: decision });
+    decide('动态', classMoments(world).moments, momentId, status);
+  }),
+  adminRoute('put', '/v1/moment/comments/review', ({ world, body }) => {
+    const { commentId, status } = read(body, { commentId: list('评论', id('评论')), status: decision });
+    decide('评论', classMoments(world).comments, commentId, status);
+  }),
+];
+
+const decision = oneOf('审核结果', [1, 2]);
+
+/** All of them or none. */
+function decide(kind: string, all: { id: number; status: Status }[], ids: number[], decided: number) {
+  const found = ids.map((one) => all.find((row) => row.id === one) ?? refuse(404, `该${kind}不存在或已删除`));
+  if (found.some(({ status }) => status !== 2)) refuse(400, `部分${kind}已经审核过，请刷新后重试`);
+  for (const row of found) row.status = decided === 1 ? 1 : 3;
+}
+
+export const waitingMoments = (world: World): ReviewItem[] =>
+  classMoments(world)
+    .moments.filter(({ status }) => status === 2)
+    .map(({ id: bizId, title, content, time, author, media }) => {
+      const seen = media.filter(({ type }) => type !== 3).map(({ type, url, cover }) => ({ type, url, cover }));
+      return {
+        ...waits,
+        bizId,
+        title,
+        time,
+        abstract: JSON.stringify({ ...writer(world, author), content, media: seen }),
+      };
+    });
+
+export const waitingComments = (world: World): ReviewItem[] => {
+  const { moments, comments } = classMoments(world);
+  return comments
+    .filter(({ status }) => status === 2)
+    .flatMap(({ id: bizId, momentId, content, time, author }) => {
+      const moment = moments.find((one) => one.id === momentId);
+      if (!moment) return [];
+      const abstract = {
+        ...{ momentId, commentContent: content, momentContent: moment.content },
+        ...writer(world, author),
+        momentUserName: shownAuthor(world, moment.author).name,
+        momentImage: moment.media[0]?.url ?? '',
+      };
+      return { ...waits, bizId, title: content, time, abstract: JSON.stringify(abstract) };
+    });
+};
+
+const waits = { status: 1, remark: '' };
+
+function writer(world: World, author: Author) {
+  const { name: userName, avatar } = shownAuthor(world, author);
+  return { userName, avatar };
+}

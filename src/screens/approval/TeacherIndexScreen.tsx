@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/scrollable';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty, TabView } from '#/kit';
+import { NoticeList } from '#/screens/notice/list/NoticeList';
+import { noticeLists } from '#/screens/notice/list/noticeStatus';
+import { approvalType } from '#/services/requests/reviews';
+import { themeColors } from '#/theme';
+import { MomentList as CommentList } from './comments/MomentList';
+import { InviteList } from './joiners/InviteList';
+import { MomentList } from './moments/MomentList';
+
+/** The platform says which kinds of review the user has; `type` is the one to open on. */
+export function TeacherIndexScreen({ route }: ScreenProps<'ApprovalStack', { type: string }>) {
+  const types = useRequest(approvalType, []);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={types}>
+        {(kinds) =>
+          kinds.length === 0 ? (
+            <Empty />
+          ) : (
+            <TabView
+              routes={kinds.map(({ typeId, typeName }) => ({ key: typeId, title: typeName }))}
+              initialTab={route.params?.type}
+              swipeEnabled={false}
+              renderTabBar={(props) => <TabBarCustom {...props} scrollEnabled />}
+              renderScene={({ key }) => lists[key]?.() ?? <Empty />}
+            />
+          )
+        }
+      </Loaded>
+    </Container>
+  );
+}
+
+/** By `typeId`. */
+const lists: Record<string, () => ReactNode> = {
+  2: () => <NoticeList type={noticeLists.review} />,
+  5: () => <InviteList type={5} />,
+  6: () => <MomentList />,
+  7: () => <CommentList />,
+};

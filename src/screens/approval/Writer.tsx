@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar, Text } from '#/kit';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Props = { avatar?: string; userName?: string; time: number };
+
+/** Who has written what waits for a review, and when. */
+export function Writer({ avatar, userName, time }: Props) {
+  return (
+    <View style={styles.row}>
+      <Avatar uri={imageThumbnail(avatar, 72, 72)} size={px(24)} />
+      <Text variant="p3" numberOfLines={1} style={{ flex: 1 }}>
+        {userName}
+      </Text>
+      <Text variant="p4" color="gray300">
+        {parseTime(time, '{y}-{m}-{d} {h}:{i}')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture, Text } from '#/kit';
+import { abstractOf } from '#/screens/approval/abstractOf';
+import { ReviewCard } from '#/screens/approval/ReviewCard';
+import { Writer } from '#/screens/approval/Writer';
+import { launch } from '#/services/host';
+import type { ReviewItem } from '#/services/requests/reviews';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Comment = {
+  avatar: string;
+  userName: string;
+  commentContent: string;
+  momentId: Id;
+  momentImage: string;
+  momentUserName: string;
+  momentContent: string;
+};
+
+/** A comment above the moment that it is about; a tap opens that one in the host. */
+export function MomentCommentListItem({ item }: { item: ReviewItem }) {
+  const comment = abstractOf<Comment>(item);
+  const { momentId = '', momentContent } = comment;
+  return (
+    <ReviewCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(momentId)}`)}>
+      <Writer avatar={comment.avatar} userName={comment.userName} time={item.time} />
+      <Text variant="p2" numberOfLines={5}>
+        {comment.commentContent}
+      </Text>
+      <View style={styles.moment}>
+        <Picture uri={imageThumbnail(comment.momentImage, 108, 108)} width={px(36)} height={px(36)} radius={px(4)} />
+        <View style={styles.texts}>
+          <Text variant="p4" color="gray300" numberOfLines={1}>
+            {comment.momentUserName}
+          </Text>
+          {momentContent && (
+            <Text variant="p4" numberOfLines={1}>
+              {momentContent}
+            </Text>
+          )}
+        </View>
+      </View>
+    </ReviewCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  moment: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    padding: px(8),
+    borderRadius: px(4),
+    backgroundColor: themeColors.gray50,
+  },
+  texts: { flex: 1, gap: px(2) },
+});

@@ -1,0 +1,20 @@
+import { ReviewList } from '#/components/requests/ReviewList';
+import { usePaging } from '#/components/requests/usePaging';
+import { approvalList, momentCommentApproval } from '#/services/requests/reviews';
+import { MomentCommentListItem } from './MomentCommentListItem';
+
+/** The comments on class moments that wait for a review. */
+export function MomentList() {
+  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 7 }]);
+  return (
+    <ReviewList
+      request={list}
+      idOf={({ bizId }) => bizId}
+      renderCard={(item) => <MomentCommentListItem item={item} />}
+      kind="动态评论"
+      decide={(commentId, status) => momentCommentApproval({ commentId, status })}
+      hasReason={false}
+      success="审核完成"
+    />
+  );
+}

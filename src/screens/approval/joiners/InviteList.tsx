@@ -1,0 +1,19 @@
+import { ReviewList } from '#/components/requests/ReviewList';
+import { usePaging } from '#/components/requests/usePaging';
+import { approval, approvalList } from '#/services/requests/reviews';
+import { ListItem } from './ListItem';
+
+/** Who has asked to join the school by scanning its code. */
+export function InviteList({ type }: { type: number }) {
+  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: type }]);
+  return (
+    <ReviewList
+      request={list}
+      idOf={({ bizId }) => bizId}
+      renderCard={(item) => <ListItem item={item} />}
+      kind="申请"
+      decide={(bizIds, status, remark) => approval({ bizIds, status, remark })}
+      success="操作完成"
+    />
+  );
+}

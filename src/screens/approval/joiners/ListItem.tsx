@@ -1,0 +1,27 @@
+import { navigate } from '#/components/navigation/navigate';
+import { Text } from '#/kit';
+import { abstractOf } from '#/screens/approval/abstractOf';
+import { ReviewCard } from '#/screens/approval/ReviewCard';
+import type { ReviewItem } from '#/services/requests/reviews';
+import { parseTime } from '#/utils/dates';
+
+/** An application; a tap opens it to be corrected and decided on. */
+export function ListItem({ item }: { item: ReviewItem }) {
+  const { bizId, title, time, status, remark } = item;
+  const { type } = abstractOf<{ type: number }>(item);
+  return (
+    <ReviewCard onPress={() => navigate('ContactStack', { screen: 'CheckUserEditScreen', params: { bizId, type } })}>
+      <Text variant="p1" numberOfLines={2}>
+        {title}
+      </Text>
+      <Text variant="p4" color="gray300">
+        {parseTime(time, '{y}-{m}-{d} {h}:{i}')}
+      </Text>
+      {status === 3 && (
+        <Text variant="p4" color="dangerColor">
+          {remark}
+        </Text>
+      )}
+    </ReviewCard>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture, Text } from '#/kit';
+import { abstractOf } from '#/screens/approval/abstractOf';
+import { ReviewCard } from '#/screens/approval/ReviewCard';
+import { Writer } from '#/screens/approval/Writer';
+import { launch } from '#/services/host';
+import type { ReviewItem } from '#/services/requests/reviews';
+import { px } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Moment = {
+  avatar: string;
+  userName: string;
+  content: string;
+  /** `type`: 1 a picture, else a film with its `cover`. */
+  media: { type: number; url: string; cover?: string }[];
+};
+
+/** A class moment; a tap opens it in the host. */
+export function MomentListItem({ item }: { item: ReviewItem }) {
+  const { avatar, userName, content, media } = abstractOf<Moment>(item);
+  const pictures = (Array.isArray(media) ? media : []).map(({ type, url, cover }) => (type === 1 ? url : cover) ?? '');
+  const keys = keysOf(pictures);
+  return (
+    <ReviewCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(item.bizId)}`)}>
+      <Writer avatar={avatar} userName={userName} time={item.time} />
+      <Text variant="p2" numberOfLines={5}>
+        {content || item.title}
+      </Text>
+      {pictures.length > 0 && (
+        <View style={styles.media}>
+          {pictures.map((uri, place) => (
+            <Picture
+              key={keys[place]}
+              uri={imageThumbnail(uri, 240, 240)}
+              width={px(80)}
+              height={px(80)}
+              radius={px(4)}
+            />
+          ))}
+        </View>
+      )}
+    </ReviewCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  // One row: the rest is seen on the moment's own page.
+  media: { flexDirection: 'row', gap: px(8), overflow: 'hidden' },
+});

@@ -1,0 +1,120 @@
+import { expect, test, type World } from './preview';
+import { host, press, sees, tap } from './userActions';
+
+type Waiting = { data: { bizId: number }[] };
+
+/** What the school begins with is no part of these roads. */
+async function waitingIds(world: World, typeId: number) {
+  const path = `/v1/affairs/audit/list?page=1&perPage=500&typeId=${typeId}`;
+  return (await world.as('principal').get<Waiting>(path)).data.map(({ bizId }) => bizId);
+}
+
+test('eight children who ask to join are admitted in one batch', async ({ page, world }) => {
+  const principal = world.as('principal');
+  await principal.post('/v1/contact/scan/audit', { bizIds: await waitingIds(world, 5), status: 2 });
+  const classId = await world.id('小一班');
+  for (const userName of ['一', '二', '三', '四', '五', '六', '七', '八'].map((number) => `江小${number}`)) {
+    const relList = [{ relation: 2, mobile: '13700000002' }];
+    await world.as('parent').post('/v1/contact/scan/student', { userName, gender: 1, classId, relList });
+  }
+
+  await world.faults({ path: '*/audit/type', status: 500, times: 6 });
+  await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=5' });
+  await press(page, '点击重试');
+  await press(page, '审核通过');
+  await sees(page, '请选择需要审核的申请');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await sees(page, '已选8条');
+
+  // Neither a look at one of them nor another kind in between takes the ticks.
+  await tap(page, '江小三申请加入班级');
+  await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('江小三');
+  await press(page, '返回');
+  await page.getByRole('tab', { name: '班级动态' }).click();
+  await expect(page.getByText('周末和宝贝一起做了小饼干', { exact: false }).first()).toBeVisible();
+  await page.getByRole('tab', { name: '入园申请' }).click();
+  await sees(page, '已选8条');
+
+  await press(page, '审核通过');
+  await sees(page, '确定审核通过已选择的申请？');
+  await press(page, '确定');
+  await sees(page, '操作完成');
+  await expect(page.getByText('江小一申请加入班级')).toBeHidden();
+  expect(await world.asked('/v1/contact/scan/audit')).toHaveLength(1);
+  expect(await world.id('江小八')).toBeGreaterThan(0);
+});
+
+test('of twenty comments those are passed that no colleague has decided on meanwhile', async ({ page, world }) => {
+  const principal = world.as('principal');
+  const review = '/v1/moment/comments/review';
+  await principal.put(review, { commentId: await waitingIds(world, 7), status: 1 });
+  const classId = await world.id('小一班');
+  const moment = await world.as('teacher').post<object, { id: number }>('/v1/moments', { classId, content: '风筝节' });
+  for (let number = 1; number <= 20; number++) {
+    await world.as('parent').post(`/v1/moments/${moment.id}/comments`, { content: `第${number}条` });
+  }
+
+  await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=7' });
+  await page.getByText('第20条', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('第1条', { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await sees(page, '已选20条');
+
+  const [taken] = await waitingIds(world, 7);
+  await principal.put(review, { commentId: [taken], status: 2 });
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await sees(page, '部分评论已经审核过，请刷新后重试');
+  await press(page, '取消');
+
+  // A look at the moment on the host's page, and back.
+  await page.getByText('第1条', { exact: true }).click();
+  const [link] = await world.hostCalls('launch');
+  expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
+  await host(page, 'back');
+  await sees(page, '已选19条');
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await sees(page, '审核完成');
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  expect(await waitingIds(world, 7)).toEqual([]);
+});
+
+test('a moment that was decided on in the host leaves the list, and one without a readable summary is shown by its title', async ({
+  page,
+  world,
+}) => {
+  const principal = world.as('principal');
+  const review = '/v1/moments/review';
+  await principal.put(review, { momentId: await waitingIds(world, 6), status: 1 });
+  const classId = await world.id('小一班');
+  for (const content of ['去海边', '去爬山']) await world.as('parent').post('/v1/moments', { classId, content });
+
+  const data = [
+    { typeId: '1', typeName: '审批', count: 0 },
+    { typeId: '6', typeName: '动态', count: 2 },
+  ];
+  await world.faults({ path: '*/audit/type', status: 200, body: { data } });
+  await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=6' });
+  await sees(page, '去海边');
+  const [newest] = await waitingIds(world, 6);
+  await principal.put(review, { momentId: [newest], status: 1 });
+  await host(page, 'emit', 'audit_moment_complete', undefined);
+  await expect(page.getByText('去爬山')).toBeHidden();
+
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await press(page, '审核不通过');
+  await sees(page, '确定审核不通过已选择的动态？');
+  await press(page, '确定');
+  await sees(page, '审核完成');
+  const [sent] = await world.asked(review);
+  expect(sent?.body).toMatchObject({ status: 2 });
+
+  const item = { bizId: 7, time: 0, status: 1, remark: '', title: '看不懂的动态', abstract: '{' };
+  await world.faults({ path: '*/audit/list', status: 200, body: { data: [item] } });
+  await host(page, 'emit', 'audit_moment_complete', undefined);
+  await sees(page, '看不懂的动态');
+});
