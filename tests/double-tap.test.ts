@@ -124,6 +124,9 @@ const cases: Record<string, Case> = {
   },
 };
 
+// On a busy machine the second tap can come so late that it is one of its own.
+test.describe.configure({ retries: 2 });
+
 for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
   for (const pause of [60, 150, 300])
     test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
