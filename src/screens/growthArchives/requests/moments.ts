@@ -1,4 +1,6 @@
+import type { MediaResource } from '#/components/media/mediaResource';
 import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** A class moment, as the archives take it in. */
@@ -32,4 +34,90 @@ export type ArchiveActivityMedia = {
 export const momentListByFace = question(
   (params: { lastId: Id }) => ({ url: eduUrl`/v1/archives/actions/student-garden-actions`, method: 'get', params }),
   ({ actionsInfo }: { actionsInfo?: ArchiveActivity[] }) => actionsInfo ?? [],
+);
+
+export type MomentFilter = {
+  /** The class, or the school. */
+  deptId: Id;
+  archivesId: Id;
+  keyWords: string;
+  releaseUserId: Id;
+  /** Labels, joined by ",". */
+  labelId: string;
+  /** "0" at first. */
+  lastId: Id;
+  /** 1 those that suit the archive's child, 0 all. */
+  listType: 0 | 1;
+};
+
+export const activityListApi = question(
+  (params: MomentFilter) => ({ url: eduUrl`/v1/archives/actions/actionsList`, method: 'get', params }),
+  ({ actionsInfo }: { actionsInfo?: ArchiveActivity[] }) => actionsInfo ?? [],
+);
+
+export const activityDetailApi = question(
+  (params: { actionId: Id; archivesId: Id }) => ({
+    url: eduUrl`/v1/archives/actions/actionsInfo`,
+    method: 'get',
+    params,
+  }),
+  ({ actionsInfo }: { actionsInfo: ArchiveActivity }) => actionsInfo,
+);
+
+/** The pictures of a moment that a child's archive holds. */
+export const archivesDetailImg = question(
+  (params: { page: number; limit: number; studentId: Id; actionId: Id }) => ({
+    url: eduUrl`/v1/archives/actions/actionsPutGrowthRecordImages`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: { url: string }[] }) => data ?? [],
+);
+
+/** Who may have published a class's moments. */
+export const getStaffList = question(
+  (params: { deptId: Id }) => ({ url: eduUrl`/v1/archives/actions/staffList`, method: 'get', params }),
+  ({ staffInfo }: { staffInfo?: { staffId: Id; name: string }[] }) => staffInfo ?? [],
+);
+
+/** The moment itself, for its files. */
+export const activityDetail = question(
+  (momentId: Id) => ({ url: eduUrl`/v1/moments/${momentId}`, method: 'get' }),
+  ({ media }: { media?: { type: number; url: string; cover?: string; audioUrl?: string }[] }) => media ?? [],
+);
+
+/** The ids of the children whose archives hold a moment. */
+export const studentListByActivity = question(
+  (momentId: Id) => ({
+    url: eduUrl`/v1/archives/actions/actionsHasPutStuList`,
+    method: 'get',
+    params: { momentId },
+  }),
+  ({ stuList }: { stuList?: Id[] }) => stuList ?? [],
+);
+
+export const batchAddActivityToStudent = (data: { actionId: Id; studentId: Id[]; archivesMedia: MediaResource[] }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordBatchAdd`, method: 'post', data });
+
+/** The children of a class; `imagesNum` counts the moment's pictures in their archive. */
+export type ImportedClass = {
+  deptName: string;
+  studentList?: { studentId: Id; name: string; avatar: string; imagesNum: number }[];
+};
+
+/** Which archives hold a moment, and which don't. */
+export type MomentImportStats = {
+  notPutNum: number;
+  notPutList?: ImportedClass[];
+  alreadyPutNum: number;
+  alreadyPutList?: ImportedClass[];
+};
+
+export const getGrowthRecordInfo = question(
+  (params: { actionId: Id }) => ({
+    url: eduUrl`/v1/archives/actions/actionsPutGrowthRecordInfo`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data: MomentImportStats }) => data,
 );

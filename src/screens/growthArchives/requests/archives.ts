@@ -1,0 +1,107 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+
+/** Dates are texts, as the platform writes them. */
+export type Semester = { semesterId: Id; semesterName: string; startDate: string; endDate: string };
+
+export const semesterList = question(
+  () => ({ url: eduUrl`/v1/archives/growthRecord/semesterList`, method: 'get' }),
+  ({ semester }: { semester?: Semester[] }) => semester ?? [],
+);
+
+/** `allReachNum` and `reachNum` count the archives that are long enough to be bound. */
+export type SchoolSummary = {
+  allReachNum: number;
+  schDeptSummaryInfo?: { schDeptId: Id; name: string; reachNum: number }[];
+};
+
+/** The user's classes. */
+export const schDeptArchivesSummary = question(
+  (params: { semesterId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/schDeptArchivesSummary`,
+    method: 'get',
+    params,
+  }),
+  ({ schSummary }: { schSummary: SchoolSummary }) => schSummary,
+);
+
+export type StudentArchive = {
+  archivesId: Id;
+  studentName: string;
+  avatar: string;
+  /** 2: a printed album has been ordered. */
+  status: number;
+  totalPage: number;
+  /** The records of staff, and of parents. */
+  staffNum: number;
+  parentNum: number;
+};
+
+export type ClassSummary = {
+  parentRecordNumAvg: number;
+  cover: string;
+  /** So many pages an archive needs to be bound. */
+  lowestPage: number;
+  studentArchives?: StudentArchive[];
+};
+
+export const studentArchivesList = question(
+  (params: { semesterId: Id; schDeptId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/studentArchivesList`,
+    method: 'get',
+    params,
+  }),
+  ({ studentSummary }: { studentSummary: ClassSummary }) => studentSummary,
+);
+
+export type OwnArchive = {
+  id: Id;
+  name: string;
+  cover: string;
+  totalPage: number;
+  /** 1: of the semester that runs. */
+  isCurrent: number;
+  /** 0: the page is still empty. */
+  familyInfoStatus: number;
+  parentsRemarksStatus: number;
+};
+
+/** The archives of the parent's child. */
+export const archivesList = question(
+  () => ({ url: eduUrl`/v1/archives/growthRecord/archivesList`, method: 'get' }),
+  (answer: { archivesList?: OwnArchive[] }) => answer.archivesList ?? [],
+);
+
+/** 1 while the archive is being laid out, 2 when that is done. */
+export const archiveStatus = question(
+  (params: { archivesId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/archiveTypesettingStatus`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data: number }) => data,
+);
+
+/** Begins a PDF; its address comes once it is finished. */
+export const archivesExportApi = (params: { archivesId: Id }) =>
+  requestClient<{ data?: { url?: string } }>({
+    url: eduUrl`/v1/archives/growthRecord/archiveExport`,
+    method: 'get',
+    params,
+  });
+
+/** `mid` names the export, if there is one; `status`: 1 finished, 2 failed, 3 running. */
+export const archivesExportStatusApi = question(
+  (params: { archivesId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/archiveExportStatus`,
+    method: 'get',
+    params,
+  }),
+  ({ data }: { data?: { mid?: Id; status?: number } }) => data ?? {},
+);
+
+/** Many archives at once, by a service of its own: anything but an empty answer says that it has taken the job. */
+export const batchExportPdf = (data: { archivesIds: Id[] }) =>
+  requestClient({ url: `${settings.batchExportUrl}/api/batchExportPdf`, method: 'post', data });

@@ -1,0 +1,61 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+type OfClass = { deptId: Id; semesterId: Id };
+
+/** The pages of the graduation season, 1 for on; what stands on them is the hosted page's own. */
+export type ClassPageSettings = {
+  photoWall: number;
+  photoWallProfile: object;
+  groupPhoto: number;
+  groupPhotoProfile: object;
+  blessingVideo: number;
+  blessingVideoProfile: object;
+};
+
+export const getClassCommonPage = question(
+  (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfo`, method: 'get', params }),
+  ({ data }: { data: ClassPageSettings }) => data,
+);
+
+/** `setType`: 1 the photo wall, 2 the group photo, 3 the teachers' film. */
+export const setClassCommonPage = (
+  data: OfClass & { setStatus: 0 | 1; setType: 1 | 2 | 3; title: string; profile: object },
+) => requestClient({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfoSet`, method: 'patch', data });
+
+/** `tmpType`: how many teachers the page shows. */
+export type TeacherPage = {
+  tmpType: 1 | 2 | 3;
+  name: string;
+  avatar: string;
+  intro: string;
+  name2?: string;
+  avatar2?: string;
+  intro2?: string;
+  name3?: string;
+  avatar3?: string;
+  intro3?: string;
+};
+
+/** Nothing where the class has no such page yet. */
+export const myTeacherInfo = question(
+  (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfo`, method: 'get', params }),
+  ({ data }: { data?: TeacherPage }) => ({ page: data }),
+);
+
+export type TeacherPageForm = OfClass & {
+  tmpType: 1 | 2 | 3;
+  staffName: string;
+  staffAvatar: string;
+  intro: string;
+  staffName2?: string;
+  staffAvatar2?: string;
+  intro2?: string;
+  staffName3?: string;
+  staffAvatar3?: string;
+  intro3?: string;
+};
+
+export const myTeacherInfoUpdate = (data: TeacherPageForm) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfoUpdate`, method: 'patch', data });

@@ -1,0 +1,73 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** Whose template a class uses: 1 small, 2 middle, 3 large classes; 0 for none. */
+export const evalTplInfo = question(
+  (params: { semesterId: Id; deptId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/evalTplInfo`,
+    method: 'get',
+    params,
+  }),
+  ({ evalGrade }: { evalGrade?: number }) => evalGrade ?? 0,
+);
+
+export const evalTplUpdate = (data: { evalGrade: number; semesterId: Id; deptId: Id }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/evalTplUpdate`, method: 'patch', data });
+
+export type EvaluationTopic = {
+  topicId: Id;
+  /** 1 is rated by an option, 2 is the teacher's comment. */
+  type: number;
+  /** Rated topics stand together by it. */
+  subject: string;
+  name: string;
+  evaluationOption?: { optionId: Id; optionName: string; score: number }[];
+  /** Goes back with each answer. */
+  grade: number;
+};
+
+/** The topics of a class, or of a grade's template. */
+export const evaluationTopic = question(
+  (params: { deptId: Id } | { grade: number }) => ({
+    url: eduUrl`/v1/archives/growthRecord/evaluationTopic`,
+    method: 'get',
+    params,
+  }),
+  (answer: { evaluationTopic?: EvaluationTopic[] }) => answer.evaluationTopic ?? [],
+);
+
+/** `code` "2000004": the class has no template yet. */
+export type StudentEvaluation = {
+  code?: string;
+  evaluationResult?: { topicId: Id; optionId: Id; content: string }[];
+};
+
+export const studentEvaluation = question(
+  (params: { deptId: Id; archivesId: Id }) => ({
+    url: eduUrl`/v1/archives/growthRecord/studentEvaluation`,
+    method: 'get',
+    params,
+  }),
+  (evaluation: StudentEvaluation) => evaluation,
+);
+
+/** A comment has the option "" and no score. */
+export const studentEvaluationUpdate = (data: {
+  archivesId: Id;
+  topicId: Id;
+  optionId: Id;
+  content: string;
+  score: number | null;
+  grade: number;
+}) => requestClient({ url: eduUrl`/v1/archives/growthRecord/studentEvaluationUpdate`, method: 'patch', data });
+
+/** Makes the report's page in the child's archive. */
+export const createEvaluationReport = (data: { deptId: Id; archivesId: Id }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/createEvaluationReport`, method: 'post', data });
+
+/** Ready-made comments of one kind. */
+export const evaluateTextListApi = question(
+  (params: { type: number }) => ({ url: eduUrl`/v1/archives/growthRecord/commentLibrary`, method: 'get', params }),
+  ({ comment }: { comment?: { id: Id; content: string }[] }) => comment ?? [],
+);

@@ -1,0 +1,45 @@
+import type { MediaResource } from '#/components/media/mediaResource';
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+export type ArchiveRecord = {
+  title: string;
+  /** Plain text; of the pages for profile, family and words a JSON text. */
+  content: string;
+  createTime: string;
+  type: number;
+  directoryId: Id;
+  sourceId?: Id;
+  archivesMedia?: MediaResource[];
+};
+
+type Named = { archivesId: Id; recordId: Id };
+
+export const recordDetailApi = question(
+  (params: Named) => ({ url: eduUrl`/v1/archives/growthRecord/recordInfo`, method: 'get', params }),
+  ({ recordInfo }: { recordInfo: ArchiveRecord }) => recordInfo,
+);
+
+export type RecordForm = {
+  archivesId: Id;
+  directoryId: Id;
+  /** 2 from a class moment, which `sourceId` names; else 1. */
+  source: 1 | 2;
+  sourceId: string;
+  sourceCreateTime: string;
+  title: string;
+  content: string;
+  archivesMedia: MediaResource[];
+};
+
+export const addRecordApi = (data: RecordForm) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordAdd`, method: 'post', data });
+
+/** The editors of single pages send their content alone. */
+export const updateRecordApi = (
+  data: Named & (RecordForm | Pick<RecordForm, 'archivesId' | 'content' | 'archivesMedia'>),
+) => requestClient({ url: eduUrl`/v1/archives/growthRecord/recordEdit`, method: 'patch', data });
+
+export const deleteRecordApi = (params: Named) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordDel`, method: 'delete', params });

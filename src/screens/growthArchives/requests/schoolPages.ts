@@ -1,0 +1,39 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** What the pages of the school (with an `image`) and of its principal (with an `avatar`) tell. */
+export type PageProfile = { name: string; describe: string; image?: string; avatar?: string };
+
+/** A page that all archives share; `display` 1: it is shown in them. Types 1 and 8 have a profile. */
+export type CommonPage = { type: number; display: number; title: string; profile?: PageProfile };
+
+export const instPageInfo = question(
+  (params: { semesterId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/instPageInfo`, method: 'get', params }),
+  ({ data }: { data?: CommonPage[] }) => data ?? [],
+);
+
+export const instPageEnable = (data: { semesterId: Id; type: number; enable: 0 | 1 }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageEnable`, method: 'patch', data });
+
+export const updateCommonPage = (data: {
+  semesterId: Id;
+  type: number;
+  title: string;
+  profile?: PageProfile | object;
+}) => requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageUpdate`, method: 'patch', data });
+
+/** The covers that a grade can have; `checked` 1 marks the chosen one. */
+export type GradeCovers = {
+  gradeId: Id;
+  gradeName: string;
+  coverInfo?: { themeId: Id; url: string; checked: number }[];
+};
+
+export const getCover = question(
+  (params: { semesterId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/instCoverInfo`, method: 'get', params }),
+  ({ data }: { data?: GradeCovers[] }) => data ?? [],
+);
+
+export const setCover = (data: { semesterId: Id; gradeId: Id; themeId: Id }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/instCoverSet`, method: 'patch', data });
