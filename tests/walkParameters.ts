@@ -13,7 +13,7 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'AttendanceStack/MonthStatisticsScreen': { as: 'principal' },
   'AttendanceStack/MonthlySummaryScreen': { link: '&userId=511&userType=2&name=李沐辰' },
   'AttendanceStack/SearchStudentScreen': { link: '&type=1' },
-  'AttendanceTab/AttendanceTab': { as: 'principal' },
+  'AttendanceTab/HomeScreen': { as: 'principal' },
   'AttendanceTab/CheckInScreen': { as: 'parent' },
   'BabyTaskStack/ClassRankScreen': { as: 'parent', link: '&taskId=10101' },
   'BabyTaskStack/MySubmitListScreen': { as: 'parent', link: '&taskId=10101' },

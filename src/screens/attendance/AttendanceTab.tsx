@@ -37,5 +37,5 @@ export const AttendanceHome = featureTabs({
 
 /** Where a link to nowhere lands. */
 export const AttendanceTab = featureStack({
-  screens: { AttendanceTab: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
+  screens: { HomeScreen: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
 });
