@@ -2,9 +2,6 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
 
-/** A picture, film or recording of an archive record. */
-type ArchiveMedia = { resourceType: number; url: string; fileSize: number; cover: string; sourceId: string };
-
 /** One item that teachers rate or parents answer; `is_chose` is 1 where the grade uses it. */
 type ReviewItem = { code: Id; name: string; is_chose: number; is_base: number; is_system: number };
 
@@ -27,68 +24,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  GrowthArchivesStack: {
-    TeacherIndexScreen: object;
-    ParentIndexScreen: object;
-    ArchivesListScreen: { schDeptId: Id; className: string };
-    AlbumScreen: { archivesId: Id; name: string; totalPage: number };
-    /** Changes a record or begins one, from a moment where `activityId` is given; `callback` gets 1 once it's kept. */
-    ContentEditorScreen: {
-      recordId: Id;
-      archivesId: Id;
-      activityId: Id;
-      title: string;
-      directoryId: Id;
-      callback: (hasImport: number) => void;
-    };
-    ActivityListScreen: object;
-    ActivityImageListScreen: { activityId: Id };
-    ActivityImageChooseScreen: {
-      activityId: Id;
-      selected: ArchiveMedia[];
-      update: (chosen: ArchiveMedia[]) => void;
-    };
-    EvaluateScreen: object;
-    /** Ready-made words: 0 the teacher's, 1 for the school's pages, 2 the parents'. */
-    EvaluateTextScreen: { type: number; update: (text: string) => void };
-    ClassArchivesSettingScreen: {
-      initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
-      /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
-      initialSubTab: number;
-    };
-    /** Adds a theme where no `id` is given. */
-    AddThemeScreen: { id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] };
-    SchoolArchivesSettingScreen: object;
-    MyProfileEditScreen: { recordId: Id; archivesId: Id };
-    FamilyEditScreen: { recordId: Id; archivesId: Id };
-    /** `pageType`: 5 the parents' words, 6 the teacher's. */
-    WordEditScreen: { recordId: Id; archivesId: Id; pageType: number };
-    /** `pageType`: 1 the school with its `image`, 8 the principal with an `avatar`. */
-    MySchool: {
-      pageType: number;
-      data: { title: string; name: string; describe: string; image?: string; avatar?: string };
-    };
-    // The titles of the pages that others fill in.
-    MyTeacher: { data: { title?: string } };
-    MyInfo: { data: { title?: string } };
-    MyFamily: { data: { title?: string } };
-    ParentsWords: { data: { title?: string } };
-    TeacherWords: { data: { title?: string } };
-    EvaluationPreviewScreen: object;
-    SelectTeacherScreen: { deptId: Id; callback: (staffId: Id, name: string) => void };
-    /** `isIndex` is false for an opener that waits for the choice; `selectedLableData` is a JSON list of labels. */
-    GrowthArchivesLabelScreen: {
-      isIndex: boolean;
-      selectedLableData: string;
-      callback: (labels: { labelId: string; name: string }[]) => void;
-    };
-    MomentImportStatsScreen: { momentId: Id };
-    /** What of a moment is in a child's archive. */
-    ActivityImportDetailScreen: { studentId: Id; actionId: Id; name: string };
-    MomentImportScreen: { momentId: Id };
-    BatchExportPdfScreen: { schDeptId: Id; className: string };
-  };
-
   CommBookStack: {
     TeacherIndexScreen: object;
     SetUpListScreen: object;

@@ -12,6 +12,7 @@ import { ExampleStack } from '#/screens/example/ExampleStack';
 import { FaceStack } from '#/screens/face/FaceStack';
 import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
 import { FormStack } from '#/screens/form/FormStack';
+import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
@@ -34,7 +35,7 @@ export const stacks = {
   RecipeStack: planned('校园食谱'),
   FriendsStack: () => FriendsStack,
   TavrelStack: planned('视频服务'),
-  GrowthArchivesStack: planned('成长档案'),
+  GrowthArchivesStack: () => GrowthArchivesStack,
   HardwareStack: planned('设备商城'),
   ContractStack: planned('合同'),
   WorkflowStack: () => WorkflowStack,

@@ -5,6 +5,7 @@ export { useAdvertisementStore } from './useAdvertisementStore';
 export { useAudioStore } from './useAudioStore';
 export { useClassPickerStore } from './useClassPickerStore';
 export { useFaceStore } from './useFaceStore';
+export { useGrowthArchivesStore } from './useGrowthArchivesStore';
 export { useNoticeStore } from './useNoticeStore';
 export { useObsStore } from './useObsStore';
 export { userStore } from './userWallet';

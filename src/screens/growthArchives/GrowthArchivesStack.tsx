@@ -1,0 +1,111 @@
+import type { MediaResource } from '#/components/media/mediaResource';
+import { featureStack } from '#/components/navigation/featureStack';
+import { notBuilt } from '#/components/navigation/notBuilt';
+import type { Id } from '#/services/serviceAddresses';
+
+type Page = { recordId: Id; archivesId: Id };
+type PageTitle = { data: { title?: string } };
+
+/** A child's album of one semester, which staff and parents fill, and the pages that its class and school share. */
+export const GrowthArchivesStack = featureStack({
+  title: '成长档案',
+  screens: {
+    TeacherIndexScreen: { screen: notBuilt, ownParamsOnly: true },
+    ParentIndexScreen: { screen: notBuilt, ownParamsOnly: true },
+    ArchivesListScreen: { screen: notBuilt<{ schDeptId: Id; className: string }> },
+    AlbumScreen: {
+      screen: notBuilt<{ archivesId: Id; name: string; totalPage: number }>,
+      ownParamsOnly: true,
+      options: { headerTransparent: true },
+    },
+    /** Changes a record or begins one, from a moment where `activityId` is given; `callback` gets 1 once it's kept. */
+    ContentEditorScreen: {
+      title: '添加记录',
+      screen: notBuilt<{
+        recordId: Id;
+        archivesId: Id;
+        activityId: Id;
+        title: string;
+        directoryId: Id;
+        callback: (hasImport: number) => void;
+      }>,
+      ownParamsOnly: true,
+    },
+    ActivityListScreen: { title: '动态', screen: notBuilt, ownParamsOnly: true },
+    ActivityImageListScreen: { title: '动态图片', screen: notBuilt<{ activityId: Id }>, ownParamsOnly: true },
+    ActivityImageChooseScreen: {
+      title: '选择动态图片',
+      screen: notBuilt<{
+        activityId: Id;
+        selected: MediaResource[];
+        update: (chosen: MediaResource[]) => void;
+      }>,
+      ownParamsOnly: true,
+    },
+    EvaluateScreen: { title: '评价表', screen: notBuilt, ownParamsOnly: true },
+    /** Ready-made words: 0 the teacher's, 1 for the school's pages, 2 the parents'. */
+    EvaluateTextScreen: {
+      title: '评语库',
+      screen: notBuilt<{ type: number; update: (text: string) => void }>,
+      ownParamsOnly: true,
+    },
+    ClassArchivesSettingScreen: {
+      title: '档案设置',
+      screen: notBuilt<{
+        initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
+        /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
+        initialSubTab: number;
+      }>,
+      ownParamsOnly: true,
+    },
+    /** Adds a theme where no `id` is given. */
+    AddThemeScreen: {
+      title: '添加主题',
+      screen: notBuilt<{ id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] }>,
+      ownParamsOnly: true,
+    },
+    SchoolArchivesSettingScreen: { title: '学校档案设置', screen: notBuilt, ownParamsOnly: true },
+    MyProfileEditScreen: { title: '我的资料', screen: notBuilt<Page>, ownParamsOnly: true },
+    FamilyEditScreen: { title: '家庭介绍', screen: notBuilt<Page>, ownParamsOnly: true },
+    /** `pageType`: 5 the parents' words, 6 the teacher's. */
+    WordEditScreen: { title: '家长寄语', screen: notBuilt<Page & { pageType: number }>, ownParamsOnly: true },
+    /** `pageType`: 1 the school with its `image`, 8 the principal with an `avatar`. */
+    MySchool: {
+      title: '',
+      screen: notBuilt<{
+        pageType: number;
+        data: { title: string; name: string; describe: string; image?: string; avatar?: string };
+      }>,
+      ownParamsOnly: true,
+    },
+    // The titles of the pages that others fill in.
+    MyTeacher: { title: '我的老师', screen: notBuilt<PageTitle>, ownParamsOnly: true },
+    MyInfo: { title: '我的资料', screen: notBuilt<PageTitle>, ownParamsOnly: true },
+    MyFamily: { title: '家庭介绍', screen: notBuilt<PageTitle>, ownParamsOnly: true },
+    ParentsWords: { title: '家长寄语', screen: notBuilt<PageTitle>, ownParamsOnly: true },
+    TeacherWords: { title: '老师寄语', screen: notBuilt<PageTitle>, ownParamsOnly: true },
+    EvaluationPreviewScreen: { title: '综合素质评价报告', screen: notBuilt, ownParamsOnly: true },
+    SelectTeacherScreen: {
+      title: '选择老师',
+      screen: notBuilt<{ deptId: Id; callback: (staffId: Id, name: string) => void }>,
+      ownParamsOnly: true,
+    },
+    /** `isIndex` is false for an opener that waits for the choice; `selectedLableData` is a JSON list of labels. */
+    GrowthArchivesLabelScreen: {
+      title: '选择标签',
+      screen: notBuilt<{
+        isIndex: boolean;
+        selectedLableData: string;
+        callback: (labels: { labelId: string; name: string }[]) => void;
+      }>,
+    },
+    MomentImportStatsScreen: { title: '导入成长档案统计', screen: notBuilt<{ momentId: Id }> },
+    /** What of a moment is in a child's archive. */
+    ActivityImportDetailScreen: {
+      title: '导入成长档案详情',
+      screen: notBuilt<{ studentId: Id; actionId: Id; name: string }>,
+    },
+    MomentImportScreen: { title: '导入成长档案', screen: notBuilt<{ momentId: Id }> },
+    BatchExportPdfScreen: { title: '批量导出', screen: notBuilt<{ schDeptId: Id; className: string }> },
+  },
+});

@@ -1,0 +1,51 @@
+import { create } from 'zustand';
+import type { Id } from '#/services/serviceAddresses';
+import { accountKey, userStore } from './userStore';
+
+type Held = {
+  semesterId: Id;
+  semesterName: string;
+  deptId: Id;
+  deptName: string;
+  /** The child's archive that the album and its editors work on. */
+  currentArchivesId: Id;
+  /** The filter of the class's moments; the ids of its labels are joined by ",". */
+  searchText: string;
+  searchUserId: Id;
+  searchLabelId: string;
+};
+
+type GrowthArchivesStore = Held & {
+  setSemesterId: (semester: Pick<Held, 'semesterId' | 'semesterName'>) => void;
+  setDeptId: (chosen: { id: Id; name: string }) => void;
+  setCurrentArchivesId: (currentArchivesId: Id) => void;
+  setSearchText: (searchText: string) => void;
+  setSearchUserId: (searchUserId: Id) => void;
+  setSearchLabelId: (searchLabelId: string) => void;
+};
+
+const none: Held = {
+  semesterId: '',
+  semesterName: '',
+  deptId: '',
+  deptName: '',
+  currentArchivesId: '',
+  searchText: '',
+  searchUserId: '',
+  searchLabelId: '',
+};
+
+/** What the screens of the growth archives share while the app runs; the next user or child begins anew. */
+export const useGrowthArchivesStore = create<GrowthArchivesStore>()((set) => ({
+  ...none,
+  setSemesterId: ({ semesterId, semesterName }) => set({ semesterId, semesterName }),
+  setDeptId: ({ id, name }) => set({ deptId: id, deptName: name }),
+  setCurrentArchivesId: (currentArchivesId) => set({ currentArchivesId }),
+  setSearchText: (searchText) => set({ searchText }),
+  setSearchUserId: (searchUserId) => set({ searchUserId }),
+  setSearchLabelId: (searchLabelId) => set({ searchLabelId }),
+}));
+
+userStore.subscribe((user, before) => {
+  if (accountKey(user) !== accountKey(before)) useGrowthArchivesStore.setState(none);
+});
