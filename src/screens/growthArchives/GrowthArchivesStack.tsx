@@ -2,9 +2,11 @@ import type { MediaResource } from '#/components/media/mediaResource';
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
+import { EvaluationPreview } from './schoolSettings/EvaluationPreview';
+import { MyFamily, MyInfo, MyTeacher, ParentsWords, TeacherWords } from './schoolSettings/PageTitleScreen';
+import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSettingScreen';
 
 type Page = { recordId: Id; archivesId: Id };
-type PageTitle = { data: { title?: string } };
 
 /** A child's album of one semester, which staff and parents fill, and the pages that its class and school share. */
 export const GrowthArchivesStack = featureStack({
@@ -64,7 +66,11 @@ export const GrowthArchivesStack = featureStack({
       screen: notBuilt<{ id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] }>,
       ownParamsOnly: true,
     },
-    SchoolArchivesSettingScreen: { title: '学校档案设置', screen: notBuilt, ownParamsOnly: true },
+    SchoolArchivesSettingScreen: {
+      title: '学校档案设置',
+      screen: () => SchoolArchivesSettingScreen,
+      ownParamsOnly: true,
+    },
     MyProfileEditScreen: { title: '我的资料', screen: notBuilt<Page>, ownParamsOnly: true },
     FamilyEditScreen: { title: '家庭介绍', screen: notBuilt<Page>, ownParamsOnly: true },
     /** `pageType`: 5 the parents' words, 6 the teacher's. */
@@ -79,12 +85,12 @@ export const GrowthArchivesStack = featureStack({
       ownParamsOnly: true,
     },
     // The titles of the pages that others fill in.
-    MyTeacher: { title: '我的老师', screen: notBuilt<PageTitle>, ownParamsOnly: true },
-    MyInfo: { title: '我的资料', screen: notBuilt<PageTitle>, ownParamsOnly: true },
-    MyFamily: { title: '家庭介绍', screen: notBuilt<PageTitle>, ownParamsOnly: true },
-    ParentsWords: { title: '家长寄语', screen: notBuilt<PageTitle>, ownParamsOnly: true },
-    TeacherWords: { title: '老师寄语', screen: notBuilt<PageTitle>, ownParamsOnly: true },
-    EvaluationPreviewScreen: { title: '综合素质评价报告', screen: notBuilt, ownParamsOnly: true },
+    MyTeacher: { title: '我的老师', screen: () => MyTeacher, ownParamsOnly: true },
+    MyInfo: { title: '我的资料', screen: () => MyInfo, ownParamsOnly: true },
+    MyFamily: { title: '家庭介绍', screen: () => MyFamily, ownParamsOnly: true },
+    ParentsWords: { title: '家长寄语', screen: () => ParentsWords, ownParamsOnly: true },
+    TeacherWords: { title: '老师寄语', screen: () => TeacherWords, ownParamsOnly: true },
+    EvaluationPreviewScreen: { title: '综合素质评价报告', screen: () => EvaluationPreview, ownParamsOnly: true },
     SelectTeacherScreen: {
       title: '选择老师',
       screen: notBuilt<{ deptId: Id; callback: (staffId: Id, name: string) => void }>,

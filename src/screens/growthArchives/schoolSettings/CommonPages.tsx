@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Picture, Pressable, Switch, Text } from '#/kit';
+import { type CommonPage, instPageEnable, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { px } from '#/theme';
+import { commonPages, inOrder } from './commonPages';
+import { pageCard } from './pageCard';
+
+/** The pages that all archives share, each with a switch that shows it in them. */
+export function CommonPages() {
+  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const pages = useRequest(instPageInfo, [{ semesterId }]);
+  useReturn(pages.reload);
+  const show = (type: number, display: number) =>
+    pages.correct((before) => before.map((page) => (page.type === type ? { ...page, display } : page)));
+  return (
+    <ScrollView>
+      <View style={styles.head}>
+        <Text variant="h2">通用页显示设置</Text>
+        <Text variant="p3" color="gray300">
+          打开开关页面显示在所有幼儿档案内
+        </Text>
+      </View>
+      <Loaded request={pages}>
+        {(all) => (
+          <View style={pageCard.grid}>
+            {inOrder(all).map((page) => (
+              <PageCard key={page.type} page={page} onShow={(display) => show(page.type, display)} />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    </ScrollView>
+  );
+}
+
+function PageCard({ page, onShow }: { page: CommonPage; onShow: (display: number) => void }) {
+  const { type, title, display } = page;
+  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const known = commonPages[type];
+  const { run: turn } = useAction(async (enable: 0 | 1) => {
+    onShow(enable);
+    try {
+      await instPageEnable({ semesterId, type, enable });
+    } catch (error) {
+      onShow(display);
+      throw error;
+    }
+  });
+  return (
+    <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate, page)} style={pageCard.card}>
+      <Picture uri={known?.picture} style={pageCard.picture} />
+      <View style={styles.caption}>
+        <Text variant="p3" color="white" textAlign="center" numberOfLines={1}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.switch}>
+        <Switch aria-label={`显示${title}`} value={display === 1} onChange={(isOn) => turn(isOn ? 1 : 0)} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: px(4), padding: px(16) },
+  caption: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingVertical: px(5),
+    paddingHorizontal: px(6),
+    backgroundColor: 'rgba(0, 0, 0, .45)',
+  },
+  switch: { position: 'absolute', top: px(6), right: px(6) },
+});

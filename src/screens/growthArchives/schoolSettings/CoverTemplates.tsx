@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Title } from '#/components/page/Title';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Icon, Picture, Pressable } from '#/kit';
+import { type GradeCovers, getCover, setCover } from '#/screens/growthArchives/requests/schoolPages';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { px, unitWidth } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { pageCard } from './pageCard';
+
+/** The cover that the archives of each grade have. */
+export function CoverTemplates() {
+  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const covers = useRequest(getCover, [{ semesterId }]);
+  const choosing = useAction((gradeId: Id, themeId: Id) => setCover({ semesterId, gradeId, themeId }), {
+    success: '设置成功',
+    next: () => void covers.reload(),
+  });
+  return (
+    <Loaded request={covers}>
+      {(grades) => (
+        <ScrollView>
+          {grades.map((grade) => (
+            <Grade key={grade.gradeId} grade={grade} onChoose={(themeId) => choosing.run(grade.gradeId, themeId)} />
+          ))}
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+type Props = { grade: GradeCovers; onChoose: (themeId: Id) => void };
+
+const Grade = ({ grade: { gradeName, coverInfo = [] }, onChoose }: Props) => (
+  <>
+    <Title name={gradeName} />
+    <View style={pageCard.grid}>
+      {coverInfo.map(({ themeId, url, checked }, place) => (
+        <Pressable
+          key={themeId}
+          role="radio"
+          aria-label={`${gradeName}封面${place + 1}`}
+          aria-checked={checked === 1}
+          onPress={() => onChoose(themeId)}
+          style={pageCard.card}
+        >
+          <Picture uri={imageThumbnail(url, 208, 294)} style={pageCard.picture} />
+          {checked === 1 && (
+            <>
+              <View style={styles.corner} />
+              <View style={styles.mark}>
+                <Icon name="check" size={px(14)} color="#fff" />
+              </View>
+            </>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  </>
+);
+
+const CORNER = 64 * unitWidth;
+
+const styles = StyleSheet.create({
+  // A triangle is a box without a size, of whose borders two show.
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    borderTopWidth: CORNER,
+    borderTopColor: 'rgba(0, 0, 0, .6)',
+    borderLeftWidth: CORNER,
+    borderLeftColor: 'transparent',
+  },
+  mark: { position: 'absolute', top: px(3), right: px(3) },
+});

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { growthArchivesImages as images } from '#/assets/images/growthArchives';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { Button, Picture, Pressable, type SheetHandle, Text } from '#/kit';
+import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
+import { TextSheet } from '#/screens/growthArchives/TextSheet';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { px, themeColors, unitWidth } from '#/theme';
+
+type Props = ScreenProps<'GrowthArchivesStack', { data: { title?: string } }>;
+
+/** By whom and where the page itself is filled in; `top`: where its title stands, in units of the design. */
+type Page = { type: number; picture: string; top: number; hint: string };
+
+const byTeachers = '小提示：页面内容由老师在档案内编辑';
+const byParents = '小提示：页面内容由家长在档案内编辑';
+
+export const MyTeacher = titleScreen({
+  type: 2,
+  picture: images.MyTeacherPlaceHolder,
+  top: 120,
+  hint: '小提示：页面内容由老师在班级档案设置/档案内编辑',
+});
+export const MyInfo = titleScreen({ type: 3, picture: images.MyInfo, top: 150, hint: byParents });
+export const MyFamily = titleScreen({ type: 4, picture: images.MyFamilyPlaceHolder, top: 90, hint: byParents });
+export const ParentsWords = titleScreen({ type: 5, picture: images.ParentsWordsPlaceholder, top: 90, hint: byParents });
+export const TeacherWords = titleScreen({
+  type: 6,
+  picture: images.TeacherWordsPlaceHolder,
+  top: 90,
+  hint: byTeachers,
+});
+
+function titleScreen(page: Page) {
+  return (props: Props) => <PageTitleScreen {...props} page={page} />;
+}
+
+/** Renames one of the school's pages, on its sample. */
+function PageTitleScreen({ route, page }: Props & { page: Page }) {
+  const { type, picture, top, hint } = page;
+  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const [title, setTitle] = useState(route.params?.data?.title ?? '');
+  const sheet = useRef<SheetHandle>(null);
+  const saving = useAction(() => updateCommonPage({ semesterId, type, title }), { success: '保存成功', closes: true });
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text variant="h2">点击标题修改</Text>
+        <Picture uri={picture} style={styles.sample}>
+          <Pressable
+            aria-label="标题"
+            onPress={() => sheet.current?.show()}
+            style={[styles.place, { top: top * unitWidth }]}
+          >
+            <Text style={styles.title}>{title}</Text>
+          </Pressable>
+        </Picture>
+        <Button title="完成" width={400 * unitWidth} loading={saving.isBusy} onPress={() => saving.run()} />
+        <Text variant="p3" color="gray300">
+          {hint}
+        </Text>
+      </ScrollView>
+      <TextSheet sheet={sheet} text={title} maxLength={10} onConfirm={setTitle} />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: px(16), padding: px(16) },
+  sample: { width: 670 * unitWidth, height: 948 * unitWidth, borderRadius: px(8) },
+  // An empty title can be touched as well.
+  place: { position: 'absolute', left: 0, right: 0, minHeight: 60 * unitWidth },
+  title: {
+    color: '#C36C38',
+    fontSize: 36 * unitWidth,
+    lineHeight: 50 * unitWidth,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,22 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { Container } from '#/components/page/Container';
+import { TabView } from '#/kit';
+import { CommonPages } from './CommonPages';
+import { CoverTemplates } from './CoverTemplates';
+
+const tabs = [
+  { key: 'pages', title: '通用页设置' },
+  { key: 'covers', title: '封面模板' },
+];
+
+/** What the archives of the whole school have in common, for the principal. */
+export const SchoolArchivesSettingScreen = () => (
+  <Container>
+    <TabView
+      routes={tabs}
+      swipeEnabled={false}
+      renderTabBar={(props) => <TabBarCustom {...props} />}
+      renderScene={({ key }) => (key === 'pages' ? <CommonPages /> : <CoverTemplates />)}
+    />
+  </Container>
+);
