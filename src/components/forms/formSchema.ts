@@ -1,0 +1,57 @@
+import type { Id } from '#/services/serviceAddresses';
+
+// What the school's own forms and its approvals are made of. Their pages are designed and drawn by the mobile site.
+
+export type FormWidgetType =
+  | 'input'
+  | 'textArea'
+  | 'inputNumber'
+  | 'amountNumber'
+  | 'phoneNumber'
+  | 'richText'
+  | 'rate'
+  | 'stepper'
+  | 'datePicker'
+  | 'image'
+  | 'video'
+  | 'attachment'
+  | 'signature'
+  | 'slider'
+  | 'checkbox'
+  | 'checkboxes'
+  | 'selector'
+  | 'switch'
+  | 'address'
+  | 'radio'
+  | 'picker'
+  | 'student'
+  | 'teacher'
+  | 'class'
+  | 'department'
+  | 'group'
+  | 'card'
+  | 'cardList';
+
+export type FormOption = { label: string; value: Id };
+
+export type FormField = {
+  title?: string;
+  widget: FormWidgetType;
+  /** Its place among the others, 0 where it is missing. */
+  order?: number;
+  placeholder?: string;
+  props?: { options?: FormOption[]; checkedText?: string; uncheckedText?: string };
+  /** What a group or a card holds. */
+  properties?: FormFields;
+  /** What each row of a list of cards is like. */
+  items?: FormField;
+  /** Summaries leave the field out. */
+  'x-hidden'?: boolean;
+};
+
+export type FormFields = Record<string, FormField>;
+
+export type FormSchema = { properties: FormFields };
+
+/** The answers, by the keys of their fields; those to a group are a record of their own. */
+export type FormValues = Record<string, unknown>;

@@ -1,0 +1,118 @@
+import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
+import { filled, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
+
+// The school's own forms. Times are Unix seconds.
+
+const listOf = <Row>({ list }: { list?: Row[] }) => (Array.isArray(list) ? list : []);
+
+export type CustomForm = {
+  instanceId: Id;
+  instanceName: string;
+  iconUrl: string;
+  /** 1: in use; 0: switched off. */
+  status: number;
+  /** How often it was handed in, where that was asked for. */
+  submitNum?: number;
+};
+
+/** All that the school has; with `isSubmit` 1 they come with their `submitNum`. */
+export const getForm = question(
+  (params: { isSubmit?: 1 }) => ({
+    url: eduUrl`/v1/affairs/customform`,
+    method: 'get',
+    params: { ...params, page: 1, perPage: 10_000 },
+  }),
+  listOf<CustomForm>,
+);
+
+export type FormInfo = CustomForm & {
+  /** 0: each user hands it in once. */
+  isRepeat: number;
+  /** When it closes; 0 or missing for never. */
+  endTime?: number;
+};
+
+export const getFormInfo = question(
+  (id: Id) => ({ url: eduUrl`/v1/affairs/customform/${id}`, method: 'get', params: { id } }),
+  filled<FormInfo>,
+);
+
+export type Category = { cateId?: Id; cateName?: string };
+
+/** `form` is a `FormSchema` as JSON. */
+export type PendingForm = CustomForm & Category & { form: string };
+
+/** Those that the user may fill in. */
+export const getPendingSubmitList = question(
+  () => ({ url: eduUrl`/v1/affairs/customform/accessible-forms`, method: 'get' }),
+  listOf<PendingForm>,
+);
+
+export type FormTemplate = Category & { id: Id; name: string; iconUrl: string };
+
+export const getFormTemplate = question(
+  () => ({ url: eduUrl`/v1/affairs/customform/template`, method: 'get' }),
+  listOf<FormTemplate>,
+);
+
+export const changeFormStatus = (data: { id: Id; status: 0 | 1 }) =>
+  requestClient({ url: eduUrl`/v1/affairs/customform/status/${data.id}`, method: 'patch', data });
+
+export const deleteForm = (id: Id) => requestClient({ url: eduUrl`/v1/affairs/customform/${id}`, method: 'delete' });
+
+export type FormSubmission = {
+  /** Called `submitId` everywhere else. */
+  id: Id;
+  instanceId: Id;
+  instanceName: string;
+  iconUrl: string;
+  submitTime: Id;
+  submitUserName: string;
+  /** A `FormSchema` and its `FormValues`, both as JSON. */
+  form: string;
+  content: string;
+};
+
+/** One user's, or those of one form; `submitUser` "" stands for everybody. */
+export const getFormList = question(
+  (
+    params:
+      | { submitUser: Id; page: number; perPage: number }
+      | { submitUser: Id; page: number; pageSize: number; instanceId: Id },
+  ) => ({ url: eduUrl`/v1/affairs/customform/submit`, method: 'get', params }),
+  listOf<FormSubmission>,
+);
+
+export const getSubmitDetail = question(
+  (submitId: Id) => ({ url: eduUrl`/v1/affairs/customform/submit/${submitId}`, method: 'get' }),
+  filled<ApprovalInstanceDetail>,
+);
+
+export const cancelSubmit = (submitId: Id) =>
+  requestClient({ url: eduUrl`/v1/affairs/customform/submit/${submitId}`, method: 'delete' });
+
+/** `isSubmit`: -1 the user has nothing to hand in, 1 has done so, at `lastTime`. */
+export type FormSubmitStatus = { isSubmit: number; lastTime: number };
+
+export const getSubmitStatus = question(
+  (instanceId: Id) => ({
+    url: eduUrl`/v1/affairs/customform/submit/isSubmit`,
+    method: 'get',
+    params: { instanceId },
+  }),
+  filled<FormSubmitStatus>,
+);
+
+/** Makes a PDF of the page at `url`, and answers its address, or "". */
+export const getPdf = question(
+  (url: string) => ({ url: webUrl`/api/form/pdf`, method: 'get', params: { url } }),
+  (pdf: { url?: string }) => pdf.url ?? '',
+);
+
+/** A picture, as a data address: "data:image/png;base64,…". */
+export const getQRcodeBase64 = question(
+  (params: { instanceId: Id; instanceName: string }) => ({ url: webUrl`/api/form/qrcode`, method: 'get', params }),
+  ({ data }: { data: string }) => data,
+);

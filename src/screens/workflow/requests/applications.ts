@@ -1,0 +1,58 @@
+import { filled, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** `alias`: the button's title; without one it has the usual title. */
+type Operation = { show?: boolean; alias?: string };
+
+/** What the user may do, and how the model wants it done. Each may stand in either of the record's two parts. */
+type Permissions = {
+  agree?: Operation;
+  refuse?: Operation;
+  /** Who agrees signs by hand. */
+  sign?: boolean;
+  /** The applicant may withdraw. */
+  allowCancel?: boolean;
+};
+
+/** One application, or one form that was handed in. */
+export type ApprovalInstanceDetail = {
+  modelName: string;
+  /** Of the user's task. "TASK": it is to be handled, not only approved. */
+  nodeType?: string;
+  /** 1: in progress. */
+  status: number;
+  operationPerm?: Permissions;
+  settings?: Permissions;
+};
+
+export const getApprovalDetail = question(
+  (instanceId: Id, taskId?: Id) => ({
+    url: eduUrl`/v1/affairs/approval/instances/${instanceId}`,
+    method: 'get',
+    params: { taskId: taskId || undefined },
+  }),
+  filled<ApprovalInstanceDetail>,
+);
+
+export type ApprovalDecision = {
+  taskId: Id;
+  /** The picture of the signature; "" without one. */
+  sign: string;
+  comment: string;
+  attachments: { name: string; type: 'image' | 'file'; url: string }[];
+};
+
+export const agreeApproval = (data: ApprovalDecision) =>
+  requestClient({ url: eduUrl`/v1/affairs/approval/tasks/${data.taskId}/agree`, method: 'put', data });
+
+export const rejectApproval = (data: ApprovalDecision) =>
+  requestClient({ url: eduUrl`/v1/affairs/approval/tasks/${data.taskId}/refuse`, method: 'put', data });
+
+/** The applicant withdraws. */
+export const cancelApproval = (taskId: Id) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/approval/tasks/${taskId}/cancel`,
+    method: 'put',
+    data: { comment: '', taskId },
+  });

@@ -1,0 +1,58 @@
+import type { FormFields, FormValues } from '#/components/forms/formSchema';
+import { question } from '#/services/question';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { ApprovalListQuery } from './listQuery';
+import type { ModelKind } from './models';
+
+/** One application, as the four lists have it. */
+export type ApprovalItem = {
+  instanceId: Id;
+  /** The user's own task in it, if there is one. */
+  taskId?: Id;
+  title: string;
+  modelName: string;
+  modelKind?: ModelKind;
+  businessCode?: string;
+  form?: FormFields;
+  formData?: FormValues;
+  /** Some servers write the two before like this. */
+  from?: FormFields;
+  fromData?: FormValues;
+  /** 1 in progress, 2 approved, 3 rejected, 4 withdrawn. */
+  status: number;
+  /** Where it waits, and for whom. */
+  currentNodeName?: string;
+  currentHandlers?: { name?: string }[];
+  /** Of the applicant. */
+  avatar?: string;
+  userName?: string;
+  /** Unix seconds, or milliseconds. */
+  createTime?: Id;
+};
+
+type Rows = { data?: ApprovalItem[]; total?: number };
+const rowsOf = ({ data }: Rows) => (Array.isArray(data) ? data : []);
+
+/** What waits for the user. Each row tells how many there are in all: `total`. */
+export const getMyTodoApproval = question(
+  (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo`, method: 'get', params }),
+  (body: Rows): (ApprovalItem & { total?: number })[] => rowsOf(body).map((item) => ({ ...item, total: body.total })),
+);
+
+/** What the user has decided. */
+export const getDoneApproval = question(
+  (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/done`, method: 'get', params }),
+  rowsOf,
+);
+
+/** What the user was sent a copy of. */
+export const getCopyApproval = question(
+  (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/copy`, method: 'get', params }),
+  rowsOf,
+);
+
+/** What the user has applied for. */
+export const getMyApply = question(
+  (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/instances/mine`, method: 'get', params }),
+  rowsOf,
+);
