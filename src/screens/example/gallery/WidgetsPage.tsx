@@ -9,6 +9,8 @@ import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
+import { CreateRow } from '#/components/page/CreateRow';
+import { IconSection } from '#/components/page/IconSection';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '#/kit';
@@ -22,7 +24,9 @@ const files = [
   { resourceType: 3, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
 ];
 
-/** Gradient buttons, rings, rows of a form, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
+const templates = ['采购申请', '固定资产领用申请'].map((name) => ({ id: name, name, iconUrl: settings.examplePhoto }));
+
+/** Gradient buttons, rings, rows of a form, templates to begin with, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -76,6 +80,10 @@ export function WidgetsPage() {
             <PlainButton size="large" type="secondary" title="拒绝" onPress={press} />
             <PlainButton size="large" title="同意" onPress={press} />
           </BottomBar>
+        </Example>
+        <Example name="新建与模板" flush>
+          <CreateRow title="新建审批" onPress={press} />
+          <IconSection title="行政" items={templates} onPress={press} />
         </Example>
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Empty, Grid, GridEntry, Picture, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Item = { id: Id; name: string; iconUrl?: string };
+
+type Props = { title: string; items: readonly Item[]; onPress: (item: Item) => void };
+
+/** What the user can begin with, each an icon over its name, under the heading of its kind. */
+export function IconSection({ title, items, onPress }: Props) {
+  return (
+    <View style={styles.section}>
+      <Text role="heading" variant="h2">
+        {title}
+      </Text>
+      <View style={styles.card}>
+        {items.length === 0 && <Empty />}
+        <Grid>
+          {items.map((item) => (
+            <GridEntry
+              key={item.id}
+              title={item.name}
+              picture={
+                <Picture uri={imageThumbnail(item.iconUrl, 144, 144)} width={px(48)} height={px(48)} radius={px(8)} />
+              }
+              onPress={() => onPress(item)}
+            />
+          ))}
+        </Grid>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: px(8), marginTop: px(16), marginHorizontal: px(16) },
+  card: { padding: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+});
