@@ -1,0 +1,137 @@
+import type { Author } from '../../school/records.ts';
+
+/** Half a school year; dates as "2026-09-01". */
+export type Semester = { id: number; name: string; startDate: string; endDate: string };
+
+/** A child's album of one semester. */
+export type Archive = {
+  id: number;
+  semesterId: number;
+  studentId: number;
+  /** Those that stand under the class's themes, newest last. */
+  records: ThemeRecord[];
+  /** The pages that every album has once. */
+  profile: Page<{ name: string; avatar: string; gender: string; class: string; age: string }>;
+  family: Page<{ image: string; describe: string }>;
+  parentWords: Page<{ message: string }>;
+  teacherWords: Page<{ message: string }>;
+  answers: Answer[];
+  /** The album shows the report as it was when it was made. */
+  report?: Answer[];
+  /** In Unix milliseconds: until then the album is being laid out anew. */
+  layoutEnd: number;
+  export?: PdfExport;
+};
+
+/** `content` is missing until someone has filled the page. */
+export type Page<Content> = { recordId: number; content?: Content };
+
+export type ThemeRecord = {
+  id: number;
+  /** `OWN_THEME` for what parents write, which belongs to no theme of the class. */
+  themeId: number;
+  author: Author;
+  title: string;
+  content: string;
+  time: number;
+  /** The class moment that it was taken from; 0 for none. */
+  momentId: number;
+  media: RecordMedia[];
+};
+
+/** The album's last chapter, which the class can't change. */
+export const OWN_THEME = 1;
+
+export type RecordMedia = {
+  /** 1 picture, 2 film, 3 recording. */
+  resourceType: 1 | 2 | 3;
+  url: string;
+  /** In bytes. */
+  fileSize: number;
+  cover: string;
+  sourceId: string;
+};
+
+/** What a child got for one topic; a comment has no option. */
+export type Answer = { topicId: number; optionId: number | ''; content: string };
+
+export type PdfExport = { id: number /** Unix milliseconds. */; start: number };
+
+/** A chapter in the albums of a class. */
+export type Theme = { id: number; name: string; intro: string; labelIds: number[] };
+
+/** What one class has settled for a semester. */
+export type ClassSettings = {
+  themes: Theme[];
+  photoWall: ClassPage;
+  groupPhoto: ClassPage;
+  blessingVideo: ClassPage;
+  /** 1 small, 2 middle, 3 large classes; 0 none yet. */
+  evaluationGrade: number;
+  /** None until the class has written its page: one to three. */
+  teachers: Teacher[];
+};
+
+export type Teacher = { name: string; avatar: string; intro: string };
+
+/** A page of the graduation season: what stands at each element of its template, by the element's id. */
+export type ClassPage = { isShown: boolean; content: Record<string, PageElement> };
+export type PageElement = {
+  text?: string;
+  /** A picture, or a film's poster. */
+  source?: string;
+  /** A film, and a picture of its address to scan. */
+  url?: string;
+  qrCode?: string;
+};
+
+/** What the school has settled for a semester. */
+export type SchoolSettings = {
+  pages: CommonPage[];
+  /** The cover that each grade has chosen, by the grade's id. */
+  covers: Map<number, number>;
+};
+
+/**
+ * 1 my school, 2 my teacher, 3 my profile, 4 family, 5 parents' words, 6 teacher's words, 7 evaluation report,
+ * 8 my principal.
+ */
+export type CommonPage = { type: number; isShown: boolean; title: string; profile?: SchoolProfile };
+export type SchoolProfile = { name: string; describe: string; image?: string; avatar?: string };
+
+/**
+ * One page as the album shows it, in the album's order: `albumPages` in pages.ts makes them. `tmpType` is the number by
+ * which the app knows the kind of page. Where an album has nothing to show yet, its page is there with the field missing.
+ */
+export type AlbumPage = { title: string } & (
+  | { tmpType: 0; cover: string; studentName: string; className: string; semesterName: string }
+  /** 1 the school, 10 its principal. */
+  | { tmpType: 1 | 10; profile?: SchoolProfile }
+  | { tmpType: 2; teachers: Teacher[] }
+  | { tmpType: 3; recordId: number; content: Archive['profile']['content'] }
+  | { tmpType: 4; recordId: number; content: Archive['family']['content'] }
+  /** 5 the parents' words, 6 the teacher's. */
+  | { tmpType: 5 | 6; recordId: number; content: Archive['parentWords']['content'] }
+  | {
+      tmpType: 7;
+      subjects: { name: string; topics: { name: string; score: number; option: string }[] }[];
+      comment: string;
+    }
+  | ThemePage
+  /** 11 the photo wall, 12 the group photo, 13 the teachers' film. */
+  | { tmpType: 11 | 12 | 13; content: ClassPage['content'] }
+);
+
+type ThemePage = {
+  tmpType: 8;
+  /** A text on the theme's title page, a number on the pages of its records. */
+  themeId: string | number;
+  /** The records that begin here: none on a title page, and where a long record goes on. */
+  recordId: number[];
+  /** Who wrote them: 1 staff, 2 parents; 0 on a title page. */
+  editType: 0 | 1 | 2;
+  /** The theme's introduction, on its title page. */
+  intro: string;
+  /** What stands on this page; a record that goes on here has its remaining files alone. */
+  parts: { title: string; content: string; date: string; author: string; media: RecordMedia[] }[];
+};
