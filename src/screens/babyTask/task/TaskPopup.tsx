@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, type ImageSourcePropType, Linking, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
+import { openWebAddress } from '#/device/openWebAddress';
 import { alert, Icon, Modal, Pressable } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { platformTime } from '#/services/platformTime';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
-import { isUrl } from '#/utils/text';
 import type { TaskStatus } from './taskStatus';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
@@ -32,7 +32,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
   const close = () => setIsOpen(false);
   const openPrize = () => {
     close();
-    if (awardUrl) openLink(awardUrl);
+    if (awardUrl) openWebAddress(awardUrl).catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
   };
   const lost = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
   return (
@@ -65,15 +65,6 @@ async function isDue(storage: ReturnType<typeof ownStorage>, name: string) {
   if (now - Number(await storage.getItem(name)) <= EIGHT_HOURS) return false;
   await storage.setItem(name, String(now));
   return true;
-}
-
-async function openLink(url: string) {
-  try {
-    if (!isUrl(url)) throw new Error(`Not a web address: ${url}`);
-    await Linking.openURL(url);
-  } catch {
-    alert({ content: `无法打开链接: ${url}` });
-  }
 }
 
 const styles = StyleSheet.create({

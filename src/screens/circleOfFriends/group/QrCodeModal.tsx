@@ -1,7 +1,6 @@
 import { useEffectEvent, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
-import { encode } from 'uqr';
+import { QrCode } from '#/components/controls/QrCode';
 import { Modal, Text } from '#/kit';
 import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import { unitWidth } from '#/theme';
@@ -25,16 +24,6 @@ export function QrCodeModal({ text, isOpen, onClose }: Props) {
         <QrCode text={text} size={284 * unitWidth} />
       </View>
     </Modal>
-  );
-}
-
-function QrCode({ text, size }: { text: string; size: number }) {
-  const { data, size: cells } = encode(text, { border: 0 });
-  const path = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : ''))).join('');
-  return (
-    <Svg role="img" aria-label="二维码" width={size} height={size} viewBox={`0 0 ${cells} ${cells}`}>
-      <Path d={path} fill="#000" />
-    </Svg>
   );
 }
 

@@ -15,7 +15,7 @@ import type { SelectedClass } from '#/store/useClassPickerStore';
 import { userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
 import { familyInvitation, staffInvitation } from './invitations';
-import { useCodeDownload } from './useCodeDownload';
+import { useInvitationDownload } from './useInvitationDownload';
 
 /** Invites new staff into the school, or families into a class: by a code to scan, or by a link. */
 export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'teacher' | 'parents' }>) {
@@ -33,7 +33,7 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
   const classCode = useRequest(getClassQrcode, [{ ...school, ...joined }], { when: joined.classId !== '' });
 
   const report = (event: string) => reportUMeng(`${isForStaff ? 'teacher' : 'student'}Management_Invite_${event}`);
-  const download = useCodeDownload(isForStaff ? undefined : joined, () => report('download'));
+  const download = useInvitationDownload(isForStaff ? undefined : joined, () => report('download'));
   // A link or a code without its class would lead families nowhere.
   const withClass = (invite: () => void) => () => (lacksClass ? toast.middle('请选择班级') : invite());
   const sendLink = () => {

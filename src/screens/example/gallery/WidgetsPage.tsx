@@ -5,6 +5,7 @@ import { Button } from '#/components/controls/Button';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/DraggableBox';
 import { ListItem } from '#/components/controls/ListItem';
+import { QrCode } from '#/components/controls/QrCode';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
@@ -26,7 +27,7 @@ const files = [
 
 const templates = ['采购申请', '固定资产领用申请'].map((name) => ({ id: name, name, iconUrl: settings.examplePhoto }));
 
-/** Gradient buttons, rings, rows of a form, templates to begin with, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
+/** Gradient buttons, rings, rows of a form, templates to begin with, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -62,6 +63,9 @@ export function WidgetsPage() {
           <ListItem title="发布范围" required value="已选择2个班级" onPress={press} />
           <ListItem title="头像" imageUrl={settings.exampleFace} onPress={press} />
           <ListItem title="开始时间" value="2026年12月1日 08时00分" disabled onPress={press} />
+        </Example>
+        <Example name="二维码">
+          <QrCode text="https://example.com/invite" size={px(120)} />
         </Example>
         <Example name="记录的附件" flush>
           <View style={styles.files}>
