@@ -118,7 +118,10 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
       <TabsBar
         tabs={state.routes.map(({ name }) => ({ name, ...(tabs[name] as Tab) }))}
         current={state.routes[state.index]?.name}
-        onPress={(name) => navigation.navigate(name)}
+        onPress={(name) => {
+          navigation.emit({ type: 'tabPress', target: state.routes.find((route) => route.name === name)?.key });
+          navigation.navigate(name);
+        }}
       />
     </View>,
   );
