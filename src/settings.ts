@@ -42,6 +42,8 @@ export const settings = {
   helpUrl: page.helpUrl ?? process.env.EXPO_PUBLIC_HELP_URL ?? 'http://help.localhost:8081',
   /** The service that makes PDFs of many archives at once. */
   batchExportUrl: process.env.EXPO_PUBLIC_BATCH_EXPORT_URL ?? 'http://localhost:8081/export',
+  /** The service that draws an address as a picture to scan. */
+  qrCodeUrl: page.qrCodeUrl ?? process.env.EXPO_PUBLIC_QR_CODE_URL ?? 'http://localhost:8081/codes',
   /** The archive that "成长档案样本" shows. */
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
 

@@ -1,9 +1,7 @@
 import { browserScript } from '../../browserScript.ts';
 import { Reply } from '../core/reply.ts';
 import type { World } from '../core/world.ts';
-
-/** Text as it may stand in a page. */
-export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+import { escapeHtml } from './escapeHtml.ts';
 
 /** A page of the mobile site. What it posts to `ReactNativeWebView` reaches the app as text. */
 export const sitePage = (world: World, title: string, body: string) =>

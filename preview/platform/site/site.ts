@@ -1,3 +1,4 @@
+import { renderSVG } from 'uqr';
 import type { Account } from '../core/account.ts';
 import { Reply, refuse } from '../core/reply.ts';
 import type { Asked } from '../core/request.ts';
@@ -8,10 +9,12 @@ import { invitationCode } from '../features/contactList/site/qrcode.ts';
 import { echoPage } from '../features/example/site/echo.ts';
 import { agreementPage } from '../features/face/site/agreement.ts';
 import { cardGuidePage } from '../features/face/site/cardGuide.ts';
+import { pageEditPage, templatePage } from '../features/growthArchives/site/composer.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
 import { accountByToken } from '../school/accounts.ts';
-import { escapeHtml, pageScript, sitePage } from './page.ts';
+import { escapeHtml } from './escapeHtml.ts';
+import { pageScript, sitePage } from './page.ts';
 import { openSession } from './session.ts';
 
 const siteRoutes = [
@@ -26,6 +29,9 @@ type Visit = { world: World; asked: Asked; visitor?: Account };
 /** The pages that features have built, by path; any other path names itself. */
 const pages: Record<string, (visit: Visit) => Reply> = {
   '/invite/qrcode.png': ({ world, asked }) => new Reply(invitationCode(world, asked.query), 'image/png'),
+  '/album/pageEdit': ({ world }) => pageEditPage(world),
+  '/album/template': ({ world }) => templatePage(world),
+  '/codes/api/qrcode': ({ asked }) => new Reply(renderSVG(String(asked.query.url), { border: 2 }), 'image/svg+xml'),
   '/cardBindingGuide': ({ world }) => cardGuidePage(world),
   '/help/bindCardGuide/': ({ world }) => cardGuidePage(world),
   '/content/veriface-agreement': ({ world }) => agreementPage(world),

@@ -1,0 +1,48 @@
+import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import type { ClassPage } from '../records.ts';
+import { groupPhoto, photoWall, teachersFilm } from './composedPages.ts';
+import { draw, hearTouches } from './touches.ts';
+
+type Content = ClassPage['content'];
+
+const templates: Record<string, (content: Content) => string> = {
+  photoGallery: photoWall,
+  groupPhoto,
+  teacherWish: teachersFilm,
+};
+
+let template = '';
+let content: Content = {};
+
+function show(next: Content) {
+  content = next;
+  draw(templates[template]?.(content) ?? '');
+}
+
+/** The app keeps what it was told last. */
+function change(next: Content) {
+  show(next);
+  tellApp({ modify: true, data: content });
+}
+
+/** A new photo wall shows the children whose faces the school knows. */
+const wallOf = (children: { id: number; name: string; avatar: string }[]): Content =>
+  Object.fromEntries(children.map(({ id, name, avatar }) => [`child${id}`, { text: name, source: avatar }]));
+
+hearTouches((touched) => {
+  if (touched.id === 'film') tellApp({ id: 'film', mediaType: 'video' });
+  else tellApp({ ...touched, ...(touched.id === 'words' && { multiline: true }) });
+});
+
+hearApp(({ id, ...message }) => {
+  if (typeof id === 'string') {
+    const { mediaType: _, ...news } = message;
+    return change({ ...content, [id]: { ...content[id], ...news } });
+  }
+  if (typeof message.template !== 'string') return;
+  template = message.template;
+  const given = (message.data ?? {}) as Content;
+  const isNew = Object.keys(given).length === 0;
+  if (isNew) change(template === 'photoGallery' ? wallOf((message.extendData ?? []) as never) : {});
+  else show(given);
+});

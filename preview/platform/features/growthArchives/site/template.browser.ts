@@ -1,0 +1,35 @@
+import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { principalPage, schoolPage, teacherPage } from './composedPages.ts';
+import { draw, hearTouches } from './touches.ts';
+
+type Fields = { title: string; name: string; describe: string; [name: string]: string };
+
+const pages: Record<string, (fields: Fields) => string> = {
+  mySchool: (fields) => schoolPage(fields.title, fields),
+  myMaster: (fields) => principalPage(fields.title, fields),
+  myTeacher: (fields) => teachersIn(fields, ''),
+  myTeacher2: (fields) => teachersIn(fields, '', '2'),
+  myTeacher3: (fields) => teachersIn(fields, '', '2', '3'),
+};
+
+const teachersIn = (fields: Fields, ...numbers: string[]) =>
+  teacherPage(
+    '我的老师',
+    numbers.map((number) => ({
+      name: fields[`name${number}`] ?? '',
+      avatar: fields[`avatar${number}`] ?? '',
+      intro: fields[`intro${number}`] ?? '',
+    })),
+  );
+
+hearTouches((touched) => tellApp({ ...touched, editId: touched.id, type: 'source' in touched ? 'image' : 'text' }));
+
+hearApp(({ initData, id, source, text }) => {
+  if (initData) {
+    const fields = initData as Fields & { type: string };
+    draw(pages[fields.type]?.(fields) ?? '');
+  }
+  const element = document.querySelector(`[data-id="${CSS.escape(String(id))}"]`);
+  if (element instanceof HTMLImageElement && typeof source === 'string') element.src = source;
+  else if (element && typeof text === 'string') element.textContent = text;
+});

@@ -1,0 +1,24 @@
+const main = document.querySelector('main') as HTMLElement;
+
+export function draw(markup: string) {
+  main.innerHTML = markup;
+  for (const element of main.querySelectorAll('[data-id]')) element.setAttribute('role', 'button');
+}
+
+/** What the user wants to change: a picture or a text. */
+type Touched = { id: string } & (
+  | { source: string; width: number; height: number }
+  | { text: string; maxLength: number }
+);
+
+export const hearTouches = (hear: (touched: Touched) => void) =>
+  main.addEventListener('click', ({ target }) => {
+    const element = (target as Element).closest<HTMLElement>('[data-id]');
+    const { id = '', max } = element?.dataset ?? {};
+    if (element instanceof HTMLImageElement)
+      hear({ id, source: element.src, width: element.width * SHARP, height: element.height * SHARP });
+    else if (element) hear({ id, text: element.textContent, maxLength: Number(max) });
+  });
+
+/** The app takes half of what is asked for, and phones draw a point with several dots. */
+const SHARP = 6;
