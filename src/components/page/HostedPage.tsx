@@ -24,6 +24,8 @@ type Props = {
   onMessage?: (message: Record<string, unknown>) => void;
   /** Hears whatever else the page posts. */
   onText?: (text: string) => void;
+  /** Said where it can't be loaded. */
+  failure?: string;
   /** Keeps what it has loaded, and its cookies, for the next time. */
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
@@ -54,7 +56,16 @@ export function HostedPage({ isForAnyChild, ...props }: Props) {
 
 type PageProps = Omit<Props, 'isForAnyChild'> & { onRetry: () => void };
 
-function Page({ link, token, onMessage, onText, onRetry, ref, ...options }: PageProps) {
+function Page({
+  link,
+  token,
+  onMessage,
+  onText,
+  failure = '网页加载失败，请检查网络连接',
+  onRetry,
+  ref,
+  ...options
+}: PageProps) {
   const page = useRef<WebViewHandle>(null);
   // What became of an earlier link says nothing about this one.
   const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
@@ -73,7 +84,7 @@ function Page({ link, token, onMessage, onText, onRetry, ref, ...options }: Page
     else onText?.(text);
   };
 
-  if (hasFailed || !/^https?:/i.test(link)) return <ErrorBlock text="网页加载失败，请检查网络连接" onRetry={onRetry} />;
+  if (hasFailed || !/^https?:/i.test(link)) return <ErrorBlock text={failure} onRetry={onRetry} />;
   return (
     <View style={{ flex: 1 }}>
       <WebView

@@ -7,6 +7,8 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Empty, TabView } from '#/kit';
 import { NoticeList } from '#/screens/notice/list/NoticeList';
 import { noticeLists } from '#/screens/notice/list/noticeStatus';
+import { ApprovalList } from '#/screens/workflow/list/ApprovalList';
+import { approvalLists } from '#/screens/workflow/list/approvalItem';
 import { approvalType } from '#/services/requests/reviews';
 import { themeColors } from '#/theme';
 import { MomentList as CommentList } from './comments/MomentList';
@@ -39,6 +41,7 @@ export function TeacherIndexScreen({ route }: ScreenProps<'ApprovalStack', { typ
 
 /** By `typeId`. */
 const lists: Record<string, () => ReactNode> = {
+  1: () => <ApprovalList type={approvalLists.toDo} />,
   2: () => <NoticeList type={noticeLists.review} />,
   5: () => <InviteList type={5} />,
   6: () => <MomentList />,

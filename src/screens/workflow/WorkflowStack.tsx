@@ -1,25 +1,36 @@
 import { workflowImages } from '#/assets/images/workflow';
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { tabPicture } from '#/components/navigation/tabPicture';
 import { hasPermission } from '#/services/host';
-import type { Id } from '#/services/serviceAddresses';
+import { SubmitDetailScreen } from './applications/SubmitDetailScreen';
+import { SubmitIndexScreen } from './applications/SubmitIndexScreen';
+import { SubmitScreen } from './applications/SubmitScreen';
+import { ApprovalCenterScreen } from './center/ApprovalCenterScreen';
+import { ApprovalScreen } from './decision/ApprovalScreen';
+import { ApprovalDesignScreen } from './models/ApprovalDesignScreen';
+import { ApprovalDetailScreen } from './models/ApprovalDetailScreen';
+import { ApprovalManageScreen } from './models/ApprovalManageScreen';
+import { ApprovalTemplateScreen } from './models/ApprovalTemplateScreen';
+import { BusinessProcessScreen } from './models/BusinessProcessScreen';
 
 const HomeTabStack = featureTabs({
   tabs: {
-    SubmitIndexScreen: { label: '发起审批', icon: tabPicture(workflowImages, 'tab1'), screen: notBuilt },
-    /** 0 to do, 1 done, 2 copied to me, 3 my own. */
+    SubmitIndexScreen: {
+      label: '发起审批',
+      icon: tabPicture(workflowImages, 'tab1'),
+      screen: () => SubmitIndexScreen,
+    },
     ApprovalCenterScreen: {
       label: '审批中心',
       icon: tabPicture(workflowImages, 'tab2'),
-      screen: notBuilt<{ activeTab: number }>,
+      screen: () => ApprovalCenterScreen,
       parse: { activeTab: Number },
     },
     ApprovalManageScreen: {
       label: '审批管理',
       icon: tabPicture(workflowImages, 'tab3'),
-      screen: notBuilt,
+      screen: () => ApprovalManageScreen,
       isShown: () => hasPermission('approval_mgr'),
     },
   },
@@ -30,33 +41,22 @@ export const WorkflowStack = featureStack({
   title: '审批',
   screens: {
     HomeTabStack: { screen: () => HomeTabStack },
-    ApprovalTemplateScreen: { title: '模板库', screen: notBuilt },
-    /** Edits a model, or begins one from a template or blank. */
+    ApprovalTemplateScreen: { title: '模板库', screen: () => ApprovalTemplateScreen },
     ApprovalDesignScreen: {
       title: '创建审批',
-      screen: notBuilt<{ modelId: Id; templateId: Id }>,
+      screen: () => ApprovalDesignScreen,
       options: { headerShown: false },
     },
-    /** `status` is 1 while the model is in use. */
-    ApprovalDetailScreen: { title: '审批详情', screen: notBuilt<{ modelId: Id; status: number }> },
-    SubmitScreen: { title: '发起申请', screen: notBuilt<{ modelId: Id; title: string }> },
-    /** `type` is the list it comes from: 1 to do, 2 done, 3 copied to me, 4 my own. */
-    SubmitDetailScreen: {
-      title: '申请详情',
-      screen: notBuilt<{ instanceId: Id; taskId: Id; type: number }>,
-      parse: { type: Number },
-    },
+    ApprovalDetailScreen: { title: '审批详情', screen: () => ApprovalDetailScreen, parse: { status: Number } },
+    SubmitScreen: { title: '发起申请', screen: () => SubmitScreen },
+    SubmitDetailScreen: { title: '申请详情', screen: () => SubmitDetailScreen, parse: { type: Number } },
     ApprovalScreen: {
       title: '审批',
-      screen: notBuilt<{
-        instanceId: Id;
-        taskId: Id;
-        type: 'agree' | 'reject';
-        title: string;
-        isSignature: boolean;
-        nodeType: string;
-      }>,
+      screen: () => ApprovalScreen,
+      neverFirst: true,
+      // A stroke that begins at the edge of the phone must not close the screen.
+      options: { gestureEnabled: false },
     },
-    BusinessProcessScreen: { title: '业务流程配置', screen: notBuilt<{ modelId: Id }> },
+    BusinessProcessScreen: { title: '业务流程配置', screen: () => BusinessProcessScreen },
   },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ListCard } from '#/components/page/ListCard';
+import { Writer } from '#/components/page/Writer';
 import { Picture, Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
-import { ReviewCard } from '#/screens/approval/ReviewCard';
-import { Writer } from '#/screens/approval/Writer';
 import { launch } from '#/services/host';
 import type { ReviewItem } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
@@ -24,7 +24,7 @@ export function MomentCommentListItem({ item }: { item: ReviewItem }) {
   const comment = abstractOf<Comment>(item);
   const { momentId = '', momentContent } = comment;
   return (
-    <ReviewCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(momentId)}`)}>
+    <ListCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(momentId)}`)}>
       <Writer avatar={comment.avatar} userName={comment.userName} time={item.time} />
       <Text variant="p2" numberOfLines={5}>
         {comment.commentContent}
@@ -42,7 +42,7 @@ export function MomentCommentListItem({ item }: { item: ReviewItem }) {
           )}
         </View>
       </View>
-    </ReviewCard>
+    </ListCard>
   );
 }
 

@@ -1,7 +1,7 @@
 import { navigate } from '#/components/navigation/navigate';
+import { ListCard } from '#/components/page/ListCard';
 import { Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
-import { ReviewCard } from '#/screens/approval/ReviewCard';
 import type { ReviewItem } from '#/services/requests/reviews';
 import { parseTime } from '#/utils/dates';
 
@@ -10,7 +10,7 @@ export function ListItem({ item }: { item: ReviewItem }) {
   const { bizId, title, time, status, remark } = item;
   const { type } = abstractOf<{ type: number }>(item);
   return (
-    <ReviewCard onPress={() => navigate('ContactStack', { screen: 'CheckUserEditScreen', params: { bizId, type } })}>
+    <ListCard onPress={() => navigate('ContactStack', { screen: 'CheckUserEditScreen', params: { bizId, type } })}>
       <Text variant="p1" numberOfLines={2}>
         {title}
       </Text>
@@ -22,6 +22,6 @@ export function ListItem({ item }: { item: ReviewItem }) {
           {remark}
         </Text>
       )}
-    </ReviewCard>
+    </ListCard>
   );
 }

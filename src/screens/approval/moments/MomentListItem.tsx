@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ListCard } from '#/components/page/ListCard';
+import { Writer } from '#/components/page/Writer';
 import { Picture, Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
-import { ReviewCard } from '#/screens/approval/ReviewCard';
-import { Writer } from '#/screens/approval/Writer';
 import { launch } from '#/services/host';
 import type { ReviewItem } from '#/services/requests/reviews';
 import { px } from '#/theme';
@@ -23,7 +23,7 @@ export function MomentListItem({ item }: { item: ReviewItem }) {
   const pictures = (Array.isArray(media) ? media : []).map(({ type, url, cover }) => (type === 1 ? url : cover) ?? '');
   const keys = keysOf(pictures);
   return (
-    <ReviewCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(item.bizId)}`)}>
+    <ListCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(item.bizId)}`)}>
       <Writer avatar={avatar} userName={userName} time={item.time} />
       <Text variant="p2" numberOfLines={5}>
         {content || item.title}
@@ -41,7 +41,7 @@ export function MomentListItem({ item }: { item: ReviewItem }) {
           ))}
         </View>
       )}
-    </ReviewCard>
+    </ListCard>
   );
 }
 

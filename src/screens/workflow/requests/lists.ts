@@ -28,15 +28,17 @@ export type ApprovalItem = {
   userName?: string;
   /** Unix seconds, or milliseconds. */
   createTime?: Id;
+  /** Of what waits for the user: how many there are in all. */
+  total?: number;
 };
 
 type Rows = { data?: ApprovalItem[]; total?: number };
 const rowsOf = ({ data }: Rows) => (Array.isArray(data) ? data : []);
 
-/** What waits for the user. Each row tells how many there are in all: `total`. */
+/** What waits for the user. */
 export const getMyTodoApproval = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo`, method: 'get', params }),
-  (body: Rows): (ApprovalItem & { total?: number })[] => rowsOf(body).map((item) => ({ ...item, total: body.total })),
+  (body: Rows): ApprovalItem[] => rowsOf(body).map((item) => ({ ...item, total: body.total })),
 );
 
 /** What the user has decided. */

@@ -42,13 +42,13 @@ export const getBusinessApprovalModels = question(
 
 export type ApprovalModelGroup = {
   groupName: string;
-  items?: { modelId: Id; modelName: string; iconUrl?: string }[];
+  items: { modelId: Id; modelName: string; iconUrl?: string }[];
 };
 
 /** Those that the user may apply with. */
 export const getMyApproval = question(
   () => ({ url: eduUrl`/v1/affairs/approval/models/my`, method: 'get' }),
-  ({ data }: { data?: ApprovalModelGroup[] }) => data,
+  ({ data }: { data?: ApprovalModelGroup[] }) => data?.filter(({ items }) => items?.length > 0),
 );
 
 export type ApprovalTemplateCategory = {

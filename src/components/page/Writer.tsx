@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar, Text } from '#/kit';
 import { px } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { type DateInput, parseTime } from '#/utils/dates';
 import { imageThumbnail } from '#/utils/thumbnails';
 
-type Props = { avatar?: string; userName?: string; time: number };
+type Props = { avatar?: string; userName?: string; time?: DateInput };
 
-/** Who has written what waits for a review, and when. */
+/** Who has written or applied for something, and when. */
 export function Writer({ avatar, userName, time }: Props) {
   return (
     <View style={styles.row}>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '#/kit';
 import { px } from '#/theme';
 
-/** One of those that wait for a review. */
-export function ReviewCard({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+/** One thing of a list; a tap opens it. */
+export function ListCard({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
     <Pressable onPress={onPress} style={styles.card}>
       {children}

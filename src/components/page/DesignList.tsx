@@ -1,0 +1,48 @@
+import { ScrollView } from 'react-native';
+import { Empty, ListRow, ListSection, Picture } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Design = {
+  id: Id;
+  name: string;
+  iconUrl?: string;
+  description?: string;
+  /** How it stands: "已停用". */
+  state?: string;
+  /** It can be used as it is. */
+  isReady?: boolean;
+};
+
+type Props<Item> = {
+  /** Says what is listed. */
+  title: string;
+  empty: string;
+  designs: readonly Item[];
+  onPress: (design: Item) => void;
+};
+
+/** The forms that the school can change. */
+export function DesignList<Item extends Design>({ title, empty, designs, onPress }: Props<Item>) {
+  if (designs.length === 0) return <Empty emptyText={empty} />;
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
+      <ListSection title={title}>
+        {designs.map((design) => (
+          <ListRow
+            key={design.id}
+            left={
+              <Picture uri={imageThumbnail(design.iconUrl, 120, 120)} width={px(40)} height={px(40)} radius={px(8)} />
+            }
+            title={design.name}
+            description={design.description}
+            value={design.state}
+            valueColor={design.isReady ? themeColors.successColor : themeColors.gray300}
+            onPress={() => onPress(design)}
+          />
+        ))}
+      </ListSection>
+    </ScrollView>
+  );
+}

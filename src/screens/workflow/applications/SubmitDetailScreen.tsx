@@ -1,0 +1,37 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { useRequest } from '#/components/requests/useRequest';
+import { getApprovalDetail } from '#/screens/workflow/requests/applications';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+import { OperationBar } from './OperationBar';
+
+type Params = {
+  instanceId: Id;
+  /** The user's own task in it, if there is one. */
+  taskId: Id;
+  /** The list that it was opened from, 0 for elsewhere. */
+  type: number;
+};
+
+/** One application, with what the user may do with it. */
+export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Params>) {
+  const { instanceId = '', taskId = '', type = 0 } = route.params ?? {};
+  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
+  useReturn(detail.reload);
+  useTitle(detail.data?.modelName);
+  const page = usePage();
+
+  const link = taskId
+    ? webUrl`/workflow/detail?instanceId=${instanceId}&taskId=${taskId}`
+    : webUrl`/workflow/detail?instanceId=${instanceId}`;
+  return (
+    <Container>
+      <HostedPage link={link} token="address" onMessage={({ goBack }) => goBack && page.close()} />
+      {detail.data && <OperationBar detail={detail.data} instanceId={instanceId} taskId={taskId} type={type} />}
+    </Container>
+  );
+}

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { IconSection } from '#/components/page/IconSection';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { getMyApproval } from '#/screens/workflow/requests/models';
+import { reportUMeng } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+
+/** What the user can apply for. */
+export function SubmitIndexScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
+  const models = useRequest(getMyApproval, []);
+  useReturn(models.reload);
+  useFocusEffect(useCallback(() => reportUMeng('examination_initiate'), []));
+
+  const apply = ({ id, name }: { id: Id; name: string }) => {
+    navigation.navigate('SubmitScreen', { modelId: id, title: name });
+    reportUMeng('examination_initiate_Application');
+  };
+  return (
+    <Container inTab backgroundColor={themeColors.primaryBackground}>
+      <Loaded request={models}>
+        {(groups) =>
+          groups.length === 0 ? (
+            <Empty emptyText="学校还未创建审批" />
+          ) : (
+            <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
+              {groups.map(({ groupName, items }) => (
+                <IconSection
+                  key={groupName}
+                  title={groupName}
+                  items={items.map(({ modelId, modelName, iconUrl }) => ({ id: modelId, name: modelName, iconUrl }))}
+                  onPress={apply}
+                />
+              ))}
+            </ScrollView>
+          )
+        }
+      </Loaded>
+    </Container>
+  );
+}

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { operationsOf } from './operations';
+
+const detail = {
+  modelName: '采购申请',
+  status: 1,
+  operationPerm: { agree: { show: true, alias: '通过' }, refuse: { show: true, alias: '' } },
+  settings: { allowCancel: true, sign: true },
+};
+const titlesOf = (...given: Parameters<typeof operationsOf>) => {
+  const { cancel, refuse, agree } = operationsOf(...given);
+  return [cancel, refuse, agree].filter(Boolean).join();
+};
+
+test.each([
+  ['to do', 1, '拒绝,通过'],
+  ['done', 2, ''],
+  ['copied', 3, ''],
+  ['own', 4, '撤回'],
+  ['no list', 0, '拒绝,通过'],
+])('an application from %s', (_, type, titles) => {
+  expect(titlesOf(detail, { taskId: 7, type })).toBe(titles);
+  expect(titlesOf(detail, { taskId: '', type })).toBe('');
+  expect(titlesOf({ ...detail, status: 2 }, { taskId: 7, type })).toBe('');
+});
+
+test('nothing is offered that the platform does not grant', () => {
+  const closed = { ...detail, operationPerm: { agree: { show: false } }, settings: { allowCancel: 1 as never } };
+  for (const type of [0, 1, 4]) expect(titlesOf(closed, { taskId: 7, type })).toBe('');
+});

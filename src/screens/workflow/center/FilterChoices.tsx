@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Chip } from '#/kit';
+import { type ApprovalFilter, approvalCapabilities } from '#/screens/workflow/requests/listQuery';
+import {
+  type ApprovalModel,
+  getApproval,
+  getApprovalModelOptions,
+  type ModelKind,
+} from '#/screens/workflow/requests/models';
+import type { Question } from '#/services/question';
+import { getStaffsList } from '#/services/requests/common';
+import { px } from '#/theme';
+import { FilterSection } from './FilterSection';
+
+type Props = { draft: ApprovalFilter; onChange: (edit: ApprovalFilter) => void };
+
+/** Whose form it has: the school's, or that of a business process. */
+export const Kinds = ({ draft, onChange }: Props) => (
+  <FilterSection title="审批来源">
+    <Chips>
+      {kinds.map(({ text, modelKind }) => (
+        <Chip
+          key={text}
+          text={text}
+          isChosen={draft.modelKind === modelKind}
+          onPress={() => onChange({ modelKind, modelId: undefined, processId: undefined })}
+        />
+      ))}
+    </Chips>
+  </FilterSection>
+);
+
+const kinds = [
+  { text: '全部', modelKind: undefined },
+  { text: '自定义审批', modelKind: 'CUSTOM' },
+  { text: '业务审批', modelKind: 'BUSINESS' },
+] as const;
+
+const { unifiedLists, unifiedModelOptions } = approvalCapabilities;
+
+type Model = Pick<ApprovalModel, 'modelId' | 'modelName' | 'processId'>;
+const askModels: Question<[ModelKind?], readonly Model[]> = unifiedModelOptions ? getApprovalModelOptions : getApproval;
+
+/** What was applied for. */
+export function Models({ draft, onChange }: Props) {
+  const models = useRequest(askModels, [draft.modelKind]);
+  const isChosen = (modelId: string, processId?: string) =>
+    unifiedLists ? modelId === draft.modelId : Boolean(processId) && processId === draft.processId;
+  return (
+    <FilterSection title="审批事项">
+      <Loaded request={models} isSmall>
+        {(list) => (
+          <Chips>
+            {list.map(({ modelId, modelName, processId }) => (
+              <Chip
+                key={modelId}
+                text={modelName}
+                isChosen={isChosen(String(modelId), processId)}
+                onPress={() => onChange({ modelId: String(modelId), processId })}
+              />
+            ))}
+          </Chips>
+        )}
+      </Loaded>
+    </FilterSection>
+  );
+}
+
+/** Any number of the staff. */
+export function Applicants({ draft: { createId = [] }, onChange }: Props) {
+  const staff = useRequest(getStaffsList, []);
+  return (
+    <FilterSection title="发起人">
+      <Loaded request={staff} isSmall>
+        {(people) => (
+          <Chips>
+            {people.map(({ id, name }) => {
+              const isChosen = createId.includes(id);
+              const others = createId.filter((one) => one !== id);
+              return (
+                <Chip
+                  key={id}
+                  text={name}
+                  isChosen={isChosen}
+                  onPress={() => onChange({ createId: isChosen ? others : [...others, id] })}
+                />
+              );
+            })}
+          </Chips>
+        )}
+      </Loaded>
+    </FilterSection>
+  );
+}
+
+const Chips = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: px(10) }}>{children}</View>
+);

@@ -1,0 +1,103 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Pictures } from '#/components/media/mediaFiles';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { Icon, Pressable, Text } from '#/kit';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import type { Decision } from './decision';
+import { getFileIcon } from './getFileIcon';
+
+type Props = Pick<Decision, 'pictures' | 'files'> & {
+  /** Of the form, which sends nothing while something is on its way. */
+  upload: ReturnType<typeof useUploadFile>;
+  /** Uploads end when they like: the lists are changed as they are by then. */
+  change: (edit: (form: Decision) => Partial<Decision>) => void;
+};
+
+const MOST_PICTURES = 9;
+const MOST_FILES = 20;
+
+/** The pictures and the files that an approver adds. */
+export function ApprovalAttachments({ pictures, files, upload, change }: Props) {
+  const addPictures = () =>
+    upload.handleImagePicker(MOST_PICTURES - pictures.length, (picture) =>
+      change((form) => ({ pictures: [...form.pictures, picture] })),
+    );
+  const addFile = () => upload.handleFilePicker((file) => change((form) => ({ files: [...form.files, file] })));
+  const removePicture = (url: string) =>
+    change((form) => ({ pictures: form.pictures.filter((picture) => picture.url !== url) }));
+  const removeFile = (file: UploadedFile) =>
+    change((form) => ({ files: form.files.filter((other) => other !== file) }));
+
+  const keys = keysOf(files.map(({ url }) => url));
+  return (
+    <View style={styles.parts}>
+      <View style={styles.tiles}>
+        {pictures.length < MOST_PICTURES && (
+          <Tile title="上传图片" icon={commonImages.uploadImgIcon} isBusy={upload.isUploading} onPress={addPictures} />
+        )}
+        {files.length < MOST_FILES && (
+          <Tile title="文件" icon={commonImages.uploadFileIcon} isBusy={upload.isUploading} onPress={addFile} />
+        )}
+      </View>
+      <Pictures
+        resource={pictures.map(({ url }) => ({ resourceType: 1, url, fileSize: 0 }))}
+        canSave
+        onRemove={({ url }) => removePicture(url)}
+      />
+      {files.map((file, place) => (
+        <View key={keys[place]} style={styles.file}>
+          <Image source={getFileIcon(file.type)} style={styles.fileIcon} />
+          <Text variant="p2" numberOfLines={1} style={{ flex: 1 }}>
+            {file.name}
+          </Text>
+          <Pressable aria-label={`删除文件${place + 1}`} hitSlop={12} onPress={() => removeFile(file)}>
+            <Icon name="trash" size={px(20)} color={themeColors.dangerColor} />
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type TileProps = { title: string; icon: ImageSourcePropType; isBusy: boolean; onPress: () => void };
+
+const Tile = ({ title, icon, isBusy, onPress }: TileProps) => (
+  <Pressable disabled={isBusy} onPress={onPress} style={[styles.tile, isBusy && styles.busy]}>
+    <Image source={icon} style={styles.tileIcon} />
+    <Text variant="p4" color="gray300">
+      {title}
+    </Text>
+  </Pressable>
+);
+
+const side = 150 * unitWidth;
+
+const styles = StyleSheet.create({
+  parts: { gap: px(12) },
+  tiles: { flexDirection: 'row', gap: px(12) },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(4),
+    width: side,
+    height: side,
+    borderRadius: px(8),
+    backgroundColor: themeColors.gray50,
+  },
+  busy: { opacity: 0.4 },
+  tileIcon: { width: px(24), height: px(24) },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    padding: px(8),
+    paddingRight: px(12),
+    borderWidth: hairlineWidth,
+    borderRadius: px(8),
+    borderColor: themeColors.gray100,
+  },
+  fileIcon: { width: px(36), height: px(36) },
+});

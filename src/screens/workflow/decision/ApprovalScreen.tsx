@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Button, KeyboardScrollView, Text, TextArea } from '#/kit';
+import { approvalLists } from '#/screens/workflow/list/approvalItem';
+import { agreeApproval, rejectApproval } from '#/screens/workflow/requests/applications';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { ApprovalAttachments } from './ApprovalAttachments';
+import { bodyOf, emptyDecision } from './decision';
+import { SignatureField } from './SignatureField';
+
+type Params = {
+  instanceId: Id;
+  taskId: Id;
+  type: 'agree' | 'reject';
+  /** Whoever agrees signs by hand. */
+  isSignature: boolean;
+  /** "TASK": it is to be handled, not only approved. */
+  nodeType: string;
+};
+
+/** Whoever an application waits for agrees or refuses here, with an opinion and what belongs to it. */
+export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
+  const { instanceId = '', taskId = '', type, isSignature, nodeType } = route.params ?? {};
+  const deed = nodeType === 'TASK' ? '办理' : '审批';
+  useTitle(type !== 'agree' ? '拒绝' : nodeType === 'TASK' ? '办理' : '同意');
+
+  const upload = useUploadFile({ module: 'workflow' });
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: emptyDecision,
+    save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
+    success: '操作成功',
+    closes: () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done }),
+  });
+  useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
+  const [isScrolling, setIsScrolling] = useState(true);
+
+  return (
+    <Container>
+      <KeyboardScrollView scrollEnabled={isScrolling} contentContainerStyle={styles.page}>
+        <Text variant="h2">{deed}意见</Text>
+        <TextArea
+          value={form.comment}
+          onChangeText={(comment) => change({ comment })}
+          placeholder={`请输入${deed}意见(非必填)`}
+          maxLength={500}
+          counter
+          boxed
+        />
+        <ApprovalAttachments {...form} upload={upload} change={change} />
+        {isSignature && <SignatureField onSign={(sign) => change({ sign })} onScrollable={setIsScrolling} />}
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="提交" loading={isBusy || upload.isUploading} onPress={submit} />
+      </BottomBar>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: px(12), padding: px(16) } });

@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { DesignBar } from '#/components/page/DesignBar';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { deleteApproval, disableApproval, enableApproval } from '#/screens/workflow/requests/models';
+import { reportUMeng } from '#/services/host';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+
+/** Shows what an approval of the school's own asks, to be changed, switched off or deleted. `status` 1: it is in use. */
+export function ApprovalDetailScreen({
+  route,
+  navigation,
+}: ScreenProps<'WorkflowStack', { modelId: Id; status: number }>) {
+  const { modelId = '', status } = route.params ?? {};
+  const [isEnabled, setIsEnabled] = useState(status === 1);
+  const page = useRef<HostedPageHandle>(null);
+  useFocusEffect(useCallback(() => reportUMeng('examination_initiate_details'), []));
+
+  return (
+    <Container>
+      <HostedPage
+        ref={page}
+        link={webUrl`/workflow/preview?modelId=${modelId}`}
+        token="address"
+        onMessage={({ loaded }) => loaded && page.current?.post({})}
+      />
+      <DesignBar
+        isEnabled={isEnabled}
+        onSwitched={setIsEnabled}
+        edit={() => navigation.navigate('ApprovalDesignScreen', { modelId })}
+        enable={() => enableApproval(modelId)}
+        disable={() => disableApproval(modelId)}
+        remove={() => deleteApproval(modelId)}
+      />
+    </Container>
+  );
+}

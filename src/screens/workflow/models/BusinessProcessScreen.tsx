@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { confirm } from '#/kit';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+
+/** Who approves a business process of the platform, and on which conditions. The page says when it holds changes. */
+export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { modelId: Id }>) {
+  const { modelId = '' } = route.params ?? {};
+  const [isChanged, setIsChanged] = useState(false);
+  useUnsavedChanges(isChanged, () => confirm({ title: '确认离开？', content: '当前修改尚未保存，离开后将丢失。' }));
+  const hear = ({ businessProcessDirty }: Record<string, unknown>) => {
+    if (typeof businessProcessDirty === 'boolean') setIsChanged(businessProcessDirty);
+  };
+  return (
+    <Container>
+      <HostedPage
+        link={webUrl`/workflow/business-process?modelId=${modelId}`}
+        token="address"
+        failure="业务流程页面加载失败"
+        onMessage={hear}
+      />
+    </Container>
+  );
+}
