@@ -37,7 +37,7 @@ export const features: Feature[] = [
   { title: '亲子任务', icon: 'teddy-bear', link: 'BabyTaskStack?initialRoute=TeacherIndexScreen', for: 'teacher' },
   { title: '喂药委托', icon: 'pill', link: 'MedicineStack' },
   { title: '家园联系册', icon: 'love-letter', link: 'CommBookStack' },
-  { title: '自定义表单', icon: 'page-with-curl', link: 'FormStack', for: 'teacher' },
+  { title: '自定义表单', icon: 'page-with-curl', link: 'FormStack' },
   { title: '发现', icon: 'magnifying-glass-tilted-left', link: 'DiscoverStack' },
   { title: '周计划', icon: 'sun-behind-small-cloud', link: 'WeeklyPlanStack' },
   { title: '晨检', icon: 'thermometer', link: 'CheckUpStack', for: 'teacher' },

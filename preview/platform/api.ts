@@ -33,6 +33,8 @@ import { entrustRoutes } from './features/entrust/entrust.ts';
 import { albumRoutes } from './features/face/album.ts';
 import { attendanceCardRoutes } from './features/face/cards.ts';
 import { faceRoutes } from './features/face/faces.ts';
+import { formRoutes } from './features/form/forms.ts';
+import { submissionRoutes } from './features/form/submissions.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
 import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
@@ -50,6 +52,8 @@ import { cardRoutes } from './features/wallet/cards.ts';
 import { moneyRoutes } from './features/wallet/money.ts';
 import { topUpRoutes } from './features/wallet/topUps.ts';
 import { planRoutes } from './features/weeklyPlan/plans.ts';
+import { applicationRoutes } from './features/workflow/applications.ts';
+import { modelRoutes } from './features/workflow/models.ts';
 import { accountByToken } from './school/accounts.ts';
 import { credentialRoutes } from './storage/credential.ts';
 
@@ -103,6 +107,10 @@ const routes = [
   taskCommentRoutes,
   taskStatisticRoutes,
   taskLibraryRoutes,
+  formRoutes,
+  submissionRoutes,
+  modelRoutes,
+  applicationRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

@@ -89,6 +89,7 @@ export const pictures: Record<string, string> = {
     'flower_vip_200.png': 'wrapped-gift',
     'app_store_review.png': 'star',
   }),
+  ...named('/production/app/workflow/icon/', 'icons', { '1.png': 'clipboard' }),
   ...named('/prod/archives/album/placeholder/', 'photos', {
     'mySchool.jpg': 'school',
     'myTeacher.jpg': 'sunflower',

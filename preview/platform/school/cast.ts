@@ -40,6 +40,7 @@ export const families: Family[] = [
 /** The staff one can sign in as. */
 export const colleagues: Colleague[] = [
   { id: 401, account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
+  { id: 411, account: 'director', name: '陈思远', kind: 'man', role: '教学主任', department: '教研室' },
   {
     id: 402,
     account: 'teacher',

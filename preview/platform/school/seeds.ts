@@ -47,7 +47,6 @@ export function makeSchool(world: World): School {
 }
 
 const others = [
-  [411, '教学主任', '教研室'],
   [412, '厨师', '厨房'],
   [413, '保安', '安保'],
   [414, '保安', '安保'],

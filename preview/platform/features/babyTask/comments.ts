@@ -1,11 +1,10 @@
-import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { id, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { authorOf } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
 import { school } from '../../school/school.ts';
 import { type Asker, babyTasks } from './babyTasks.ts';
@@ -52,11 +51,6 @@ function commentsOn(asker: Asker, source: unknown) {
   const checkIn = findCheckIn(asker, source);
   return babyTasks(asker.world).comments.filter(({ checkInId }) => checkInId === checkIn.id);
 }
-
-const authorOf = ({ world, user }: Asker): Author =>
-  user.app === 'teacher'
-    ? { staffId: userIdOf(user) }
-    : { parentId: userIdOf(user), studentId: followedChild(world, user)?.id ?? 0 };
 
 function shown(world: World, { id, author, content, time, answered }: Comment) {
   const to = answered && personOf(world, answered.author);

@@ -2,8 +2,9 @@ import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { parentRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { shownAuthor } from '../../school/authors.ts';
 import { followedChild } from '../../school/family.ts';
-import { classMoments, shownAuthor } from '../moments/moments.ts';
+import { classMoments } from '../moments/moments.ts';
 import type { ClassMoment } from '../moments/records.ts';
 import { ownFaceOf } from './faces.ts';
 

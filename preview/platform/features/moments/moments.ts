@@ -1,10 +1,10 @@
 import { id, list, number, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route } from '../../core/router.ts';
-import { perWorld, type World } from '../../core/world.ts';
+import { perWorld } from '../../core/world.ts';
+import { authorOf } from '../../school/authors.ts';
 import { followedChild } from '../../school/family.ts';
-import type { Author } from '../../school/records.ts';
-import { findClass, findParent, findStaff, findStudent, relations } from '../../school/school.ts';
+import { findClass } from '../../school/school.ts';
 import { momentSettings } from '../management/settings.ts';
 import type { ClassMoment, Status } from './records.ts';
 import { labels, makeMoments } from './seeds.ts';
@@ -66,28 +66,8 @@ export function findMoment(call: Pick<Call, 'world' | 'user'>, momentId: number 
   return found && isOwn ? found : refuse(404, '该动态不存在或已删除');
 }
 
-function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author {
-  if (user.app === 'teacher') return { staffId: Number(user.userInfo.teacherId) };
-  const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
-  return { parentId: Number(user.userInfo.parentId), studentId: child.id };
-}
-
 /** The school's settings tell whose moments and comments wait for a review. */
 function statusOf({ world, user }: Pick<Call, 'world' | 'user'>): Status {
   const { auditStaffMoment, auditParentMoment } = momentSettings(world);
   return (user.app === 'teacher' ? auditStaffMoment : auditParentMoment) ? 2 : 1;
-}
-
-/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". */
-export function shownAuthor(world: World, author: Author) {
-  if ('staffId' in author) {
-    const { title, avatar } = findStaff(world, author.staffId);
-    return { name: title, avatar };
-  }
-  const student = findStudent(world, author.studentId);
-  const relation = student.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
-  return {
-    name: student.name + (relations[relation - 1]?.name ?? ''),
-    avatar: findParent(world, author.parentId).avatar,
-  };
 }

@@ -2,9 +2,10 @@ import { id, list, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { adminRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { shownAuthor } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
 import type { ReviewItem } from '../approval/records.ts';
-import { classMoments, shownAuthor } from './moments.ts';
+import { classMoments } from './moments.ts';
 import type { Status } from './records.ts';
 
 /** What the school decides on moments and comments before families see them. */

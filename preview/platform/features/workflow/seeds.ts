@@ -1,0 +1,106 @@
+import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import { type Random, randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { readQuestions } from '../form/schema.ts';
+import type { Application, BusinessModel, Model, Process } from './records.ts';
+import { templates } from './templates.ts';
+
+const [principal, director, nurse, cook, office] = [401, 411, 404, 405, 416] as const;
+
+const approvedBy = (...staffIds: number[]) => staffIds.map((staffId) => ({ staffId, isTask: false }));
+
+type Seed = Process & {
+  /** Of the template that it was made from, and its own. */
+  id: number;
+  status?: 0;
+  answer: (random: Random, world: World) => FormValues;
+};
+
+const daysAhead = (world: World, days: number) => world.now().add(days, 'day').format('YYYY-MM-DD');
+
+const seeds: Seed[] = [
+  {
+    ...{ id: 1, steps: approvedBy(director, principal), copyTo: [nurse, office], isSigned: true },
+    answer: (random, world) => ({
+      what: random.pick(['户外平衡车 6 辆', '绘本 40 册', '水彩颜料 20 套', '积木补充装', '班级收纳柜']),
+      amount: random.between(2, 60) * 50,
+      day: daysAhead(world, random.between(5, 20)),
+      reason: '原有的已经用旧，数量也不够全班使用。',
+    }),
+  },
+  {
+    ...{ id: 2, steps: approvedBy(principal), copyTo: [office], isSigned: false },
+    answer: (random, world) => ({
+      kind: random.pick(['教学材料', '交通', '餐饮']),
+      amount: random.between(20, 400),
+      receipts: [{ name: '发票.jpg', url: `${world.mediaUrl}/production/photos/receipt.jpg` }],
+    }),
+  },
+  {
+    ...{ id: 3, steps: [{ staffId: director, isTask: true }], copyTo: [principal, cook], isSigned: false },
+    answer: (random, world) => ({
+      what: random.pick(['空调不制冷', '投影仪无画面', '洗手池漏水', '门锁松动']),
+      place: random.pick(['教室', '午睡室', '走廊', '盥洗室']),
+      photos: [{ name: '故障.jpg', url: `${world.mediaUrl}/production/photos/wrench.jpg` }],
+      isUrgent: random.chance(0.3),
+    }),
+  },
+  { id: 4, status: 0, steps: approvedBy(director), copyTo: [], isSigned: false, answer: () => ({}) },
+];
+
+export const makeModels = (world: World): Model[] =>
+  world.scene === 'empty'
+    ? []
+    : seeds.flatMap(({ id, status, steps, copyTo, isSigned }) =>
+        templates
+          .filter((template) => template.id === id)
+          .map(({ name: modelName, icon, category: groupName, questions }) => ({
+            ...{ modelId: id, modelName, icon, groupName, status: status ?? 1, schema: readQuestions(questions) },
+            process: { steps, copyTo, isSigned },
+          })),
+      );
+
+/** The platform brings them to every school. */
+export const makeBusinessModels = (world: World): BusinessModel[] => {
+  const model = (modelId: number, modelName: string, icon: string, businessCode: string): BusinessModel => ({
+    ...{ modelId, modelName, icon, businessCode, version: 2, status: 1 },
+  });
+  const process = { steps: approvedBy(principal), copyTo: [], isSigned: false };
+  return [
+    { ...model(901, '教职工请假', 'desert-island', 'STAFF_LEAVE'), ...(world.scene !== 'empty' && { process }) },
+    model(902, '补卡申请', 'alarm-clock', 'FILL_CARD'),
+    { ...model(903, '合同审批', 'scroll', 'CONTRACT'), status: 0 },
+  ];
+};
+
+/** From every teacher one, and from the one who can sign in one of each fate. */
+export function makeApplications(world: World, models: Model[]): Application[] {
+  const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
+  const fates = ['waiting', 'agreed', 'refused', 'withdrawn', 'agreed', 'waiting'] as const;
+  const wanted = teachers.flatMap(({ id: staffId, account }) => {
+    const random = randomFrom('workflow', staffId);
+    const chosen = account === 'teacher' ? fates : [random.pick(fates)];
+    return chosen.map((fate, index) => ({ staffId, fate, index, kind: (staffId + index) % 3 }));
+  });
+  return wanted.flatMap(({ staffId, fate, index, kind }) => {
+    const model = models[kind];
+    if (!model) return [];
+    const random = randomFrom('workflow', staffId, index);
+    const time = world.now().unix() - random.between(1, 40 + index * 60) * 3000;
+    const { modelName, schema, process } = model;
+    const done = { waiting: 0, agreed: process.steps.length, refused: 1, withdrawn: 0 }[fate];
+    return {
+      ...{ instanceId: staffId * 10 + index, modelId: model.modelId, modelName, schema, process },
+      ...{ applicantId: staffId, time, isWithdrawn: fate === 'withdrawn' },
+      answers: seeds.find(({ id }) => id === model.modelId)?.answer(random, world) ?? {},
+      decisions: process.steps.slice(0, done).map((_, step) => ({
+        isAgreed: fate === 'agreed',
+        comment: fate === 'agreed' ? '' : '本月预算已经用完，请下个月再申请。',
+        sign: process.isSigned && fate === 'agreed' ? `${world.mediaUrl}/production/signatures/${staffId}.png` : '',
+        attachments: [],
+        time: time + (step + 1) * 1200,
+      })),
+    };
+  });
+}

@@ -1,0 +1,28 @@
+import { userIdOf } from '../core/account.ts';
+import { refuse } from '../core/reply.ts';
+import type { Call } from '../core/router.ts';
+import type { World } from '../core/world.ts';
+import { followedChild } from './family.ts';
+import type { Author } from './records.ts';
+import { findParent, findStaff, findStudent, relations } from './school.ts';
+
+/** A parent writes for the child that the host follows. */
+export function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author {
+  if (user.app === 'teacher') return { staffId: userIdOf(user) };
+  const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
+  return { parentId: userIdOf(user), studentId: child.id };
+}
+
+/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". */
+export function shownAuthor(world: World, author: Author) {
+  if ('staffId' in author) {
+    const { title, avatar } = findStaff(world, author.staffId);
+    return { name: title, avatar };
+  }
+  const student = findStudent(world, author.studentId);
+  const relation = student.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
+  return {
+    name: student.name + (relations[relation - 1]?.name ?? ''),
+    avatar: findParent(world, author.parentId).avatar,
+  };
+}
