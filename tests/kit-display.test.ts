@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, pressBackKey } from './userActions';
+import { carry, press, pressBackKey, sees } from './userActions';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 
@@ -149,6 +149,21 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
   await page.getByRole('button', { name: '藏到边上' }).click();
   await page.getByRole('button', { name: '回来' }).click();
   await expect.poll(place).toEqual([10, highest]);
+});
+
+test('items are put in another order by hand, and a tap still opens them', async ({ page, world }) => {
+  await world.open(openPage('SortingPage'));
+  const theme = (name: string) => page.getByText(name, { exact: true });
+  await carry(page, theme('我爱秋天'), theme('小小科学家'));
+  await sees(page, '快乐运动、小小科学家、我爱秋天、家庭时光');
+  await carry(page, theme('家庭时光'), theme('快乐运动'));
+  await sees(page, '家庭时光、快乐运动、小小科学家、我爱秋天');
+
+  const picture = (place: number) => page.getByLabel(`查看图片${place}`, { exact: true });
+  await carry(page, picture(2), picture(5));
+  await sees(page, '风筝、向日葵、彩虹、郁金香、气球、熊猫');
+  await picture(5).click();
+  await sees(page, '5 / 6');
 });
 
 test('the search of a list is cleared by its button, and a cancel keeps the text', async ({ page, world }) => {

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
 export const press = (page: Page, name: string | RegExp) =>
@@ -24,6 +24,27 @@ export async function sign(page: Page) {
   await page.mouse.down();
   for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...at(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
   await page.mouse.up();
+}
+
+/** Holds an item of a `SortableGrid` until it has been lifted, and carries it to the place of another one. */
+export async function carry(page: Page, item: Locator, place: Locator) {
+  const middle = async (locator: Locator) => {
+    const box = await locator.boundingBox();
+    if (!box) throw new Error('It is not on the page');
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
+  };
+  const from = await middle(item);
+  const to = await middle(place);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+  await touch('touchStart', { x: from.x, y: from.y });
+  await expect.poll(async () => (await middle(item)).width).toBeGreaterThan(from.width);
+  const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
+  await expect.poll(async () => Math.abs((await middle(item)).y - to.y)).toBeLessThan(10);
+  await touch('touchEnd');
 }
 
 type Host = Omit<Window['host'], 'calls'>;

@@ -4,4 +4,5 @@
  */
 export { CropZoom } from 'react-native-zoom-toolkit';
 export { PicturePager } from '#/components/media/ImagePreview/PicturePager';
+export { SortableItems } from './SortableItems';
 export { SpringBox } from './SpringBox';

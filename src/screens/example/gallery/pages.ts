@@ -14,6 +14,7 @@ import { PagesPage } from './PagesPage';
 import { PickersPage } from './PickersPage';
 import { PicturesPage } from './PicturesPage';
 import { SelectionsPage } from './SelectionsPage';
+import { SortingPage } from './SortingPage';
 import { TabsPage } from './TabsPage';
 import { UploadPage } from './UploadPage';
 import { WidgetsPage } from './WidgetsPage';
@@ -33,6 +34,7 @@ export const pages = {
   OverlaysPage: { title: '弹层', screen: () => OverlaysPage },
   PickersPage: { title: '选择器', screen: () => PickersPage },
   SelectionsPage: { title: '选人选地址', screen: () => SelectionsPage },
+  SortingPage: { title: '排序', screen: () => SortingPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
   UploadPage: { title: '上传', screen: () => UploadPage },
