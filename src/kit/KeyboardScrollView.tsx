@@ -1,5 +1,5 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, View } from 'react-native';
+import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 'react-native';
 import { settings } from '#/settings';
 import { RefusedFields, useRefusedFields } from './refusedFields';
 
@@ -9,10 +9,11 @@ import { RefusedFields, useRefusedFields } from './refusedFields';
  * keep clear of the keyboard as a whole: a plain `ScrollView` serves in them. A refused form scrolls to its first
  * `FormItem` with a problem.
  */
-export function KeyboardScrollView(props: ScrollViewProps) {
+export function KeyboardScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
   const { page, fields } = useRefusedFields();
+  useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   return (
     <View
       ref={area}

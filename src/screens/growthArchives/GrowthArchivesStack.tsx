@@ -2,6 +2,8 @@ import type { MediaResource } from '#/components/media/mediaResource';
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
+import { AlbumScreen } from './album/AlbumScreen';
+import { EvaluateScreen } from './evaluation/EvaluateScreen';
 import { EvaluationPreview } from './schoolSettings/EvaluationPreview';
 import { MyFamily, MyInfo, MyTeacher, ParentsWords, TeacherWords } from './schoolSettings/PageTitleScreen';
 import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSettingScreen';
@@ -16,7 +18,7 @@ export const GrowthArchivesStack = featureStack({
     ParentIndexScreen: { screen: notBuilt, ownParamsOnly: true },
     ArchivesListScreen: { screen: notBuilt<{ schDeptId: Id; className: string }> },
     AlbumScreen: {
-      screen: notBuilt<{ archivesId: Id; name: string; totalPage: number }>,
+      screen: () => AlbumScreen,
       ownParamsOnly: true,
       options: { headerTransparent: true },
     },
@@ -44,7 +46,7 @@ export const GrowthArchivesStack = featureStack({
       }>,
       ownParamsOnly: true,
     },
-    EvaluateScreen: { title: '评价表', screen: notBuilt, ownParamsOnly: true },
+    EvaluateScreen: { title: '评价表', screen: () => EvaluateScreen, ownParamsOnly: true },
     /** Ready-made words: 0 the teacher's, 1 for the school's pages, 2 the parents'. */
     EvaluateTextScreen: {
       title: '评语库',

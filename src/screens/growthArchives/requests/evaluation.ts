@@ -37,11 +37,11 @@ export const evaluationTopic = question(
   (answer: { evaluationTopic?: EvaluationTopic[] }) => answer.evaluationTopic ?? [],
 );
 
+/** A comment has the option "". */
+export type EvaluationAnswer = { topicId: Id; optionId: Id; content: string };
+
 /** `code` "2000004": the class has no template yet. */
-export type StudentEvaluation = {
-  code?: string;
-  evaluationResult?: { topicId: Id; optionId: Id; content: string }[];
-};
+export type StudentEvaluation = { code?: string; evaluationResult?: EvaluationAnswer[] };
 
 export const studentEvaluation = question(
   (params: { deptId: Id; archivesId: Id }) => ({
@@ -52,15 +52,10 @@ export const studentEvaluation = question(
   (evaluation: StudentEvaluation) => evaluation,
 );
 
-/** A comment has the option "" and no score. */
-export const studentEvaluationUpdate = (data: {
-  archivesId: Id;
-  topicId: Id;
-  optionId: Id;
-  content: string;
-  score: number | null;
-  grade: number;
-}) => requestClient({ url: eduUrl`/v1/archives/growthRecord/studentEvaluationUpdate`, method: 'patch', data });
+/** A comment has no score. */
+export const studentEvaluationUpdate = (
+  data: EvaluationAnswer & { archivesId: Id; score: number | null; grade: number },
+) => requestClient({ url: eduUrl`/v1/archives/growthRecord/studentEvaluationUpdate`, method: 'patch', data });
 
 /** Makes the report's page in the child's archive. */
 export const createEvaluationReport = (data: { deptId: Id; archivesId: Id }) =>

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '#/components/navigation/navigate';
+import { Pressable, Text } from '#/kit';
+import { webUrl } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { growthArchivesSample } from '#/utils/build';
+
+/** How albums are made, and one that is finished: a tab at the screen's right edge. */
+export function Guides() {
+  const userRole = userStore((user) => user.userRole);
+  const open = (title: string, link: string) => () =>
+    navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link } });
+  return (
+    <View style={styles.tab}>
+      <Guide title="操作指南" onPress={open('成长档案操作指南', webUrl`/album/guide/operation/?type=${userRole}`)} />
+      <View style={styles.line} />
+      <Guide title="样本档案" onPress={open('成长档案样本', growthArchivesSample)} />
+    </View>
+  );
+}
+
+const Guide = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable aria-label={title} onPress={onPress} hitSlop={{ left: 12 }} style={styles.guide}>
+    <Text variant="p5" color="white" style={styles.words}>
+      {title}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    top: '25%',
+    right: 0,
+    borderTopLeftRadius: px(8),
+    borderBottomLeftRadius: px(8),
+    backgroundColor: themeColors.primaryColor,
+  },
+  guide: { padding: px(6) },
+  words: { width: px(11), textAlign: 'center' },
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: px(5), backgroundColor: 'rgba(255,255,255,0.6)' },
+});

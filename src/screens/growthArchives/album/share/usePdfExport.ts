@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePage } from '#/components/navigation/usePage';
+import { useAction } from '#/components/requests/useAction';
+import { useSender } from '#/components/requests/useSender';
+import { alert, toast } from '#/kit';
+import { usePolling } from '#/screens/growthArchives/album/usePolling';
+import { archivesExportApi, archivesExportStatusApi } from '#/screens/growthArchives/requests/archives';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { exportProgress } from './exportProgress';
+import { offerPdf } from './offerPdf';
+
+/** The platform doesn't say how far it is: the ring stops short of the end until the PDF is there. */
+const MOST = 95;
+
+const FAILED = '导出失败，请稍后再试';
+
+/** Has the platform make an album's PDF, and offers it once it is there. `percent` is missing while none is made. */
+export function usePdfExport(archivesId: Id, name: string) {
+  const user = userStore();
+  const [progress] = useState(() => exportProgress(user, archivesId));
+  const [percent, setPercent] = useState<number>();
+  const { send } = useSender();
+  const page = usePage();
+
+  const end = () => {
+    setPercent(undefined);
+    void progress.forget();
+  };
+  const findPdf = async () => (await archivesExportApi({ archivesId })).data?.url;
+
+  const making = usePolling({
+    ask: () => send(() => archivesExportStatusApi({ archivesId })),
+    pause: 2000,
+    hear({ mid, status }) {
+      if (mid && status === 3) {
+        const reached = Math.min((percent ?? 0) + 1, MOST);
+        setPercent(reached);
+        void progress.keep(reached);
+        return true;
+      }
+      end();
+      if (mid && status === 2) toast.middle(FAILED);
+      if (mid && status === 1) finish();
+      return false;
+    },
+  });
+  const finish = () =>
+    send(findPdf).then(
+      (address) => (address ? page.goOn(() => offerPdf(address, name)) : toast.middle(FAILED)),
+      () => {}, // the request client has said why
+    );
+
+  const resume = useEffectEvent((reached?: number) => {
+    if (reached === undefined) return;
+    setPercent(reached);
+    making.start();
+  });
+  useEffect(() => void progress.read().then(resume), [progress]);
+
+  const asking = useAction(findPdf, {
+    next(address) {
+      if (address) {
+        end();
+        return offerPdf(address, name);
+      }
+      setPercent(percent ?? 0);
+      making.start();
+      alert({
+        title: '提示',
+        content: '导出中，导出进度请看页面右上角，导出完成会自动弹窗提示哦',
+        actions: [{ text: '我知道了' }],
+      });
+    },
+  });
+  const start = async () => {
+    making.stop(); // or the PDF could be offered twice
+    if (!(await asking.run())) making.start();
+  };
+
+  return { percent, isBusy: asking.isBusy, start };
+}

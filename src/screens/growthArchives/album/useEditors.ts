@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Navigation } from '#/components/navigation/routes';
+import { confirm, toast } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { isId, type PageInView } from './pageInView';
+
+export type Editors = ReturnType<typeof useEditors>;
+
+/** The ways from an album to the screens that fill it. */
+export function useEditors(archivesId: Id) {
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const [opening] = useState(useGrowthArchivesStore.getState);
+
+  // The screens find in the store what they work on. It may have changed since the album was opened, and it names no
+  // archive of an earlier semester.
+  const open: typeof navigation.navigate = (...target) => {
+    const { semesterId, semesterName, deptId, deptName } = opening;
+    useGrowthArchivesStore.setState({ semesterId, semesterName, deptId, deptName, currentArchivesId: archivesId });
+    navigation.navigate(...target);
+  };
+
+  const editRecord = (recordId: Id) => open('ContentEditorScreen', { recordId, archivesId });
+
+  async function editRecords({ themeId, recordId }: PageInView, letPick: () => void) {
+    if (!Array.isArray(recordId)) return;
+    const [first] = recordId;
+    if (recordId.length > 1) letPick();
+    else if (first !== undefined) editRecord(first);
+    else if (typeof themeId === 'number') toast.middle('请在带标题的页面进行修改');
+    else if (await confirm(themeQuestion)) open('ClassArchivesSettingScreen');
+  }
+
+  return {
+    editRecord,
+    /** Opens what changes the page in view; where it shows several records, `letPick` has the user name one. */
+    edit(page: PageInView, letPick: () => void) {
+      const recordId = isId(page.recordId) ? page.recordId : undefined;
+      const own = { recordId, archivesId };
+      switch (page.tmpType) {
+        case 1:
+        case 10:
+          return open('SchoolArchivesSettingScreen');
+        case 2:
+          return open('ClassArchivesSettingScreen', { initialTab: 'myTeacher' });
+        case 3:
+          return open('MyProfileEditScreen', own);
+        case 4:
+          return open('FamilyEditScreen', own);
+        case 5:
+        case 6:
+          if (recordId) open('WordEditScreen', { ...own, pageType: page.tmpType });
+          return;
+        case 7:
+          return open('EvaluateScreen');
+        case 8:
+          return void editRecords(page, letPick);
+        default:
+          return open('ClassArchivesSettingScreen', { initialTab: 'classPage', initialSubTab: page.tmpType - 11 });
+      }
+    },
+    addRecord: () => open('ContentEditorScreen'),
+    addFromMoment: () => open('ActivityListScreen'),
+    evaluate: () => open('EvaluateScreen'),
+  };
+}
+
+const themeQuestion = {
+  title: '提示',
+  content: '主题内容请在档案设置里修改',
+  confirmText: '去修改',
+  cancelText: '以后再说',
+};

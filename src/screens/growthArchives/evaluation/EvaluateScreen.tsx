@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { confirm } from '#/kit';
+import {
+  type EvaluationAnswer,
+  evaluationTopic,
+  studentEvaluation,
+} from '#/screens/growthArchives/requests/evaluation';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { Evaluation } from './Evaluation';
+import { isSameTopic } from './subjects';
+
+/** How a child does in the subjects of its class's template, with the teacher's comment. */
+export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'>) {
+  // The store may go on to another child while this page is open.
+  const [{ deptId, currentArchivesId: archivesId }] = useState(useGrowthArchivesStore.getState);
+  const template = useRequest(evaluationTopic, [{ deptId }], { isEdited: true });
+  const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }], { isEdited: true });
+  useReturn(() => {
+    void template.reload();
+    void evaluation.reload();
+  });
+
+  const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
+  const isAsking = useRef(false);
+  const askForTemplate = useEffectEvent(async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const isWanted = await confirm(templateQuestion);
+    isAsking.current = false;
+    if (isWanted) navigation.navigate('ClassArchivesSettingScreen', { initialTab: 'evaluate' });
+    else navigation.goBack();
+  });
+  const isLoading = template.isLoading || evaluation.isLoading;
+  useEffect(() => {
+    if (hasNoTemplate && !isLoading) void askForTemplate();
+  }, [hasNoTemplate, isLoading]);
+
+  /** Shows what has just been saved. */
+  const keep = (answer: EvaluationAnswer) =>
+    evaluation.correct(({ evaluationResult = [], ...rest }) => ({
+      ...rest,
+      evaluationResult: [...evaluationResult.filter((one) => !isSameTopic(one, answer)), answer],
+    }));
+
+  if (hasNoTemplate) return <Loading />;
+  return (
+    <Container>
+      <Loaded request={template}>
+        {(topics) => (
+          <Loaded request={evaluation}>
+            {({ evaluationResult = [] }) => (
+              <Evaluation archive={{ deptId, archivesId }} topics={topics} answers={evaluationResult} onSaved={keep} />
+            )}
+          </Loaded>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+const templateQuestion = {
+  title: '提示',
+  content: '您还没有设置评价模板，请先设置后再来操作吧！',
+  confirmText: '去设置',
+  cancelText: '稍后再说',
+};

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useAction } from '#/components/requests/useAction';
+import { useSender } from '#/components/requests/useSender';
+import { KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
+import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import {
+  createEvaluationReport,
+  type EvaluationAnswer,
+  type EvaluationTopic,
+  studentEvaluationUpdate,
+} from '#/screens/growthArchives/requests/evaluation';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { SubjectBar } from './SubjectBar';
+import { answerTo, subjectGroups } from './subjects';
+import { TopicCard } from './TopicCard';
+import { useComment } from './useComment';
+import { useSubjects } from './useSubjects';
+
+type Props = {
+  archive: { deptId: Id; archivesId: Id };
+  topics: readonly EvaluationTopic[];
+  answers: readonly EvaluationAnswer[];
+  onSaved: (answer: EvaluationAnswer) => void;
+};
+
+/** Each choice is saved as it is made; the report is made of what is stored. */
+export function Evaluation({ archive, topics, answers, onSaved }: Props) {
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const { send } = useSender();
+  const rated = topics.filter(({ type }) => type === 1);
+  const commentTopic = topics.filter(({ type }) => type === 2).at(-1);
+  const groups = subjectGroups(rated, answers);
+  const subjects = useSubjects(rated.map(({ subject }) => subject));
+
+  const save = async (topic: EvaluationTopic, given: Omit<EvaluationAnswer, 'topicId'>, score: number | null) => {
+    const answer = { ...given, topicId: topic.topicId };
+    const { archivesId } = archive;
+    await send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade: topic.grade }));
+    onSaved(answer);
+  };
+  const comment = useComment((commentTopic && answerTo(commentTopic, answers)?.content) ?? '', async (content) => {
+    if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
+  });
+
+  const reporting = useAction(
+    async () => {
+      await comment.keep();
+      await createEvaluationReport(archive);
+    },
+    { closes: true, next: refreshAlbum },
+  );
+  useHeaderButton('生成报告', () => void reporting.run());
+
+  return (
+    <>
+      {groups.length > 0 && <SubjectBar groups={groups} current={subjects.current} onChoose={subjects.choose} />}
+      <KeyboardScrollView ref={subjects.list} onScroll={subjects.onScroll} scrollEventThrottle={16}>
+        <Text variant="p4" color="gray300" style={styles.hint}>
+          请根据幼儿情况进行评价，评价完成请点击【生成报告】
+        </Text>
+        {rated.map((topic, row) => {
+          const answer = answerTo(topic, answers);
+          return (
+            <View key={topic.topicId} onLayout={subjects.onLayout(row)} style={styles.topic}>
+              <TopicCard
+                topic={topic}
+                chosen={answer?.optionId}
+                onChoose={({ optionId, score }) => save(topic, { optionId, content: answer?.content ?? '' }, score)}
+              />
+            </View>
+          );
+        })}
+        {commentTopic && (
+          <View style={styles.comment}>
+            <View style={styles.head}>
+              <Text variant="h2">老师评价</Text>
+              <Pressable onPress={() => navigation.navigate('EvaluateTextScreen', { update: comment.take })}>
+                <Text variant="p2" color="primary200">
+                  从评语库选择
+                </Text>
+              </Pressable>
+            </View>
+            <TextArea
+              boxed
+              aria-label="老师评价"
+              placeholder="请输入评语内容"
+              maxLength={1000}
+              value={comment.text}
+              onChangeText={comment.type}
+              onBlur={comment.leave}
+            />
+          </View>
+        )}
+      </KeyboardScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { padding: px(16) },
+  topic: { paddingHorizontal: px(16) },
+  comment: { gap: px(12), padding: px(16), borderTopWidth: px(8), borderColor: themeColors.gray50 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
