@@ -17,6 +17,7 @@ export default defineConfig({
     reducedMotion: 'reduce',
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
+    permissions: ['camera', 'microphone', 'clipboard-read', 'clipboard-write'],
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: chromium,

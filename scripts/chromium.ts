@@ -1,4 +1,9 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 
-/** The browser of the machine: journeys and measurements bring none of their own. */
-export const chromium = process.env.CHROMIUM ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+/**
+ * The browser of the machine: journeys and measurements bring none of their own. The one that has no windows to draw
+ * takes little more than half the time.
+ */
+export const chromium =
+  process.env.CHROMIUM ??
+  spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' }).stdout.split('\n')[0];

@@ -22,7 +22,8 @@ if (process.argv.includes('--browser')) prepareBrowser();
 function prepareBrowser() {
   const has = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;
   const missing = [];
-  if (!process.env.CHROMIUM && !has('chromium', '--version')) missing.push('chromium');
+  const browsers = ['chromium-headless-shell', 'chromium'];
+  if (!process.env.CHROMIUM && !browsers.some((name) => has('which', name))) missing.push('chromium-headless-shell');
   if (process.platform === 'linux' && !spawnSync('fc-list', [':lang=zh']).stdout?.length)
     missing.push('fonts-noto-cjk');
   if (missing.length === 0) return;
