@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Empty, Grid, GridEntry, Picture, Text } from '#/kit';
+import { Grid, GridEntry, Picture, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -16,7 +16,11 @@ export function IconSection({ title, items, onPress }: Props) {
         {title}
       </Text>
       <View style={styles.card}>
-        {items.length === 0 && <Empty />}
+        {items.length === 0 && (
+          <Text variant="p2" color="gray300" textAlign="center" style={{ padding: px(16) }}>
+            暂无数据
+          </Text>
+        )}
         <Grid>
           {items.map((item) => (
             <GridEntry
@@ -35,6 +39,6 @@ export function IconSection({ title, items, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: px(8), marginTop: px(16), marginHorizontal: px(16) },
+  section: { gap: px(8), marginTop: px(16), marginHorizontal: px(12) },
   card: { padding: px(8), borderRadius: px(12), backgroundColor: '#fff' },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
-import { hairlineWidth, px, themeColors } from '#/theme';
+import { px } from '#/theme';
 
 type Props = {
   /** Gets the address of the signature's picture, which the page has stored. */
@@ -22,19 +22,9 @@ export function SignatureField({ onSign, onScrollable }: Props) {
       <Text variant="p2" color="gray300" style={{ marginBottom: px(8) }}>
         请在下面签名：
       </Text>
-      <View style={styles.field}>
+      <View style={{ height: 180 }}>
         <HostedPage link={webUrl`/signature`} token="header" onMessage={hear} />
       </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {
-    height: 180,
-    borderWidth: hairlineWidth,
-    borderRadius: px(8),
-    borderColor: themeColors.gray100,
-    overflow: 'hidden',
-  },
-});

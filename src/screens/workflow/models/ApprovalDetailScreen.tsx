@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { DesignBar } from '#/components/page/DesignBar';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
@@ -17,10 +18,14 @@ export function ApprovalDetailScreen({
   const [isEnabled, setIsEnabled] = useState(status === 1);
   const page = useRef<HostedPageHandle>(null);
   useFocusEffect(useCallback(() => reportUMeng('examination_initiate_details'), []));
+  // The designer may have changed it.
+  const [visit, setVisit] = useState(0);
+  useReturn(() => setVisit(visit + 1));
 
   return (
     <Container>
       <HostedPage
+        key={visit}
         ref={page}
         link={webUrl`/workflow/preview?modelId=${modelId}`}
         token="address"
