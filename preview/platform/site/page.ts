@@ -1,7 +1,12 @@
 import { browserScript } from '../../browserScript.ts';
+import type { Account } from '../core/account.ts';
 import { Reply } from '../core/reply.ts';
+import type { Query } from '../core/request.ts';
 import type { World } from '../core/world.ts';
 import { escapeHtml } from './escapeHtml.ts';
+
+/** Pages for those who have signed in, by their paths. */
+export type PageTable = Record<string, (visit: { world: World; query: Query; user: Account }) => Reply>;
 
 /** A page of the mobile site. What it posts to `ReactNativeWebView` reaches the app as text. */
 export const sitePage = (world: World, title: string, body: string) =>

@@ -1,4 +1,5 @@
 import { renderSVG } from 'uqr';
+import { apiAs } from '../api.ts';
 import type { Account } from '../core/account.ts';
 import { Reply, refuse } from '../core/reply.ts';
 import type { Asked } from '../core/request.ts';
@@ -9,12 +10,17 @@ import { invitationCode } from '../features/contactList/site/qrcode.ts';
 import { echoPage } from '../features/example/site/echo.ts';
 import { agreementPage } from '../features/face/site/agreement.ts';
 import { cardGuidePage } from '../features/face/site/cardGuide.ts';
+import { storeFile } from '../features/form/site/files.ts';
+import { formPages } from '../features/form/site/pages.ts';
+import { formPdf } from '../features/form/site/pdf.ts';
+import { formCode } from '../features/form/site/qrcode.ts';
 import { pageEditPage, templatePage } from '../features/growthArchives/site/composer.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
+import { workflowPages } from '../features/workflow/site/pages.ts';
 import { accountByToken } from '../school/accounts.ts';
 import { escapeHtml } from './escapeHtml.ts';
-import { pageScript, sitePage } from './page.ts';
+import { type PageTable, pageScript, sitePage } from './page.ts';
 import { openSession } from './session.ts';
 
 const siteRoutes = [
@@ -22,6 +28,9 @@ const siteRoutes = [
     data: `data:image/png;base64,${invitationCode(world, query).toString('base64')}`,
   })),
   route('post', '/api/signature', ({ world, body }) => storeSignature(world, body)),
+  route('post', '/api/file', ({ world, body }) => storeFile(world, body)),
+  route('get', '/api/form/qrcode', ({ query }) => ({ data: formCode(query) })),
+  route('get', '/api/form/pdf', ({ world, query }) => formPdf(world, query)),
 ];
 
 type Visit = { world: World; asked: Asked; visitor?: Account };
@@ -40,14 +49,29 @@ const pages: Record<string, (visit: Visit) => Reply> = {
   '/notice/preview': ({ world }) => previewPage(world),
   '/notice/signature': ({ world }) => signaturePage(world),
   '/signature': ({ world }) => signatureField(world),
+  ...forUsers(formPages),
+  ...forUsers(workflowPages),
 };
+
+function forUsers(table: PageTable): typeof pages {
+  const entries = Object.entries(table).map(([path, page]) => [
+    path,
+    ({ world, asked, visitor }: Visit) => page({ world, query: asked.query, user: visitor ?? notSignedIn() }),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+const notSignedIn = () => refuse(401, '登录已失效，请重新登录');
 
 /** The brand's mobile site. */
 export function site(world: World, asked: Asked) {
   if (asked.path === '/session' && asked.method === 'POST') return openSession(world, asked.body);
   const visitor = visitorOf(world, asked);
   if (asked.path.startsWith('/api/')) {
-    return answerWith(siteRoutes, { world, asked, user: visitor ?? refuse(401, '登录已失效，请重新登录') });
+    const user = visitor ?? notSignedIn();
+    // What a page sends to the platform passes through its own site.
+    if (asked.path.startsWith('/api/v1/')) return apiAs(user, world, { ...asked, path: asked.path.slice(4) });
+    return answerWith(siteRoutes, { world, asked, user });
   }
   const [, feature, page] = asked.path.match(/^\/scripts\/(\w+)\/(\w+)\.js$/) ?? [];
   if (feature && page) return pageScript(feature, page);

@@ -1,5 +1,6 @@
+import { moment } from '../../core/calendar.ts';
 import { counter } from '../../core/counter.ts';
-import { number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { date, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
@@ -96,12 +97,12 @@ const shown = (world: World, { instanceId, instanceName, icon, status }: Form) =
 });
 
 function readForm(body: unknown) {
-  const { questions, ...form } = read(body, {
+  const { questions, endDate, ...form } = read(body, {
     instanceName: text('台账名称', 30),
     audience: oneOf('填写人', [1, 2, 3]),
     isRepeat: oneOf('能否多次提交', [0, 1]),
-    endTime: optional(number('截止时间', 0), 0),
+    endDate: optional(date('截止日期')),
     questions: readQuestions,
   });
-  return { ...form, schema: questions };
+  return { ...form, schema: questions, endTime: endDate ? moment(endDate).endOf('day').unix() : 0 };
 }

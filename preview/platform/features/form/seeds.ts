@@ -1,4 +1,5 @@
 import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import { moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { shownAuthor } from '../../school/authors.ts';
@@ -78,7 +79,7 @@ export function makeForms(world: World): { list: Form[]; submissions: Submission
 }
 
 function submissionsOf(world: World, { instanceId, schema, audience, endTime }: Form, { share, answer }: Seed) {
-  const latest = endTime > 0 ? Math.min(endTime, world.now().unix()) : world.now().unix();
+  const lastDay = endTime > 0 && endTime < world.now().unix() ? moment(endTime) : world.now();
   return authors(world, audience).flatMap((author): Submission[] => {
     const userId = 'staffId' in author ? author.staffId : author.parentId;
     const random = randomFrom('form', instanceId, userId);
@@ -89,7 +90,11 @@ function submissionsOf(world: World, { instanceId, schema, audience, endTime }: 
         id: instanceId * 100_000_000_000 + userId,
         ...{ instanceId, userId, schema },
         userName: shownAuthor(world, author).name,
-        time: latest - random.between(600, 500_000),
+        time: lastDay
+          .subtract(random.between(1, 6), 'day')
+          .hour(random.between(12, 21))
+          .minute(random.below(60))
+          .unix(),
         answers: answer(random, world),
       },
     ];

@@ -104,11 +104,12 @@ function readModel(call: Call): Pick<Model, 'modelName' | 'schema' | 'process'> 
 }
 
 function readProcess({ world, body }: Call): Process {
-  const colleague = (value: unknown) => findStaff(world, id('审批人')(value)).id;
-  const process = read(body, {
-    steps: list('审批人', record({ staffId: colleague, isTask: (value) => value === true })),
-    copyTo: optional(list('抄送人', colleague), []),
+  const staffId = (value: unknown) => findStaff(world, id('审批人')(value)).id;
+  const { copyTo, ...process } = read(body, {
+    steps: list('审批人', record({ staffId, isTask: (value) => value === true })),
+    copyTo: optional(list('抄送人', record({ staffId })), []),
     isSigned: (value) => value === true,
   });
-  return process.steps.length > 0 ? process : refuse(400, '请选择审批人');
+  if (process.steps.length === 0) refuse(400, '请选择审批人');
+  return { ...process, copyTo: copyTo.map((one) => one.staffId) };
 }

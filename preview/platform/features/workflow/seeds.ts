@@ -87,7 +87,8 @@ export function makeApplications(world: World, models: Model[]): Application[] {
     const model = models[kind];
     if (!model) return [];
     const random = randomFrom('workflow', staffId, index);
-    const time = world.now().unix() - random.between(1, 40 + index * 60) * 3000;
+    const day = world.now().subtract(index * 4 + random.between(1, 4), 'day');
+    const time = day.hour(random.between(8, 15)).minute(random.below(60)).unix();
     const { modelName, schema, process } = model;
     const done = { waiting: 0, agreed: process.steps.length, refused: 1, withdrawn: 0 }[fate];
     return {

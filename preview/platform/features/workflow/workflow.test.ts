@@ -36,9 +36,9 @@ test('an application goes from one to the next, and all lists say the same of it
   const teacher = await school.phone('teacher', load);
   const nurse = await school.phone('nurse', load);
   const query = principal.buildApprovalListQuery({}, 1);
-  const steps = [director, principal].map(({ teacherId }) => ({ staffId: Number(teacherId), isTask: false }));
+  const steps = [director, principal].map(({ teacherId }) => ({ staffId: teacherId }));
 
-  const design = { ...model, steps, copyTo: [Number(nurse.teacherId)] };
+  const design = { ...model, steps, copyTo: [{ staffId: nurse.teacherId }] };
   await expect(send(teacher, 'models', design)).rejects.toThrow('没有管理审批的权限');
   const { modelId } = await send(principal, 'models', design);
   expect(await teacher.getMyApproval()).toMatchObject([{ items: [{ modelId, modelName: '采购申请' }] }]);

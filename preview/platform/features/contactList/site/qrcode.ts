@@ -1,8 +1,7 @@
-import { Resvg } from '@resvg/resvg-js';
-import { renderSVG } from 'uqr';
 import { read } from '../../../core/fields.ts';
 import type { Query } from '../../../core/request.ts';
 import type { World } from '../../../core/world.ts';
+import { qrCode } from '../../../site/qrCode.ts';
 import { invitation } from '../invitations.ts';
 
 /** The code that opens the form by which new staff join the school, or a family a class; a PNG file. */
@@ -10,5 +9,5 @@ export function invitationCode(world: World, query: Query): Buffer {
   const names = Object.entries(read(query, invitation)).filter(([, value]) => value !== undefined);
   const page = names.some(([name]) => name === 'classId') ? 'student' : 'teacher';
   const address = `${world.siteUrl}/invite/${page}?${new URLSearchParams(names as [string, string][])}`;
-  return new Resvg(renderSVG(address, { border: 2 }), { fitTo: { mode: 'width', value: 600 } }).render().asPng();
+  return qrCode(address);
 }

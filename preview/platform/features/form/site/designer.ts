@@ -1,0 +1,90 @@
+import type { World } from '../../../core/world.ts';
+import { escapeHtml } from '../../../site/escapeHtml.ts';
+import { lineIcon } from '../../../site/lineIcon.ts';
+import { scriptTag, sitePage } from '../../../site/page.ts';
+import { kinds, type Question, type Schema, type Widget } from '../schema.ts';
+import { rowsHtml } from './rows.ts';
+import { formStyle } from './style.ts';
+
+type Design = {
+  title: string;
+  /** The field that holds the name, and the name so far. */
+  name: { field: string; label: string; value: string; longest: number };
+  questions: Question[];
+  /** What the feature wants to know besides, as HTML. */
+  settings: string;
+};
+
+/** Where the design goes, and what the app is told then. */
+type Target = { method: 'post' | 'put'; path: string; record?: object; done: object; changed?: object };
+
+/** Puts a form together: its name, its questions and the feature's own settings. */
+export const designerPage = (world: World, { title, name, questions, settings }: Design, target: Target) =>
+  sitePage(
+    world,
+    title,
+    `<style>
+  .top { position: sticky; top: 0; z-index: 1; display: grid; grid-template-columns: 48px 1fr 48px; place-items: center; height: 44px; background: #fff; }
+  .top h1 { margin: 0; font-size: 16px; }
+  .top button { width: 48px; height: 44px; padding: 12px; background: none; color: #333; }
+  dialog { width: 240px; padding: 20px; border: 0; border-radius: 12px; text-align: center; }
+  dialog::backdrop { background: #0006; }
+  dialog p { margin: 8px 0 16px; }
+</style>
+${targetForm(
+  world,
+  target,
+  '发布',
+  `<header class="top"><button type="button" value="back" aria-label="返回">${lineIcon('caret-left')}</button><h1>${title}</h1></header>
+<section><label>${name.label}<input name="${name.field}" maxlength="${name.longest}" value="${escapeHtml(name.value)}" placeholder="请输入"></label></section>
+<section><h2>表单内容</h2>${rowsHtml('questions', '添加一项', questions, questionRow)}</section>
+${settings}
+<dialog><strong>确认离开？</strong><p>当前修改尚未保存，离开后将丢失。</p>
+  <button type="button" value="stay">继续编辑</button> <button type="button" value="leave">离开</button></dialog>`,
+)}`,
+  );
+
+/** A form of rows and single fields that is sent as one record. */
+export const targetForm = (
+  world: World,
+  { method, path, record = {}, done, changed }: Target,
+  action: string,
+  content: string,
+) => `
+<style>
+  ${formStyle}
+  li:has(select[name=widget] :checked[data-has-options]) .hint, li:not(:has(select[name=widget] :checked[data-has-options])) .options { display: none; }
+  [data-rows] li { display: grid; grid-template-columns: 1fr 72px 56px; align-items: center; gap: 8px; margin-bottom: 12px; padding: 12px; border-radius: 8px; background: #f6f8fc; }
+  select[name=widget], select:nth-last-child(2) { grid-column: span 2; }
+  .tools { display: flex; }
+  .tools button { width: 28px; height: 32px; padding: 7px 4px; background: none; color: #8a93a6; }
+  li:first-child [value=up] { visibility: hidden; }
+  svg { display: block; }
+</style>
+<form novalidate data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
+  data-done="${escapeHtml(JSON.stringify(done))}" data-changed="${changed ? escapeHtml(JSON.stringify(changed)) : ''}">
+  ${content}
+  <div class="foot"><output></output><button>${action}</button></div>
+</form>
+${scriptTag(world, 'form/designer')}`;
+
+/** The questions of a schema as the designer holds them. */
+export const questionsOf = ({ properties }: Schema): Question[] =>
+  Object.entries(properties).map(([key, { title = '', widget, required, placeholder, props }]) => ({
+    ...{ key, title, widget: widget as Widget, required, placeholder },
+    options: props?.options?.map(({ label }) => label),
+  }));
+
+function questionRow({ key = '', title, widget, required, placeholder = '', options = [] }: Partial<Question> = {}) {
+  const choices = Object.entries(kinds).map(([kind, { label, ...rest }]) => {
+    const mark = 'hasOptions' in rest ? 'data-has-options' : '';
+    return `<option value="${kind}" ${mark} ${kind === widget ? 'selected' : ''}>${label}</option>`;
+  });
+  return `
+<input type="hidden" name="key" value="${escapeHtml(key)}">
+<input name="title" maxlength="20" aria-label="名称" placeholder="名称，例如：数量" value="${escapeHtml(title ?? '')}">
+<select name="widget" aria-label="类型">${choices.join('')}</select>
+<input name="placeholder" class="hint" maxlength="50" aria-label="提示" placeholder="提示文字（选填）" value="${escapeHtml(placeholder)}">
+<input name="options" class="options" data-list aria-label="选项" placeholder="选项，用逗号分开" value="${escapeHtml(options.join('，'))}">
+<label><input type="checkbox" name="required" ${required ? 'checked' : ''}>必填</label>`;
+}

@@ -1,0 +1,21 @@
+import { randomUUID } from 'node:crypto';
+import { read, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import type { World } from '../../../core/world.ts';
+import { keepObject } from '../../../storage/store.ts';
+
+/** Stores what someone attaches to a form. */
+export function storeFile(world: World, given: unknown) {
+  const { name, data } = read(given, { name: text('文件名', 200), data: text('文件', 30_000_000) });
+  const [, type = '', base64] = data.match(/^data:([\w/.+-]*)[^,]*;base64,(.+)$/) ?? [];
+  if (!base64) return refuse(400, '文件是空的');
+  const [ending = ''] = name.match(/\.\w+$/) ?? [];
+  return {
+    url: keepObject(
+      world,
+      `/forms/${randomUUID()}${ending}`,
+      Buffer.from(base64, 'base64'),
+      type || 'application/octet-stream',
+    ),
+  };
+}

@@ -1,0 +1,104 @@
+import { moment } from '../../../core/calendar.ts';
+import { id, optional, read } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import type { World } from '../../../core/world.ts';
+import { escapeHtml } from '../../../site/escapeHtml.ts';
+import { type PageTable, sitePage } from '../../../site/page.ts';
+import { findForm, isManager } from '../forms.ts';
+import type { Form, Submission } from '../records.ts';
+import { findOwnSubmission, findSubmission } from '../submissions.ts';
+import { templates } from '../templates.ts';
+import { answersHtml } from './answers.ts';
+import { designerPage, questionsOf } from './designer.ts';
+import { fillInPage, previewPage } from './fillIn.ts';
+import { formStyle } from './style.ts';
+
+const API = '/v1/affairs/customform';
+
+/** The pages on which the school's own forms are designed, filled in and read. */
+export const formPages: PageTable = {
+  '/form/create': ({ world, query, user }) => {
+    if (!isManager({ world, user })) refuse(403, '没有管理台账的权限');
+    const { instanceId, templateId } = read(query, {
+      instanceId: optional(id('台账')),
+      templateId: optional(id('模板')),
+    });
+    const form = instanceId === undefined ? undefined : findForm(world, instanceId);
+    const template = templates.find((one) => one.id === templateId);
+    return designerPage(
+      world,
+      {
+        title: form ? '修改台账' : '创建台账',
+        name: {
+          ...{ field: 'instanceName', label: '台账名称', longest: 30 },
+          value: form?.instanceName ?? template?.name ?? '',
+        },
+        questions: form ? questionsOf(form.schema) : (template?.questions ?? [{ title: '', widget: 'input' }]),
+        settings: settingsHtml(form),
+      },
+      form
+        ? { method: 'put', path: `${API}/${form.instanceId}`, done: { goBack: 2 } }
+        : { method: 'post', path: API, record: { templateId }, done: { goBack: 2 } },
+    );
+  },
+  '/form/preview': ({ world, query }) => {
+    const { instanceName, schema } = findForm(world, read(query, { instanceId: id('台账') }).instanceId);
+    return previewPage(world, { title: instanceName, schema });
+  },
+  '/form/submit': (visit) => {
+    const { instanceId, submitId } = read(visit.query, { instanceId: id('台账'), submitId: optional(id('提交')) });
+    const { instanceName: title, schema } = findForm(visit.world, instanceId);
+    if (submitId === undefined) {
+      return fillInPage(
+        visit.world,
+        { title, schema },
+        { method: 'post', path: `${API}/submit`, record: { instanceId } },
+      );
+    }
+    const { answers, instanceId: formId } = findOwnSubmission(visit, submitId);
+    if (formId !== instanceId) refuse(404, '该提交不存在或已删除');
+    return fillInPage(visit.world, { title, schema, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
+  },
+  '/form/detail': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
+  '/form/pdf': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
+};
+
+const submission = { submitId: id('提交') };
+
+const detailPage = (world: World, { instanceId, userName, time, schema, answers }: Submission) => {
+  const { instanceName } = findForm(world, instanceId);
+  const about = `${userName} 提交于 ${moment(time).format('YYYY-MM-DD HH:mm')}`;
+  const head = `<h1>${escapeHtml(instanceName)}</h1><p style="margin: 4px 16px 0">${escapeHtml(about)}</p>`;
+  return sitePage(world, instanceName, `<style>${formStyle}</style>${head}${answersHtml(schema, answers)}`);
+};
+
+function settingsHtml({ audience = 1, isRepeat = 1, endTime = 0 }: Partial<Form> = {}) {
+  const select = (name: string, label: string, options: [number, string][], chosen: number) => `
+<label>${label}<select name="${name}">${options
+    .map(([value, text]) => `<option value="${value}" ${value === chosen ? 'selected' : ''}>${text}</option>`)
+    .join('')}</select></label>`;
+  const endDate = endTime > 0 ? moment(endTime).format('YYYY-MM-DD') : '';
+  return `
+<section style="display: grid; gap: 12px"><h2 style="margin: 0">填写设置</h2>
+  ${select(
+    'audience',
+    '谁来填写',
+    [
+      [1, '全体家长'],
+      [2, '全体教职工'],
+      [3, '家长和教职工'],
+    ],
+    audience,
+  )}
+  ${select(
+    'isRepeat',
+    '提交次数',
+    [
+      [1, '可以多次提交'],
+      [0, '每人只能提交一次'],
+    ],
+    isRepeat,
+  )}
+  <label>截止日期（选填）<input type="date" name="endDate" value="${endDate}"></label>
+</section>`;
+}

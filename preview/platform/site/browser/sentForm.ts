@@ -1,0 +1,48 @@
+import { tellApp } from './app.ts';
+
+const { src } = document.currentScript as HTMLScriptElement;
+
+/** Sends to the site's own API as the one for whom the app has opened the page. A failure comes in words. */
+export async function send<Answer>(path: string, method: string, body: object): Promise<Answer> {
+  const authorization = new URLSearchParams(location.search).get('authorization') ?? '';
+  const answer = await fetch(new URL(`../../api${path}`, src), {
+    method,
+    headers: { 'content-type': 'application/json', authorization },
+    body: JSON.stringify(body),
+  }).catch(() => {
+    throw new Error('网络连接失败，请重试');
+  });
+  const record = await answer.json();
+  if (!answer.ok) throw new Error(record.message);
+  return record;
+}
+
+/**
+ * A page's form says itself where its record goes and what the app is told afterwards:
+ * `<form data-path="/v1/…" data-method="post" data-record='{…}' data-done='{"goBack":true}'>`.
+ * What has been sent is sent again only when it has changed.
+ */
+export function sendsRecord(form: HTMLFormElement, recordOf: () => object) {
+  const button = form.querySelector('.foot button') as HTMLButtonElement;
+  const problem = form.querySelector('output') as HTMLOutputElement;
+  const { path = '', method = '', record = '{}', done = '{}' } = form.dataset;
+  let isSending = false;
+
+  form.addEventListener('input', () => {
+    button.disabled = isSending;
+  });
+  form.addEventListener('submit', async (event) => {
+    event.preventDefault();
+    if (isSending) return;
+    isSending = button.disabled = true;
+    problem.value = '';
+    try {
+      await send(path, method, { ...JSON.parse(record), ...recordOf() });
+      tellApp(JSON.parse(done));
+    } catch (error) {
+      problem.value = (error as Error).message;
+      button.disabled = false;
+    }
+    isSending = false;
+  });
+}
