@@ -6,6 +6,7 @@ import { Empty, ErrorBlock } from '#/kit';
 import { objectionTo } from '#/services/pageRequests';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
+import { readRecord } from '#/utils/readRecord';
 import { Loading } from './Loading';
 
 export type HostedPageHandle = {
@@ -111,13 +112,4 @@ function withToken(link: string, way: Props['token']): { uri: string; headers: R
   if (way === 'cookie') return { uri: link, headers };
   const separator = link.includes('?') ? '&' : '?';
   return { uri: `${link}${separator}authorization=${encodeURIComponent(Authorization)}`, headers };
-}
-
-function readRecord(text: string): Record<string, unknown> | undefined {
-  try {
-    const value: unknown = JSON.parse(text);
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? { ...value } : undefined;
-  } catch {
-    return undefined;
-  }
 }

@@ -1,10 +1,6 @@
 import type { ReviewItem } from '#/services/requests/reviews';
+import { readRecord } from '#/utils/readRecord';
 
 /** The summary of what waits for a review, as far as it can be read. */
-export function abstractOf<Fields extends object>({ abstract }: Pick<ReviewItem, 'abstract'>): Partial<Fields> {
-  try {
-    return JSON.parse(abstract) ?? {};
-  } catch {
-    return {};
-  }
-}
+export const abstractOf = <Fields extends object>({ abstract }: Pick<ReviewItem, 'abstract'>) =>
+  (readRecord(abstract) ?? {}) as Partial<Fields>;

@@ -1,65 +1,69 @@
 import { formImages } from '#/assets/images/form';
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { tabPicture } from '#/components/navigation/tabPicture';
+import { asksFor } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
-import type { Id } from '#/services/serviceAddresses';
+import { FormDesignScreen } from './design/FormDesignScreen';
+import { FormDetailScreen } from './design/FormDetailScreen';
+import { FormManageScreen } from './design/FormManageScreen';
+import { ShareScreen } from './design/ShareScreen';
+import { TemplateScreen } from './design/TemplateScreen';
+import { PendingSubmitScreen } from './fill/PendingSubmitScreen';
+import { SubmitScreen } from './fill/SubmitScreen';
+import { SubmitSuccessScreen } from './fill/SubmitSuccessScreen';
+import { getFormInfo, getPendingSubmitList } from './requests';
+import { StatisticsScreen } from './submissions/StatisticsScreen';
+import { SubmitDetailScreen } from './submissions/SubmitDetailScreen';
+import { SubmitListScreen } from './submissions/SubmitListScreen';
+import { SubmitRecordScreen } from './submissions/SubmitRecordScreen';
 
 const HomeTabStack = featureTabs({
+  first: 'PendingSubmitScreen',
   tabs: {
     PendingSubmitScreen: {
       label: '提交',
       title: '校园台账',
       icon: tabPicture(formImages, 'tab1'),
-      screen: notBuilt,
+      screen: () => PendingSubmitScreen,
+      asks: () => asksFor(getPendingSubmitList, []),
     },
-    SubmitListScreen: { label: '已提交', icon: tabPicture(formImages, 'tab2'), screen: notBuilt },
+    SubmitListScreen: { label: '已提交', icon: tabPicture(formImages, 'tab2'), screen: () => SubmitListScreen },
     StatisticsScreen: {
       label: '统计',
       icon: tabPicture(formImages, 'tab3'),
-      screen: notBuilt,
+      screen: () => StatisticsScreen,
       isShown: () => hasPermission('custom_form_statistic'),
     },
     FormManageScreen: {
       label: '管理',
       icon: tabPicture(formImages, 'tab4'),
-      screen: notBuilt,
+      screen: () => FormManageScreen,
       isShown: () => hasPermission('custom_form_manage'),
     },
   },
 });
 
-type Form = { instanceId: Id; instanceName: string; iconUrl: string };
-
 /** Forms that the school designs, and its people fill in. */
 export const FormStack = featureStack({
   title: '校园台账',
   screens: {
-    HomeTabStack: { screen: () => HomeTabStack },
-    TemplateScreen: { title: '模板库', screen: notBuilt },
-    /** Edits a form, or begins one from a template or blank. */
-    FormDesignScreen: {
-      title: '创建台账',
-      screen: notBuilt<{ instanceId: Id; templateId: Id }>,
-      options: { headerShown: false },
+    HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
+    TemplateScreen: { title: '模板库', screen: () => TemplateScreen },
+    FormDesignScreen: { title: '创建台账', screen: () => FormDesignScreen, options: { headerShown: false } },
+    FormDetailScreen: { title: '台账预览', screen: () => FormDetailScreen, parse: { status: Number } },
+    SubmitScreen: {
+      title: '提交台账',
+      screen: () => SubmitScreen,
+      asks: ({ instanceId = '' }) => asksFor(getFormInfo, [instanceId]),
     },
-    /** `status` is 1 while the form is in use. */
-    FormDetailScreen: { title: '台账预览', screen: notBuilt<Form & { status: number }> },
-    /** Changes what was handed in where a `submitId` is given. */
-    SubmitScreen: { title: '提交台账', screen: notBuilt<{ instanceId: Id; submitId: Id }> },
-    /** With `isPreview` it can't be changed. */
     SubmitDetailScreen: {
       title: '提交详情',
-      screen: notBuilt<{ instanceId: Id; instanceName: string; submitId: Id; isPreview: boolean }>,
+      screen: () => SubmitDetailScreen,
+      parse: { isPreview: (text) => text === 'true' },
     },
-    /** `submitTime` is in seconds. */
-    SubmitSuccessScreen: {
-      title: '提交成功',
-      screen: notBuilt<{ instanceId: Id; instanceName: string; submitTime: number }>,
-    },
-    /** Everybody's where no `userId` is given. */
-    SubmitRecordScreen: { title: '提交记录', screen: notBuilt<{ instanceId: Id; userId: Id }> },
-    ShareScreen: { title: '分享', screen: notBuilt<Form> },
+    SubmitSuccessScreen: { title: '提交成功', screen: () => SubmitSuccessScreen, parse: { submitTime: Number } },
+    SubmitRecordScreen: { title: '提交记录', screen: () => SubmitRecordScreen },
+    ShareScreen: { title: '分享', screen: () => ShareScreen },
   },
 });

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { type FormInfo, type FormSubmitStatus, getFormInfo, getSubmitStatus } from '#/screens/form/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
+
+/** Filling in a form, or changing what was handed in. The page sends it by itself. */
+export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id; submitId: Id }>) {
+  const { instanceId = '', submitId = '' } = route.params ?? {};
+  const page = useRef<HostedPageHandle>(null);
+  const info = useRequest(getFormInfo, [instanceId], { when: instanceId !== '' });
+  const status = useRequest(getSubmitStatus, [instanceId], {
+    when: instanceId !== '' && submitId === '',
+    isEdited: true,
+  });
+  useReturn(() => {
+    if (instanceId !== '') void info.reload();
+    if (instanceId !== '' && submitId === '') void status.reload();
+  });
+  useTitle(info.data?.instanceName);
+  useEffect(() => Analytics.track('ledger_detailsPage'), []);
+
+  const isDone = info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
+  const showSubmission = useEffectEvent(() =>
+    navigation.replace('SubmitSuccessScreen', {
+      instanceId,
+      instanceName: info.data?.instanceName,
+      submitTime: status.data?.lastTime,
+    }),
+  );
+  useEffect(() => {
+    if (isDone) showSubmission();
+  }, [isDone]);
+
+  const hear = ({ loaded, goBack }: Record<string, unknown>) => {
+    if (loaded === true) page.current?.post({});
+    // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
+    if (goBack === true) navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' });
+    Analytics.track('ledger_ListSubmitted_submit');
+  };
+  const objection = useObjection(info.data, status.data);
+  return (
+    <Container>
+      <HostedPage
+        ref={page}
+        link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
+        token="address"
+        onMessage={hear}
+      />
+      {objection && (
+        // The page stays below, with what was typed there.
+        <View style={styles.cover}>
+          <Empty emptyText={objection} />
+        </View>
+      )}
+    </Container>
+  );
+}
+
+/** Why the form can't be filled in now. */
+function useObjection(info?: FormInfo, status?: FormSubmitStatus) {
+  const { endTime = 0 } = info ?? {};
+  const isExpired = useTime((now) => endTime > 0 && now > endTime * 1000);
+  if (status?.isSubmit === -1) return '当前无需提交';
+  if (isExpired) return '当前表单已过期';
+  return info?.status === 0 ? '当前表单已停用' : undefined;
+}
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });

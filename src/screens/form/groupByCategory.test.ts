@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { groupByCategory } from './groupByCategory';
+
+test('categories stand in the order of their numbers, those without one behind them as they appear', () => {
+  const ids = [3, 'sport', 12, undefined, '2', 3, 'art', undefined];
+  const items = ids.map((cateId, place) => ({
+    cateId,
+    cateName: cateId === undefined ? undefined : `类别${cateId}`,
+    place,
+  }));
+  expect(groupByCategory(items).map(({ name, items }) => [name, ...items.map(({ place }) => place)])).toEqual([
+    ['类别2', 4],
+    ['类别3', 0, 5],
+    ['类别12', 2],
+    ['类别sport', 1],
+    ['', 3, 7],
+    ['类别art', 6],
+  ]);
+});

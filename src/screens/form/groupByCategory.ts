@@ -1,0 +1,14 @@
+import type { Category } from './requests';
+
+/** Categories with a number for an id come first, in the order of their numbers; all others as they appear. */
+export function groupByCategory<Item extends Category>(items: readonly Item[]) {
+  const groups = new Map<string, { id: string; name: string; items: Item[] }>();
+  for (const item of items) {
+    const id = String(item.cateId ?? '');
+    const group = groups.get(id) ?? { id, name: item.cateName ?? '', items: [] };
+    group.items.push(item);
+    groups.set(id, group);
+  }
+  const place = ({ id }: { id: string }) => (/^\d+$/.test(id) ? Number(id) : Number.MAX_VALUE);
+  return [...groups.values()].sort((one, other) => place(one) - place(other));
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTabPress } from '#/components/navigation/useTabPress';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Arrow, Picture, Pressable, Text } from '#/kit';
+import { type CustomForm, getForm } from '#/screens/form/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import { px, themeColors } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+/** How often each form was handed in. */
+export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
+  const forms = useRequest(getForm, [{ isSubmit: 1 }]);
+  useReturn(forms.reload);
+  useTabPress(() => Analytics.track('ledger_statistics'));
+  return (
+    <Container inTab backgroundColor={themeColors.primaryBackground}>
+      <PagedList
+        request={forms}
+        keyExtractor={({ instanceId }) => String(instanceId)}
+        renderItem={({ item }) => (
+          <CountCard
+            form={item}
+            onPress={() => navigation.navigate('SubmitRecordScreen', { instanceId: item.instanceId })}
+          />
+        )}
+        contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
+      />
+    </Container>
+  );
+}
+
+function CountCard({ form, onPress }: { form: CustomForm; onPress: () => void }) {
+  return (
+    <Pressable onPress={onPress} style={styles.card}>
+      <Picture uri={imageThumbnail(form.iconUrl, 96, 96)} width={px(32)} height={px(32)} radius={px(8)} />
+      <View style={styles.texts}>
+        <Text variant="h3" numberOfLines={1}>
+          {form.instanceName}
+        </Text>
+        <Text variant="p3" color="gray300">
+          已提交： {form.submitNum || 0}
+        </Text>
+      </View>
+      <Arrow />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    marginBottom: px(12),
+    padding: px(16),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  texts: { flex: 1, gap: px(4) },
+});

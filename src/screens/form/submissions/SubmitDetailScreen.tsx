@@ -1,0 +1,53 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
+import { useReturn } from '#/components/navigation/useReturn';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { deletion, useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button } from '#/kit';
+import { cancelSubmit, getSubmitDetail } from '#/screens/form/requests';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+import { PdfButton } from './PdfButton';
+
+type Params = {
+  instanceId: Id;
+  submitId: Id;
+  /** To be read only: it is in somebody else's list. */
+  isPreview: boolean;
+};
+
+/** A form as it was handed in. */
+export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack', Params>) {
+  const { instanceId = '', submitId = '', isPreview = false } = route.params ?? {};
+  const detail = useRequest(getSubmitDetail, [submitId], { when: submitId !== '' });
+  useReturn(detail.reload);
+  const page = usePage();
+  const removal = useAction(() => cancelSubmit(submitId), { asks: deletion, success: '删除成功', closes: true });
+
+  return (
+    <Container>
+      <HostedPage
+        link={webUrl`/form/detail?instanceId=${instanceId}&submitId=${submitId}`}
+        token="address"
+        onMessage={({ goBack }) => goBack === true && page.close()}
+      />
+      {detail.data && (
+        <BottomBar>
+          {!isPreview && (
+            <Button type="secondary" title="删除本次提交" loading={removal.isBusy} onPress={removal.run} />
+          )}
+          {!isPreview && (
+            <Button
+              type="secondary"
+              title="编辑"
+              onPress={() => navigation.replace('SubmitScreen', { instanceId, submitId })}
+            />
+          )}
+          <PdfButton submitId={submitId} />
+        </BottomBar>
+      )}
+    </Container>
+  );
+}
