@@ -41,10 +41,11 @@ for (const stack of stacks)
         if (faults) await world.faults(...faults);
         await host(page, 'open', `rn://${stack}?initialRoute=${route}${link}`);
         const screen = front(page);
-        await expect(screen, `${route} is blank`).toContainText(/\S/);
+        const something = screen.getByText(/\S/).or(screen.locator('iframe')).filter({ visible: true }).first();
+        await expect(something, `${route} is blank`).toBeVisible();
         if (platform === 'slow') await page.waitForTimeout(300);
         else await expect.poll(isQuiet, { message: `${route} never comes to rest`, intervals: [50] }).toBe(true);
-        await expect(screen, `${route} is blank`).toContainText(/\S/);
+        await expect(something, `${route} is blank`).toBeVisible();
         await page.screenshot({ path: `${PICTURES}/${stack}/${route}-${platform}.png`, animations: 'disabled' });
         await host(page, 'close');
       }
