@@ -35,6 +35,11 @@ import { attendanceCardRoutes } from './features/face/cards.ts';
 import { faceRoutes } from './features/face/faces.ts';
 import { formRoutes } from './features/form/forms.ts';
 import { submissionRoutes } from './features/form/submissions.ts';
+import { archiveRecordRoutes } from './features/growthArchives/archiveRecords.ts';
+import { archiveRoutes } from './features/growthArchives/archives.ts';
+import { classPageRoutes } from './features/growthArchives/classPages.ts';
+import { schoolPageRoutes } from './features/growthArchives/schoolPages.ts';
+import { themeRoutes } from './features/growthArchives/themes.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
 import { managementRoutes } from './features/management/settings.ts';
 import { centreRoutes } from './features/member/centre.ts';
@@ -111,6 +116,11 @@ const routes = [
   submissionRoutes,
   modelRoutes,
   applicationRoutes,
+  archiveRoutes,
+  archiveRecordRoutes,
+  themeRoutes,
+  classPageRoutes,
+  schoolPageRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

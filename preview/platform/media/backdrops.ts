@@ -36,7 +36,7 @@ export const backdrops = {
   },
 };
 
-const parts = { head: [750, 240], foot: [750, 240], tile: [192, 255] } as const;
+const parts = { head: [750, 240], foot: [750, 240], tile: [192, 255], cover: [624, 882] } as const;
 
 /** One picture of a backdrop, by a name such as "spring-head"; "tile" shows head and foot together. */
 export function backdropSvg(name: string): string | undefined {
@@ -50,6 +50,9 @@ export function backdropSvg(name: string): string | undefined {
   const body = {
     head,
     foot,
+    cover: `<rect width="624" height="882" fill="${backdrop.page}"/><g transform="scale(.832)">${head}<g transform="translate(0 820)">${foot}</g></g>
+<circle cx="312" cy="430" r="170" fill="#fff"/><circle cx="312" cy="430" r="152" fill="${backdrop.hills[0]}"/>
+<g transform="translate(216 334) scale(6)">${emoji(backdrop.things[0] ?? '')}</g>`,
     tile: `<rect width="192" height="255" fill="${backdrop.page}"/><g transform="scale(.256)">${head}<g transform="translate(0 756)">${foot}</g></g>`,
   }[part as keyof typeof parts];
   return svg(width, height, body);

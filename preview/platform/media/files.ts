@@ -108,13 +108,25 @@ export const pictures: Record<string, string> = {
     'my_school_cover.png': 'balloon',
     'my_teacher_cover.png': 'bouquet',
   }),
+  ...named('/prod/archives/album/common/', 'photos', {
+    'default-video-cover.jpg': 'clapper-board',
+    'default-video-cover-width.png': 'clapper-board',
+  }),
+  ...named('/prod/archives/theme/', 'backdrops', {
+    'cover1.png': 'spring-cover',
+    'cover2.png': 'books-cover',
+    'cover3.png': 'party-cover',
+    'cover4.png': 'sea-cover',
+    'cover5.png': 'autumn-cover',
+    'cover6.png': 'night-cover',
+  }),
   ...named('/prod/archives/album/common/', 'people', {
     'teacher_img.png': 'woman-2',
     'teacher_img_square.png': 'woman-2',
   }),
 };
 
-function named(folder: string, family: 'people' | 'photos' | 'icons', files: Record<string, string>) {
+function named(folder: string, family: 'people' | 'photos' | 'icons' | 'backdrops', files: Record<string, string>) {
   return Object.fromEntries(
     Object.entries(files).map(([file, name]) => [folder + file, `/production/${family}/${name}.png`]),
   );

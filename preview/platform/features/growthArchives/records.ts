@@ -18,8 +18,10 @@ export type Archive = {
   answers: Answer[];
   /** The album shows the report as it was when it was made. */
   report?: Answer[];
-  /** In Unix milliseconds: until then the album is being laid out anew. */
-  layoutEnd: number;
+  /** In Unix milliseconds; the album is then laid out anew, which takes a while. */
+  changeTime: number;
+  /** The family has ordered a printed one. */
+  isOrdered: boolean;
   export?: PdfExport;
 };
 
@@ -28,7 +30,7 @@ export type Page<Content> = { recordId: number; content?: Content };
 
 export type ThemeRecord = {
   id: number;
-  /** `OWN_THEME` for what parents write, which belongs to no theme of the class. */
+  /** `FAMILY_THEME` for what parents write, whatever the class's themes are. */
   themeId: number;
   author: Author;
   title: string;
@@ -39,8 +41,8 @@ export type ThemeRecord = {
   media: RecordMedia[];
 };
 
-/** The album's last chapter, which the class can't change. */
-export const OWN_THEME = 1;
+/** The chapter "家庭时光", which every album has. */
+export const FAMILY_THEME = 1;
 
 export type RecordMedia = {
   /** 1 picture, 2 film, 3 recording. */
@@ -62,6 +64,8 @@ export type Theme = { id: number; name: string; intro: string; labelIds: number[
 
 /** What one class has settled for a semester. */
 export type ClassSettings = {
+  semesterId: number;
+  classId: number;
   themes: Theme[];
   photoWall: ClassPage;
   groupPhoto: ClassPage;
@@ -108,10 +112,10 @@ export type AlbumPage = { title: string } & (
   /** 1 the school, 10 its principal. */
   | { tmpType: 1 | 10; profile?: SchoolProfile }
   | { tmpType: 2; teachers: Teacher[] }
-  | { tmpType: 3; recordId: number; content: Archive['profile']['content'] }
-  | { tmpType: 4; recordId: number; content: Archive['family']['content'] }
+  | ({ tmpType: 3 } & Archive['profile'])
+  | ({ tmpType: 4 } & Archive['family'])
   /** 5 the parents' words, 6 the teacher's. */
-  | { tmpType: 5 | 6; recordId: number; content: Archive['parentWords']['content'] }
+  | ({ tmpType: 5 | 6 } & Archive['parentWords'])
   | {
       tmpType: 7;
       subjects: { name: string; topics: { name: string; score: number; option: string }[] }[];
@@ -122,7 +126,8 @@ export type AlbumPage = { title: string } & (
   | { tmpType: 11 | 12 | 13; content: ClassPage['content'] }
 );
 
-type ThemePage = {
+export type ThemePage = {
+  title: string;
   tmpType: 8;
   /** A text on the theme's title page, a number on the pages of its records. */
   themeId: string | number;

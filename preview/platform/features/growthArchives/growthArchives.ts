@@ -1,0 +1,79 @@
+import { id, read } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Call } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { ownStudent } from '../../school/family.ts';
+import type { Student } from '../../school/records.ts';
+import { findClass, findStudent, studentsOf } from '../../school/school.ts';
+import type { Archive, ClassSettings, SchoolSettings } from './records.ts';
+import { archiveId, makeArchive, makeClassSettings, makeGrowthArchives, makeSchoolSettings } from './seeds.ts';
+import { findSemester, runningSemester } from './semesters.ts';
+
+/** The albums by their ids, and what classes and the school have settled for each semester. */
+export const growthArchives = perWorld(makeGrowthArchives);
+
+export type Asker = Pick<Call, 'world' | 'user'>;
+
+/** The album of a child; who has come to the school meanwhile gets an empty one. */
+export function archiveOf(world: World, semesterId: number, student: Student): Archive {
+  const { archives } = growthArchives(world);
+  const found = archives.get(archiveId(semesterId, student.id)) ?? makeArchive(world, semesterId, student);
+  archives.set(found.id, found);
+  return found;
+}
+
+export const archivesOf = (world: World, semesterId: number, classId: number) =>
+  studentsOf(world, classId).map((student) => archiveOf(world, semesterId, student));
+
+/** The album that a query or a body names, if the one who asks may see it. */
+export function findArchive(asker: Asker, source: unknown): Archive {
+  const { archivesId } = read(source, { archivesId: id('档案') });
+  const found = growthArchives(asker.world).archives.get(archivesId) ?? refuse(404, '该档案不存在');
+  ownStudent(asker, found.studentId);
+  return found;
+}
+
+/** The same, to change it: those of earlier semesters stay as they are. */
+export function openArchive(asker: Asker, source: unknown): Archive {
+  const found = findArchive(asker, source);
+  return found.semesterId === runningSemester(asker.world).id ? found : refuse(400, '往期档案不能修改');
+}
+
+export const classOfArchive = (world: World, { studentId }: Archive) => findStudent(world, studentId).classId;
+
+export function classSettings(world: World, semesterId: number, classId: number): ClassSettings {
+  const { classes } = growthArchives(world);
+  const key = `${semesterId}/${classId}`;
+  const found = classes.get(key) ?? makeClassSettings(world, semesterId, classId);
+  classes.set(key, found);
+  return found;
+}
+
+/** Those of the class and the semester that a query or a body names. */
+export function namedSettings(world: World, source: unknown): ClassSettings {
+  const { deptId, semesterId } = read(source, { deptId: id('班级'), semesterId: id('学期') });
+  return classSettings(world, findSemester(world, semesterId).id, findClass(world, deptId).id);
+}
+
+/** The albums for which a class's settings hold. */
+export const archivesWith = (world: World, { semesterId, classId }: ClassSettings) =>
+  archivesOf(world, semesterId, classId);
+
+export function schoolSettings(world: World, semesterId: number): SchoolSettings {
+  const { schools } = growthArchives(world);
+  const found = schools.get(semesterId) ?? makeSchoolSettings(world, semesterId);
+  schools.set(semesterId, found);
+  return found;
+}
+
+const LAYOUT = 1500;
+
+/** Says that an album has changed: it's laid out anew. */
+export function changed(world: World, ...archives: Archive[]) {
+  for (const archive of archives) archive.changeTime = world.now().valueOf();
+}
+
+export function isBeingLaidOut(world: World, { changeTime }: Archive) {
+  const age = world.now().valueOf() - changeTime;
+  return age >= 0 && age < LAYOUT;
+}

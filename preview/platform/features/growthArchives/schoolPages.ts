@@ -1,0 +1,66 @@
+import { id, oneOf, optional, read, record, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { adminRoute, staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { chosenCover, covers } from './covers.ts';
+import { changed, growthArchives, schoolSettings } from './growthArchives.ts';
+import { findSemester } from './semesters.ts';
+
+/** What all albums of a semester have in common. */
+export const schoolPageRoutes = [
+  staffRoute('get', '/v1/archives/growthRecord/instPageInfo', ({ world, query }) => ({
+    data: settingsOf(world, query).pages.map(({ isShown, ...page }) => ({ ...page, display: isShown ? 1 : 0 })),
+  })),
+  adminRoute('patch', '/v1/archives/growthRecord/instPageEnable', ({ world, body }) => {
+    const { enable } = read(body, { enable: oneOf('开关', [0, 1]) });
+    findPage(world, body).isShown = enable === 1;
+    changedAll(world, body);
+  }),
+  adminRoute('patch', '/v1/archives/growthRecord/instPageUpdate', ({ world, body }) => {
+    const page = findPage(world, body);
+    const { title, profile } = read(body, { title: text('页面标题', 20), profile: optional(record(ofProfile)) });
+    page.title = title;
+    if (profile && 'profile' in page) page.profile = profile;
+    changedAll(world, body);
+  }),
+
+  staffRoute('get', '/v1/archives/growthRecord/instCoverInfo', ({ world, query }) => {
+    const { semesterId } = read(query, ofSemester);
+    return {
+      data: school(world).grades.map(({ id: gradeId, name: gradeName }) => {
+        const chosen = chosenCover(world, semesterId, gradeId);
+        const coverInfo = covers(world).map((one) => ({ ...one, checked: one.themeId === chosen ? 1 : 0 }));
+        return { gradeId, gradeName, coverInfo };
+      }),
+    };
+  }),
+  adminRoute('patch', '/v1/archives/growthRecord/instCoverSet', ({ world, body }) => {
+    const { gradeId, themeId } = read(body, { gradeId: id('年级'), themeId: id('封面') });
+    if (!covers(world).some((one) => one.themeId === themeId)) refuse(404, '该封面不存在');
+    settingsOf(world, body).covers.set(gradeId, themeId);
+    changedAll(world, body);
+  }),
+];
+
+const ofSemester = { semesterId: id('学期') };
+const ofProfile = {
+  name: text('名字'),
+  describe: text('介绍'),
+  image: optional(text('图片')),
+  avatar: optional(text('照片')),
+};
+
+const settingsOf = (world: World, source: unknown) =>
+  schoolSettings(world, findSemester(world, read(source, ofSemester).semesterId).id);
+
+function findPage(world: World, body: unknown) {
+  const { type } = read(body, { type: id('页面') });
+  return settingsOf(world, body).pages.find((one) => one.type === type) ?? refuse(404, '该页面不存在');
+}
+
+function changedAll(world: World, body: unknown) {
+  const { semesterId } = read(body, ofSemester);
+  const all = [...growthArchives(world).archives.values()];
+  changed(world, ...all.filter((one) => one.semesterId === semesterId));
+}
