@@ -1,8 +1,8 @@
 import { moment } from '../../core/calendar.ts';
 import type { World } from '../../core/world.ts';
+import { shownAuthor } from '../../school/authors.ts';
 import { classInfo } from '../../school/family.ts';
 import { findStudent } from '../../school/school.ts';
-import { shownAuthor } from '../moments/moments.ts';
 import { coverOf } from './covers.ts';
 import { classSettings, schoolSettings } from './growthArchives.ts';
 import { familyTheme } from './presetThemes.ts';
