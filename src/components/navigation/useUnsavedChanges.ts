@@ -31,7 +31,8 @@ export function useUnsavedChanges(isChanged: boolean, question: string | (() => 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (hold(() => navigation.dispatch(event.data.action))) event.preventDefault();
+        // Of several forms on one screen, the first one asks for all.
+        if (!event.defaultPrevented && hold(() => navigation.dispatch(event.data.action))) event.preventDefault();
       }),
     [navigation],
   );

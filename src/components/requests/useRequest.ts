@@ -44,7 +44,7 @@ export function useRequest<Args extends unknown[], Answer>(
     hasFailed: query.isError,
     reload: () => query.refetch(),
     correct(edit) {
-      cache.setQueryData(options.queryKey, (before?: Answer) => before && edit(before));
+      cache.setQueryData(options.queryKey, (before?: Answer) => (before === undefined ? before : edit(before)));
       // An answer on its way may be older than what was saved.
       if (cache.isFetching({ queryKey: options.queryKey, exact: true })) void query.refetch();
     },

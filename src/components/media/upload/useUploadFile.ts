@@ -3,6 +3,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { deleteFile } from '#/device/deleteFile';
 import { pickDocument } from '#/device/pickDocument';
 import { confirm } from '#/kit';
+import { createLine } from '#/utils/createLine';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
 import { sendDocument } from './sendDocument';
@@ -116,12 +117,3 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
 }
 
 const failedVoice = { title: '提示', content: '录音上传失败，是否重试？', confirmText: '重试', cancelText: '放弃' };
-
-/** Runs tasks one at a time, in the order in which they came. */
-function createLine() {
-  let last: Promise<void> = Promise.resolve();
-  return (task: () => Promise<void>) => {
-    last = last.then(task);
-    return last;
-  };
-}
