@@ -3,8 +3,10 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { AlbumScreen } from './album/AlbumScreen';
+import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
 import { EvaluateScreen } from './evaluation/EvaluateScreen';
 import { EvaluationPreview } from './schoolSettings/EvaluationPreview';
+import { MySchool } from './schoolSettings/MySchool';
 import { MyFamily, MyInfo, MyTeacher, ParentsWords, TeacherWords } from './schoolSettings/PageTitleScreen';
 import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSettingScreen';
 
@@ -53,15 +55,7 @@ export const GrowthArchivesStack = featureStack({
       screen: notBuilt<{ type: number; update: (text: string) => void }>,
       ownParamsOnly: true,
     },
-    ClassArchivesSettingScreen: {
-      title: '档案设置',
-      screen: notBuilt<{
-        initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
-        /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
-        initialSubTab: number;
-      }>,
-      ownParamsOnly: true,
-    },
+    ClassArchivesSettingScreen: { title: '档案设置', screen: () => ClassArchivesSettingScreen, ownParamsOnly: true },
     /** Adds a theme where no `id` is given. */
     AddThemeScreen: {
       title: '添加主题',
@@ -77,15 +71,7 @@ export const GrowthArchivesStack = featureStack({
     FamilyEditScreen: { title: '家庭介绍', screen: notBuilt<Page>, ownParamsOnly: true },
     /** `pageType`: 5 the parents' words, 6 the teacher's. */
     WordEditScreen: { title: '家长寄语', screen: notBuilt<Page & { pageType: number }>, ownParamsOnly: true },
-    /** `pageType`: 1 the school with its `image`, 8 the principal with an `avatar`. */
-    MySchool: {
-      title: '',
-      screen: notBuilt<{
-        pageType: number;
-        data: { title: string; name: string; describe: string; image?: string; avatar?: string };
-      }>,
-      ownParamsOnly: true,
-    },
+    MySchool: { title: '', screen: () => MySchool, ownParamsOnly: true },
     // The titles of the pages that others fill in.
     MyTeacher: { title: '我的老师', screen: () => MyTeacher, ownParamsOnly: true },
     MyInfo: { title: '我的资料', screen: () => MyInfo, ownParamsOnly: true },

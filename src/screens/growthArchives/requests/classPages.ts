@@ -16,7 +16,8 @@ export type ClassPageSettings = {
 
 export const getClassCommonPage = question(
   (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfo`, method: 'get', params }),
-  ({ data }: { data: ClassPageSettings }) => data,
+  // A class that has settled nothing yet may have no record.
+  ({ data }: { data?: Partial<ClassPageSettings> }) => data ?? {},
 );
 
 /** `setType`: 1 the photo wall, 2 the group photo, 3 the teachers' film. */

@@ -90,11 +90,11 @@ export const paperStyle = `
   .paper section { display: flex; align-items: center; gap: 4cqw; width: 86cqw; margin-bottom: 4cqw; padding: 3cqw; border-radius: 5cqw; background: #ffffffa6; text-align: left; }
   .paper section div { flex: 1; min-width: 0; }
   .paper section p { max-height: 20cqw; margin: 0; overflow-y: auto; font-size: 3.5cqw; line-height: 1.6; }
-  .paper section h2 { margin: 0 0 1cqw; }
+  .paper section h2 { width: fit-content; margin: 0 0 1cqw; }
   .paper section .round { width: 24cqw; height: 24cqw; }
   .paper.alone section { flex-direction: column; gap: 0; padding: 5cqw 3cqw; text-align: center; }
   .paper.alone section .round { width: 44cqw; height: 44cqw; }
-  .paper.alone section h2 { margin-top: 4cqw; }
+  .paper.alone section h2 { margin: 4cqw auto 1cqw; }
   .paper.alone section p { margin: 2cqw auto; max-height: 46cqw; font-size: 3.9cqw; }
   .paper ul { flex: 1; min-height: 0; display: grid; grid-template-columns: repeat(4, 1fr); align-content: start; gap: 3cqw 2cqw; margin: 0; padding: 1cqw 0 6cqw; overflow-y: auto; list-style: none; }
   .paper li .round { width: 17cqw; height: 17cqw; border-width: .8cqw; }

@@ -14,7 +14,7 @@ const composer = (world: World, script: string) =>
   .paper :is(h1, h2, p)[data-id] { outline: 1px dashed #c36c3866; outline-offset: 2px; }
   .paper :is(h2, p)[data-id] { border-radius: 2cqw; }
 </style>
-<main></main>
+<div id="page"></div>
 ${scriptTag(world, `growthArchives/${script}`)}`,
   );
 

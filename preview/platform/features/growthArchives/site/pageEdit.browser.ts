@@ -1,6 +1,7 @@
 import { hearApp, tellApp } from '../../../site/browser/app.ts';
 import type { ClassPage } from '../records.ts';
 import { groupPhoto, photoWall, teachersFilm } from './composedPages.ts';
+import { newWall } from './newWall.ts';
 import { draw, hearTouches } from './touches.ts';
 
 type Content = ClassPage['content'];
@@ -11,12 +12,12 @@ const templates: Record<string, (content: Content) => string> = {
   teacherWish: teachersFilm,
 };
 
-let template = '';
+let template: string | undefined;
 let content: Content = {};
 
 function show(next: Content) {
   content = next;
-  draw(templates[template]?.(content) ?? '');
+  draw(templates[template ?? '']?.(content) ?? '');
 }
 
 /** The app keeps what it was told last. */
@@ -24,10 +25,6 @@ function change(next: Content) {
   show(next);
   tellApp({ modify: true, data: content });
 }
-
-/** A new photo wall shows the children whose faces the school knows. */
-const wallOf = (children: { id: number; name: string; avatar: string }[]): Content =>
-  Object.fromEntries(children.map(({ id, name, avatar }) => [`child${id}`, { text: name, source: avatar }]));
 
 hearTouches((touched) => {
   if (touched.id === 'film') tellApp({ id: 'film', mediaType: 'video' });
@@ -40,9 +37,11 @@ hearApp(({ id, ...message }) => {
     return change({ ...content, [id]: { ...content[id], ...news } });
   }
   if (typeof message.template !== 'string') return;
+  const isReset = template !== undefined;
   template = message.template;
-  const given = (message.data ?? {}) as Content;
-  const isNew = Object.keys(given).length === 0;
-  if (isNew) change(template === 'photoGallery' ? wallOf((message.extendData ?? []) as never) : {});
-  else show(given);
+  const given = { ...(message.data as Content) };
+  const isEmpty = Object.keys(given).length === 0;
+  const shown = isEmpty && Array.isArray(message.extendData) ? newWall(message.extendData) : given;
+  if (isReset) change(shown);
+  else show(shown);
 });

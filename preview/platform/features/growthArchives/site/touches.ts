@@ -1,8 +1,8 @@
-const main = document.querySelector('main') as HTMLElement;
+const page = document.querySelector('#page') as HTMLElement;
 
 export function draw(markup: string) {
-  main.innerHTML = markup;
-  for (const element of main.querySelectorAll('[data-id]')) element.setAttribute('role', 'button');
+  page.innerHTML = markup;
+  for (const element of page.querySelectorAll('[data-id]')) element.setAttribute('role', 'button');
 }
 
 /** What the user wants to change: a picture or a text. */
@@ -12,7 +12,7 @@ type Touched = { id: string } & (
 );
 
 export const hearTouches = (hear: (touched: Touched) => void) =>
-  main.addEventListener('click', ({ target }) => {
+  page.addEventListener('click', ({ target }) => {
     const element = (target as Element).closest<HTMLElement>('[data-id]');
     const { id = '', max } = element?.dataset ?? {};
     if (element instanceof HTMLImageElement)

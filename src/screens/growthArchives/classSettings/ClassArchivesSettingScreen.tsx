@@ -1,0 +1,57 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { TabView } from '#/kit';
+import { type CommonPage, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { ClassCommonPage } from './ClassCommonPage';
+import { EvaluateTemplate } from './EvaluateTemplate';
+import { MyTeacher } from './MyTeacher';
+import { StudentListScreen } from './StudentListScreen';
+
+type Params = {
+  initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
+  /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
+  initialSubTab: number;
+};
+
+/** What the albums of one class have in common, for its teachers. */
+export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
+  const { initialTab, initialSubTab } = route.params ?? {};
+  const { semesterId, deptId } = useGrowthArchivesStore();
+  const pages = useRequest(instPageInfo, [{ semesterId }]);
+  const contents: Record<Params['initialTab'], () => React.ReactNode> = {
+    subject: () => <StudentListScreen semesterId={semesterId} deptId={deptId} />,
+    classPage: () => <ClassCommonPage initialSubTab={initialSubTab} />,
+    evaluate: () => <EvaluateTemplate semesterId={semesterId} deptId={deptId} />,
+    myTeacher: () => <MyTeacher />,
+  };
+  return (
+    <Container>
+      <Loaded request={pages}>
+        {(all) => (
+          <TabView
+            routes={tabs.filter(({ page }) => !page || isShown(all, page))}
+            initialTab={initialTab}
+            swipeEnabled={false}
+            renderTabBar={(props) => <TabBarCustom {...props} />}
+            renderScene={({ key }) => contents[key]()}
+          />
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+/** Some are there only while the school shows their page in the albums. */
+const tabs: { key: Params['initialTab']; title: string; page?: number }[] = [
+  { key: 'subject', title: '主题设置' },
+  { key: 'classPage', title: '毕业季' },
+  { key: 'evaluate', title: '评价模板', page: 7 },
+  { key: 'myTeacher', title: '我的老师', page: 2 },
+];
+
+const isShown = (pages: readonly CommonPage[], type: number) =>
+  pages.some((page) => page.type === type && page.display === 1);

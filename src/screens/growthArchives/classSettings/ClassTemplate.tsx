@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HostedPageHandle } from '#/components/page/HostedPage';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { ListRow, ListSection, Switch } from '#/kit';
+import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
+import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
+import { webUrl } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import type { useClassPageForm } from './useClassPageForm';
+
+/** Switches one page of the graduation season on and composes it. */
+export function ClassTemplate({ form }: { form: ReturnType<typeof useClassPageForm> }) {
+  const { page, record, change, submit, isBusy } = form;
+  const classId = useGrowthArchivesStore((held) => held.deptId);
+  const hosted = useRef<HostedPageHandle>(null);
+  const isWall = page.name === 'photoWall';
+  const children = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });
+
+  const draw = ({ isOn, content }: typeof form.form, extendData?: object[]) => {
+    const { title, type, template } = page;
+    const data = { title, type, status: isOn ? 1 : 0, template, data: content, extendData };
+    return (
+      <TemplateEditor
+        page={hosted}
+        link={webUrl`/album/pageEdit`}
+        data={data}
+        objection={() => (isOn ? undefined : '开启开关才可以修改数据')}
+        onContent={(changed) => change({ content: changed })}
+        onSubmit={submit}
+        isBusy={isBusy}
+        action={{ title: '重置', onPress: () => hosted.current?.post({ ...data, data: {} }) }}
+      >
+        <View style={styles.switch}>
+          <ListSection>
+            <ListRow
+              title="是否开启"
+              description="（修改后点击确定按钮才生效）"
+              right={<Switch value={isOn} onChange={(next) => change({ isOn: next })} />}
+            />
+          </ListSection>
+        </View>
+      </TemplateEditor>
+    );
+  };
+  return (
+    <Loaded request={record}>
+      {(fields) =>
+        isWall ? (
+          <Loaded request={children}>
+            {(all) =>
+              draw(
+                fields,
+                all.filter(({ hasFace }) => hasFace === 1),
+              )
+            }
+          </Loaded>
+        ) : (
+          draw(fields)
+        )
+      }
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({ switch: { alignSelf: 'stretch' } });

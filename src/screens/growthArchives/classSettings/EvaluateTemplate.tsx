@@ -1,0 +1,99 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { growthArchivesImages as images } from '#/assets/images/growthArchives';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Segments, Text } from '#/kit';
+import {
+  type EvaluationTopic,
+  evalTplInfo,
+  evalTplUpdate,
+  evaluationTopic,
+} from '#/screens/growthArchives/requests/evaluation';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+type Props = { semesterId: Id; deptId: Id };
+
+/** By which topics the children of a class are rated in this semester. */
+export function EvaluateTemplate({ semesterId, deptId }: Props) {
+  const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
+  const choosing = useAction(
+    async (evalGrade: number) => {
+      template.correct(() => evalGrade);
+      try {
+        await evalTplUpdate({ evalGrade, semesterId, deptId });
+      } catch (error) {
+        template.correct(() => template.data ?? 0);
+        throw error;
+      }
+    },
+    { success: '修改成功' },
+  );
+  return (
+    <Loaded request={template}>
+      {(grade) => (
+        <ScrollView contentContainerStyle={styles.page}>
+          <Text variant="p1">为当前班级选择一个综合素质评价报告模板：</Text>
+          <Segments options={templates} value={grade || undefined} onChange={choosing.run} />
+          {grade > 0 && <Topics grade={grade} />}
+          <Text variant="p3" color="gray300">
+            模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，若存在评价内容后修改模板会清空本学期所有评价内容哦。
+          </Text>
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+const templates = [
+  { label: '小班模板', value: 1 },
+  { label: '中班模板', value: 2 },
+  { label: '大班模板', value: 3 },
+];
+
+function Topics({ grade }: { grade: number }) {
+  const topics = useRequest(evaluationTopic, [{ grade }]);
+  return (
+    <Loaded request={topics} isSmall>
+      {(all) =>
+        bySubject(all).map(({ subject, names }, place) => (
+          <View key={subject} style={styles.subject}>
+            <View style={[styles.head, { backgroundColor: (looks[place] ?? looks[0])?.tint }]}>
+              {looks[place] && <Image source={looks[place].picture} style={styles.picture} />}
+              <Text variant="h2">{subject}</Text>
+            </View>
+            {names.map((name, number) => (
+              <Text key={name} variant="p2">{`${number + 1}. ${name}`}</Text>
+            ))}
+          </View>
+        ))
+      }
+    </Loaded>
+  );
+}
+
+/** The topics that are rated, under their subjects. */
+function bySubject(topics: readonly EvaluationTopic[]) {
+  const rated = topics.filter(({ type }) => type === 1);
+  return [...new Set(rated.map(({ subject }) => subject))].map((subject) => ({
+    subject,
+    names: rated.filter((topic) => topic.subject === subject).map(({ name }) => name),
+  }));
+}
+
+/** The first subjects have a picture each. */
+const looks = [
+  { picture: images.growthArchivesTemplate1, tint: '#E5FAF6' },
+  { picture: images.growthArchivesTemplate2, tint: '#E9F6FF' },
+  { picture: images.growthArchivesTemplate3, tint: '#FFEFEF' },
+  { picture: images.growthArchivesTemplate4, tint: '#F3FBEE' },
+  { picture: images.growthArchivesTemplate5, tint: '#F7F3FE' },
+];
+
+const styles = StyleSheet.create({
+  page: { gap: px(16), padding: px(16) },
+  subject: { gap: px(8) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8), padding: px(10), borderRadius: px(8) },
+  picture: { width: px(24), height: px(24) },
+});

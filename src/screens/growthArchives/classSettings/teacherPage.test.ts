@@ -1,0 +1,38 @@
+import { describe, expect, it, test } from 'vitest';
+import { noTeachers, pageData, teacherField, teachersToSave, written } from './teacherPage';
+
+describe('the teachers of a class', () => {
+  it('start with words of their own where nothing is written', () => {
+    const stored = { tmpType: 1, name: '王老师', avatar: '', intro: '', name2: '' } as const;
+    expect({ ...noTeachers, ...written(stored) }).toEqual({ ...noTeachers, name: '王老师' });
+    expect(written(undefined)).toEqual({});
+  });
+
+  it('are shown and stored as many as the template has', () => {
+    const two = { ...noTeachers, tmpType: 2, name2: '李老师' } as const;
+    expect(pageData(two)).toEqual({
+      type: 'myTeacher2',
+      name: '老师名字',
+      avatar: noTeachers.avatar2,
+      intro: '这里是老师简介',
+      name2: '李老师',
+      avatar2: noTeachers.avatar2,
+      intro2: '这里是老师简介',
+    });
+    const saved = teachersToSave(two);
+    expect(saved).toMatchObject({ tmpType: 2, staffAvatar: noTeachers.avatar, staffName2: '李老师' });
+    expect(saved).not.toHaveProperty('staffName3');
+    expect(Object.keys(teachersToSave(noTeachers))).toEqual(['tmpType', 'staffName', 'staffAvatar', 'intro']);
+  });
+});
+
+test.each([
+  ['2-2', 'avatar'],
+  ['3-5', 'name2'],
+  ['4-8', 'avatar3'],
+  ['4-10', 'intro3'],
+  ['2-5', undefined],
+  ['3-1', undefined],
+  ['8-2', undefined],
+  ['', undefined],
+])('element "%s" shows %s', (element, field) => expect(teacherField(element)).toBe(field));

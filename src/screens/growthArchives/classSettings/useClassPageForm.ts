@@ -1,0 +1,37 @@
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import { getClassCommonPage, setClassCommonPage } from '#/screens/growthArchives/requests/classPages';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import type { ClassPage } from './classPages';
+
+type Fields = {
+  isOn: boolean;
+  /** The hosted page's own: which picture, film or text stands where. */
+  content: object;
+};
+
+/** One page of the graduation season, as its class has it. */
+export function useClassPageForm(page: ClassPage) {
+  const { semesterId, deptId } = useGrowthArchivesStore();
+  const { type, title, name } = page;
+  const form = useRecordForm({
+    empty: { isOn: false, content: {} } as Fields,
+    record: {
+      question: getClassCommonPage,
+      args: [{ deptId, semesterId }],
+      read: (stored) => ({ isOn: Boolean(stored[name]), content: stored[`${name}Profile`] }),
+    },
+    save: ({ isOn, content }) =>
+      setClassCommonPage({
+        deptId,
+        semesterId,
+        setStatus: isOn ? 1 : 0,
+        setType: type,
+        title,
+        profile: content,
+      }),
+    success: '更新成功',
+    next: refreshAlbum,
+  });
+  return { ...form, page };
+}

@@ -1,0 +1,34 @@
+import { useRef, useState } from 'react';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import { useSender } from '#/components/requests/useSender';
+import { toast } from '#/kit';
+import { type ArchiveTheme, subjectList, subjectSort } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
+import { createLine } from '#/utils/createLine';
+
+/** The themes of a class, which can be put in another order. */
+export function useThemes(ofClass: { semesterId: Id; deptId: Id }) {
+  const themes = useRequest(subjectList, [ofClass]);
+  useReturn(themes.reload);
+  const { send } = useSender();
+  const [inTurn] = useState(createLine);
+  const newest = useRef<ArchiveTheme[]>(undefined);
+
+  /** Shows the new order at once. When it can't be stored it is taken back, unless the user has sorted on from it. */
+  const sort = (sorted: ArchiveTheme[]) => {
+    const before = themes.data ?? [];
+    newest.current = sorted;
+    themes.correct(() => sorted);
+    void inTurn(async () => {
+      try {
+        await send(() => subjectSort({ subIds: sorted.map(({ id }) => id) }));
+        toast.middle('重新排序成功');
+      } catch {
+        // The request client has said why.
+        if (newest.current === sorted) themes.correct(() => before);
+      }
+    });
+  };
+  return { themes, sort };
+}

@@ -1,0 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { Navigation } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { Button, type SheetHandle, Text, toast } from '#/kit';
+import { TextSheet } from '#/screens/growthArchives/TextSheet';
+import { settings } from '#/settings';
+import { px, themeColors, unitWidth } from '#/theme';
+import { contentIn, type Wish, wishIn } from './pageMessages';
+
+type Props = {
+  /** Tells the page more than its `data`. */
+  page: RefObject<HostedPageHandle | null>;
+  /** The address of the hosted page. */
+  link: string;
+  /** What the page is told whenever it has loaded. */
+  data: object;
+  /** Why an element can't be changed, if it can't. */
+  objection?: (editId: string) => string | undefined;
+  /** Hears the new text of an element, or the address of its new picture. */
+  onChange?: (editId: string, value: string) => void;
+  /** Hears all that stands on a page which tells that itself. */
+  onContent?: (content: object) => void;
+  onSubmit: () => void;
+  isBusy: boolean;
+  /** What else can be done with the whole page. */
+  action?: { title: string; onPress: () => void };
+  /** Stands above the page. */
+  children: ReactNode;
+};
+
+/** A page of the albums as they show it. What the user touches on it, a text, a picture or a film, is changed here. */
+export function TemplateEditor(props: Props) {
+  const { page, link, data, objection, onChange, onContent, onSubmit, isBusy, action, children } = props;
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const sheet = useRef<SheetHandle>(null);
+  const [isThere, setIsThere] = useState(false);
+  const [writing, setWriting] = useState<Wish & { kind: 'text' }>();
+  const [hasComments, setHasComments] = useState(false);
+  const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives', max: 1 });
+  const post: HostedPageHandle['post'] = (message) => page.current?.post(message);
+
+  // The page may ask for something else before a picture has come: each answer keeps the wish that it belongs to.
+  const fulfil = (wish: Wish) => {
+    const { id, editId } = wish;
+    if (wish.kind === 'film') return handleVideoPicker(({ url, cover }) => post({ id, ...film(url, cover) }));
+    if (wish.kind === 'picture')
+      return handleCropPicker(Math.round(wish.width / 2), Math.round(wish.height / 2), ({ url }) => {
+        onChange?.(editId, url);
+        post({ id, source: url });
+      });
+    setWriting(wish);
+    sheet.current?.show();
+  };
+
+  const hear = (message: Record<string, unknown>) => {
+    setIsThere(true);
+    if (message.loaded === true) post(data);
+    if (message.multiline === true) setHasComments(true);
+    const wish = wishIn(message);
+    const content = contentIn(message);
+    const problem = wish && objection?.(wish.editId);
+    if (problem) toast.middle(problem);
+    else if (wish) void fulfil(wish);
+    else if (content) onContent?.(content);
+  };
+
+  const write = (text: string) => {
+    if (!writing) return;
+    onChange?.(writing.editId, text);
+    post({ id: writing.id, text });
+  };
+  const chooseComment = () =>
+    navigation.navigate('EvaluateTextScreen', {
+      type: 1,
+      update: (text) => {
+        if (!text.trim()) return toast.middle('内容不能为空');
+        sheet.current?.close();
+        write(text);
+      },
+    });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {children}
+        <View style={styles.page}>
+          <HostedPage ref={page} link={link} onMessage={hear} />
+        </View>
+      </ScrollView>
+      <BottomBar>
+        {action && <Button type="secondary" size="large" {...action} />}
+        <Button size="large" title="确定" loading={!isThere || isUploading || isBusy} onPress={onSubmit} />
+      </BottomBar>
+      <TextSheet sheet={sheet} text={writing?.text ?? ''} maxLength={writing?.maxLength} isLong onConfirm={write}>
+        {(hasComments || writing?.editId === PRINCIPALS_WORDS) && (
+          <Text variant="p2" color="accentText" onPress={chooseComment} style={styles.comments}>
+            从评语库选择
+          </Text>
+        )}
+      </TextSheet>
+    </>
+  );
+}
+
+const PRINCIPALS_WORDS = '8-4';
+
+const film = (url: string, cover?: string) => ({
+  mediaType: 'video',
+  url,
+  source: cover,
+  qrCode: `${settings.qrCodeUrl}/api/qrcode?url=${encodeURIComponent(url)}`,
+});
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: px(12), paddingVertical: px(12) },
+  page: {
+    width: 670 * unitWidth,
+    height: 948 * unitWidth,
+    borderRadius: px(8),
+    overflow: 'hidden',
+    backgroundColor: themeColors.gray50,
+  },
+  comments: { alignSelf: 'flex-end' },
+});

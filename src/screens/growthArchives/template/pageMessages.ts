@@ -1,0 +1,38 @@
+import type { Id } from '#/services/serviceAddresses';
+
+/**
+ * What one element of a hosted template page wants. `editId` is its name among all such pages ("8-4"); the answer goes
+ * back to its `id`.
+ */
+export type Wish = { id: Id; editId: string } & (
+  | { kind: 'picture'; width: number; height: number }
+  | { kind: 'text'; text: string; maxLength?: number }
+  | { kind: 'film' }
+);
+
+export function wishIn(message: Record<string, unknown>): Wish | undefined {
+  const { id, editId, type, mediaType, source, text, width, height, maxLength } = message;
+  if (typeof id !== 'string' && typeof id !== 'number') return undefined;
+  const element = { id, editId: String(editId ?? '') };
+  if (mediaType === 'video') return { ...element, kind: 'film' };
+  if (type === 'image' || source) {
+    const size = { width: Number(width), height: Number(height) };
+    return size.width > 0 && size.height > 0 ? { ...element, kind: 'picture', ...size } : undefined;
+  }
+  if (type !== 'text' && !text) return undefined;
+  return { ...element, kind: 'text', text: String(text ?? ''), maxLength: Number(maxLength) || undefined };
+}
+
+/** All that stands on the page, where it says that something has changed. */
+export function contentIn({ modify, data }: Record<string, unknown>): object | undefined {
+  if (modify !== true) return undefined;
+  if (typeof data !== 'string') return isRecord(data) ? data : undefined;
+  try {
+    return contentIn({ modify, data: JSON.parse(data) ?? undefined });
+  } catch {
+    return undefined;
+  }
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
