@@ -14,7 +14,9 @@ import { storeFile } from '../features/form/site/files.ts';
 import { formPages } from '../features/form/site/pages.ts';
 import { formPdf } from '../features/form/site/pdf.ts';
 import { formCode } from '../features/form/site/qrcode.ts';
+import { albumPage } from '../features/growthArchives/site/album.ts';
 import { pageEditPage, templatePage } from '../features/growthArchives/site/composer.ts';
+import { operationGuide, productGuide } from '../features/growthArchives/site/guides.ts';
 import { editorPage } from '../features/notice/site/editor.ts';
 import { previewPage } from '../features/notice/site/preview.ts';
 import { workflowPages } from '../features/workflow/site/pages.ts';
@@ -38,6 +40,9 @@ type Visit = { world: World; asked: Asked; visitor?: Account };
 /** The pages that features have built, by path; any other path names itself. */
 const pages: Record<string, (visit: Visit) => Reply> = {
   '/invite/qrcode.png': ({ world, asked }) => new Reply(invitationCode(world, asked.query), 'image/png'),
+  '/album': ({ world, asked }) => albumPage(world, asked.query),
+  '/album/guide/operation/': ({ world, asked }) => operationGuide(world, asked.query),
+  '/album/guide/product': ({ world }) => productGuide(world),
   '/album/pageEdit': ({ world }) => pageEditPage(world),
   '/album/template': ({ world }) => templatePage(world),
   '/codes/api/qrcode': ({ asked }) => new Reply(renderSVG(String(asked.query.url), { border: 2 }), 'image/svg+xml'),

@@ -72,7 +72,7 @@ export function AlbumBar({ isEditable, editors, onCatalogue, onEdit }: Props) {
 /** Whether the school's albums show the evaluation report, which staff make. */
 function useReportPage() {
   const semesterId = useGrowthArchivesStore((store) => store.semesterId);
-  const pages = useRequest(instPageInfo, [{ semesterId }], { when: userStore(isStaff) });
+  const pages = useRequest(instPageInfo, [{ semesterId }], { when: userStore(isStaff) && semesterId !== '' });
   return pages.data?.some(({ type, display }) => type === 7 && display === 1);
 }
 

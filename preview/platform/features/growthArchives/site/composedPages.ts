@@ -56,14 +56,14 @@ export const groupPhoto = ({ photo, words }: Content) =>
 export const teachersFilm = ({ film, words }: Content) =>
   paper('peach', '<h1>老师祝福视频</h1>', [filmWithCode(film), text('words', words?.text || '写下老师的祝福', 120)]);
 
-const paper = (look: string, title: string, parts: string[]) =>
+export const paper = (look: string, title: string, parts: string[]) =>
   `<article class="paper ${look}">${title}${parts.join('')}</article>`;
 
 const text = (id: string, value: string, most: number, tag = 'p') =>
   `<${tag} data-id="${escapeHtml(id)}" data-max="${most}">${escapeHtml(value)}</${tag}>`;
 
 /** Without an address it is the place where one goes. */
-const picture = (id: string, source = '', label: string, shape: string) =>
+export const picture = (id: string, source = '', label: string, shape: string) =>
   `<img class="${shape}" data-id="${escapeHtml(id)}" alt="${escapeHtml(label)}" src="${escapeHtml(source || blank)}">`;
 
 const filmWithCode = ({ source, url = '', qrCode }: PageElement = {}) => `
