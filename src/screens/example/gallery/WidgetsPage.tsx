@@ -7,6 +7,8 @@ import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/Dra
 import { ListItem } from '#/components/controls/ListItem';
 import { QrCode } from '#/components/controls/QrCode';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { Description } from '#/components/forms/Description';
+import type { FormFields } from '#/components/forms/formSchema';
 import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -27,7 +29,13 @@ const files = [
 
 const templates = ['采购申请', '固定资产领用申请'].map((name) => ({ id: name, name, iconUrl: settings.examplePhoto }));
 
-/** Gradient buttons, rings, rows of a form, templates to begin with, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
+const questions: FormFields = {
+  what: { title: '采购物品', widget: 'input' },
+  files: { title: '报价单', widget: 'attachment' },
+};
+const answers = { what: '户外平衡车', files: [{}, {}] };
+
+/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -88,6 +96,9 @@ export function WidgetsPage() {
         <Example name="新建与模板" flush>
           <CreateRow title="新建审批" onPress={press} />
           <IconSection title="行政" items={templates} onPress={press} />
+        </Example>
+        <Example name="表单摘要">
+          <Description form={questions} formData={answers} />
         </Example>
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
