@@ -38,6 +38,7 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     siteTest: `${site}/${number}/test`,
     siteProd: `${site}/${number}`,
     helpUrl: `http://help.localhost:${ports.site}/${number}`,
+    batchExportUrl: `${site}/${number}`,
     qrCodeUrl: `${site}/${number}/codes`,
     mediaUrl: main,
     mediaHosts: [`store-${number}.localhost:${ports.main}`, `localhost:${ports.main}`, ...otherMediaHosts].join(),

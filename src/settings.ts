@@ -41,7 +41,7 @@ export const settings = {
   /** Where the maker's help pages lie: a foreign site, which learns nothing of the user. */
   helpUrl: page.helpUrl ?? process.env.EXPO_PUBLIC_HELP_URL ?? 'http://help.localhost:8081',
   /** The service that makes PDFs of many archives at once. */
-  batchExportUrl: process.env.EXPO_PUBLIC_BATCH_EXPORT_URL ?? 'http://localhost:8081/export',
+  batchExportUrl: page.batchExportUrl ?? process.env.EXPO_PUBLIC_BATCH_EXPORT_URL ?? 'http://localhost:8081/export',
   /** The service that draws an address as a picture to scan. */
   qrCodeUrl: page.qrCodeUrl ?? process.env.EXPO_PUBLIC_QR_CODE_URL ?? 'http://localhost:8081/codes',
   /** The archive that "成长档案样本" shows. */

@@ -38,6 +38,10 @@ import { submissionRoutes } from './features/form/submissions.ts';
 import { archiveRecordRoutes } from './features/growthArchives/archiveRecords.ts';
 import { archiveRoutes } from './features/growthArchives/archives.ts';
 import { classPageRoutes } from './features/growthArchives/classPages.ts';
+import { evaluationRoutes } from './features/growthArchives/evaluation.ts';
+import { archiveExportRoutes } from './features/growthArchives/exports.ts';
+import { momentImportRoutes } from './features/growthArchives/momentImport.ts';
+import { archiveMomentRoutes } from './features/growthArchives/moments.ts';
 import { schoolPageRoutes } from './features/growthArchives/schoolPages.ts';
 import { themeRoutes } from './features/growthArchives/themes.ts';
 import { relayRoutes } from './features/hardware/relay.ts';
@@ -121,6 +125,10 @@ const routes = [
   themeRoutes,
   classPageRoutes,
   schoolPageRoutes,
+  archiveMomentRoutes,
+  momentImportRoutes,
+  evaluationRoutes,
+  archiveExportRoutes,
 ].flat();
 
 export function api(world: World, asked: Asked) {

@@ -14,6 +14,7 @@ import { storeFile } from '../features/form/site/files.ts';
 import { formPages } from '../features/form/site/pages.ts';
 import { formPdf } from '../features/form/site/pdf.ts';
 import { formCode } from '../features/form/site/qrcode.ts';
+import { takeBatch } from '../features/growthArchives/exports.ts';
 import { albumPage } from '../features/growthArchives/site/album.ts';
 import { pageEditPage, templatePage } from '../features/growthArchives/site/composer.ts';
 import { operationGuide, productGuide } from '../features/growthArchives/site/guides.ts';
@@ -31,6 +32,7 @@ const siteRoutes = [
   })),
   route('post', '/api/signature', ({ world, body }) => storeSignature(world, body)),
   route('post', '/api/file', ({ world, body }) => storeFile(world, body)),
+  route('post', '/api/batchExportPdf', ({ body }) => takeBatch(body)),
   route('get', '/api/form/qrcode', ({ query }) => ({ data: formCode(query) })),
   route('get', '/api/form/pdf', ({ world, query }) => formPdf(world, query)),
 ];

@@ -27,7 +27,7 @@ export const albumRoutes = [
 ];
 
 /** A class moment as the growth archives show it; the pictures of the child are recommended. */
-function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
+export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
   const { name, avatar } = shownAuthor(world, author);
   return {
     actionId: id,

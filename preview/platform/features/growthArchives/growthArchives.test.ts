@@ -3,6 +3,8 @@ import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
   ...(await import('#/screens/growthArchives/requests/archives.ts')),
+  ...(await import('#/screens/growthArchives/requests/evaluation.ts')),
+  ...(await import('#/screens/growthArchives/requests/moments.ts')),
   ...(await import('#/screens/growthArchives/requests/records.ts')),
   ...(await import('#/screens/growthArchives/requests/themes.ts')),
 });
@@ -45,4 +47,55 @@ test('a record reaches one album alone, which is laid out anew', async () => {
   expect(grown).toMatchObject([{ archivesId, studentName: '李沐辰' }]);
   await school.time('2026-12-21 11:00');
   expect(await teacher.archiveStatus({ archivesId })).toBe(2);
+});
+
+test('a class moment goes into many albums once, and into those alone', async () => {
+  const teacher = await school.phone('teacher', load);
+  const parent = await school.phone('parent', load);
+  const actionId = 101001;
+  const before = await teacher.getGrowthRecordInfo({ actionId });
+  const children = before.notPutList?.[0]?.studentList?.slice(0, 12).map((one) => one.studentId) ?? [];
+  const archivesMedia = [
+    { resourceType: 1, url: 'https://media/farm.jpg', fileSize: 0, cover: '', sourceId: actionId },
+  ];
+  expect(before).toMatchObject({ alreadyPutNum: 0, notPutNum: 22 });
+
+  await expect(
+    teacher.batchAddActivityToStudent({ actionId, studentId: [...children, 999], archivesMedia }),
+  ).rejects.toThrow('已离园');
+  expect(await teacher.studentListByActivity(actionId)).toEqual([]);
+  for (const _ of ['once', 'and again']) {
+    await teacher.batchAddActivityToStudent({ actionId, studentId: children, archivesMedia });
+  }
+  const { alreadyPutNum, alreadyPutList, notPutNum } = await teacher.getGrowthRecordInfo({ actionId });
+  expect([alreadyPutNum, notPutNum]).toEqual([12, 10]);
+  expect(alreadyPutList?.[0]?.studentList?.[0]).toMatchObject({ name: '李沐辰', imagesNum: 1 });
+
+  const archivesId = (await parent.archivesList())[0]?.id ?? 0;
+  const filter = { deptId: 1, archivesId, keyWords: '农场', releaseUserId: '', labelId: '', lastId: '0' };
+  expect(await parent.activityListApi({ ...filter, listType: 0 })).toMatchObject([{ actionId, hasImport: 1 }]);
+});
+
+test('the report tells what had been answered when it was made, until the class takes another template', async () => {
+  const teacher = await school.phone('otherTeacher', load);
+  const semesterId = (await teacher.semesterList())[1]?.semesterId ?? 0;
+  const ofClass = { deptId: 202, semesterId };
+  const { studentArchives = [] } = await teacher.studentArchivesList({ semesterId, schDeptId: 202 });
+  const child = { deptId: 202, archivesId: studentArchives[0]?.archivesId ?? 0 };
+  const pages = async () =>
+    (await teacher.studentArchivesList({ semesterId, schDeptId: 202 })).studentArchives?.[0]?.totalPage;
+
+  expect(await teacher.studentEvaluation(child)).toMatchObject({ code: '2000004' });
+  await teacher.evalTplUpdate({ ...ofClass, evalGrade: 2 });
+  const topic = (await teacher.evaluationTopic({ deptId: 202 }))[0];
+  const answer = { archivesId: child.archivesId, topicId: topic?.topicId ?? 0, content: '', score: 3, grade: 2 };
+  await expect(teacher.studentEvaluationUpdate({ ...answer, optionId: 7 })).rejects.toThrow('请选择选项');
+  await teacher.studentEvaluationUpdate({ ...answer, optionId: topic?.evaluationOption?.[2]?.optionId ?? 0 });
+  const before = (await pages()) ?? 0;
+  await teacher.createEvaluationReport(child);
+  expect(await pages()).toBe(before + 1);
+
+  await teacher.evalTplUpdate({ ...ofClass, evalGrade: 3 });
+  expect(await teacher.studentEvaluation(child)).toMatchObject({ evaluationResult: [] });
+  expect(await pages()).toBe(before);
 });

@@ -5,6 +5,7 @@ import { classInfo } from '../../school/family.ts';
 import { findStudent, studentsOf } from '../../school/school.ts';
 import { ownFaceOf } from '../face/faces.ts';
 import { coverOf } from './covers.ts';
+import { reportOf } from './evaluation.ts';
 import { classSettings, schoolSettings } from './growthArchives.ts';
 import { familyTheme } from './presetThemes.ts';
 import {
@@ -57,6 +58,7 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
     ...(blessingVideo.isShown ? [{ tmpType: 13, title: '老师祝福视频', content: blessingVideo.content } as const] : []),
     ...shown(5, { tmpType: 5, ...parentWords }),
     ...shown(6, { tmpType: 6, ...teacherWords }),
+    ...(archive.report ? shown(7, { tmpType: 7, ...reportOf(world, archive) }) : []),
   ];
 }
 

@@ -57,7 +57,14 @@ export type RecordMedia = {
 /** What a child got for one topic; a comment has no option. */
 export type Answer = { topicId: number; optionId: number | ''; content: string };
 
-export type PdfExport = { id: number /** Unix milliseconds. */; start: number };
+export type PdfExport = {
+  id: number;
+  /** 1 finished, 2 failed, 3 running. */
+  status: 1 | 2 | 3;
+  url?: string;
+  /** The album's when it was printed: a later change makes the file out of date. */
+  changeTime: number;
+};
 
 /** A chapter in the albums of a class. */
 export type Theme = { id: number; name: string; intro: string; labelIds: number[] };

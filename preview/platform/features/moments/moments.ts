@@ -16,7 +16,12 @@ export const momentRoutes = [
   route('get', '/v1/moment/labels', () => ({ data: labels })),
   route('get', '/v1/moments/:id', (call) => {
     const found = findMoment(call, call.params.id);
-    return { ...found, media: found.media.map(({ studentIds, ...media }) => media) };
+    // Of a recording the address has a name of its own.
+    const media = found.media.map(({ studentIds, url, ...one }) => ({
+      ...one,
+      [one.type === 3 ? 'audioUrl' : 'url']: url,
+    }));
+    return { ...found, media };
   }),
 
   // What the host's own screens send.

@@ -3,23 +3,13 @@ import { read, text } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
 import type { Query } from '../../../core/request.ts';
 import type { World } from '../../../core/world.ts';
+import { print } from '../../../site/print.ts';
 import { keepObject } from '../../../storage/store.ts';
 
 /** Prints the site's own page of a submission. */
 export async function formPdf(world: World, query: Query) {
   const { url } = read(query, { url: text('地址') });
   if (!url.startsWith(`${world.siteUrl}/form/pdf?`)) return refuse(400, '只能导出已提交的台账');
-  // Only this needs a browser: `npm start` does without.
-  const { chromium } = await import('@playwright/test');
-  const { chromium: executablePath } = await import('../../../../../scripts/chromium.ts');
-  const browser = await chromium.launch({ executablePath });
-  try {
-    const page = await browser.newPage();
-    const answer = await page.goto(url);
-    if (!answer?.ok()) return refuse(404, '该提交不存在或已删除');
-    const bytes = await page.pdf({ format: 'A4', printBackground: true });
-    return { url: keepObject(world, `/forms/${randomUUID()}.pdf`, bytes, 'application/pdf') };
-  } finally {
-    await browser.close();
-  }
+  const bytes = (await print(url, { format: 'A4' })) ?? refuse(404, '该提交不存在或已删除');
+  return { url: keepObject(world, `/forms/${randomUUID()}.pdf`, bytes, 'application/pdf') };
 }

@@ -1,0 +1,44 @@
+import { id, list, read } from '../../core/fields.ts';
+import { staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { print } from '../../site/print.ts';
+import { keepObject } from '../../storage/store.ts';
+import { findArchive, growthArchives } from './growthArchives.ts';
+import type { Archive, PdfExport } from './records.ts';
+
+/** Albums as PDF files. */
+export const archiveExportRoutes = [
+  /** The file's address, or none yet: one is then being made of the album as it is now. */
+  staffRoute('get', '/v1/archives/growthRecord/archiveExport', ({ world, ...call }) => {
+    const archive = findArchive({ world, ...call }, call.query);
+    const made = archive.export;
+    if (made?.status === 1 && made.changeTime === archive.changeTime) return { data: { url: made.url } };
+    if (made?.status !== 3) void makePdf(world, archive);
+    return {};
+  }),
+  staffRoute('get', '/v1/archives/growthRecord/archiveExportStatus', (call) => {
+    const { export: made } = findArchive(call, call.query);
+    return { data: made ? { mid: made.id, status: made.status } : { status: 0 } };
+  }),
+];
+
+async function makePdf(world: World, archive: Archive) {
+  const { changeTime } = archive;
+  const made: PdfExport = { id: growthArchives(world).nextId(), status: 3, changeTime };
+  archive.export = made;
+  try {
+    const bytes = await print(`${world.siteUrl}/album?archivesId=${archive.id}`, { width: '670px', height: '948px' });
+    if (!bytes) throw new Error(`There is no album ${archive.id}`);
+    made.url = keepObject(world, `/albums/${made.id}.pdf`, bytes, 'application/pdf');
+    made.status = 1;
+  } catch (error) {
+    console.error(error);
+    made.status = 2;
+  }
+}
+
+/** The service that takes many albums at once: where it leaves its files is its own affair. */
+export function takeBatch(body: unknown) {
+  const { archivesIds } = read(body, { archivesIds: list('档案', id('档案')) });
+  return archivesIds.length > 0 ? { accepted: archivesIds.length } : {};
+}

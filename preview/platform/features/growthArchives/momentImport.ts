@@ -1,0 +1,110 @@
+import { userIdOf } from '../../core/account.ts';
+import { id, list, read } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { staffRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import type { Student } from '../../school/records.ts';
+import { allClasses, enrolled, findStudent } from '../../school/school.ts';
+import { findMoment } from '../moments/moments.ts';
+import type { ClassMoment } from '../moments/records.ts';
+import { mediaField } from './archiveRecords.ts';
+import { archiveOf, changed, classSettings, growthArchives } from './growthArchives.ts';
+import type { Theme } from './records.ts';
+import { runningSemester } from './semesters.ts';
+
+/** One class moment in many albums. */
+export const momentImportRoutes = [
+  staffRoute('post', '/v1/archives/growthRecord/recordBatchAdd', (call) => {
+    const { world, user } = call;
+    const { actionId, studentId, archivesMedia } = read(call.body, {
+      actionId: id('动态'),
+      studentId: list('孩子', id('孩子')),
+      archivesMedia: mediaField,
+    });
+    const { id: momentId, title, content, time, labelIds } = findMoment(call, actionId);
+    // All of them are looked up first: the moment goes into every album or into none.
+    const places = studentId.map((one) => {
+      const student = findStudent(world, one);
+      const theme = themeFor(world, { classId: student.classId, labelIds }) ?? refuse(400, '请先为班级添加主题');
+      return { archive: archiveOf(world, runningSemester(world).id, student), themeId: theme.id };
+    });
+    for (const { archive, themeId } of places) {
+      const known = archive.records.find((one) => one.momentId === momentId);
+      if (known) {
+        known.media.push(...archivesMedia.filter(({ url }) => known.media.every((one) => one.url !== url)));
+      } else {
+        const told = { title: (title || '班级动态').slice(0, 15), content, time, momentId };
+        const author = { staffId: userIdOf(user) };
+        archive.records.push({
+          id: growthArchives(world).nextId(),
+          themeId,
+          author,
+          ...told,
+          media: [...archivesMedia],
+        });
+      }
+      changed(world, archive);
+    }
+  }),
+
+  staffRoute('get', '/v1/archives/actions/actionsHasPutStuList', ({ world, query }) => {
+    const { momentId } = read(query, { momentId: id('动态') });
+    return { stuList: holders(world, momentId).map(({ student }) => student.id) };
+  }),
+  staffRoute('get', '/v1/archives/actions/actionsPutGrowthRecordInfo', (call) => {
+    const { actionId } = read(call.query, { actionId: id('动态') });
+    const { id: momentId, classId } = findMoment(call, actionId);
+    const already = holders(call.world, momentId);
+    const isHolder = (student: Student) => already.some((one) => one.student === student);
+    const missing = enrolled(call.world)
+      .filter((student) => student.classId === classId && !isHolder(student))
+      .map((student) => ({ student, images: [] }));
+    return {
+      data: {
+        ...{ notPutNum: missing.length, notPutList: byClass(call.world, missing) },
+        ...{ alreadyPutNum: already.length, alreadyPutList: byClass(call.world, already) },
+      },
+    };
+  }),
+  staffRoute('get', '/v1/archives/actions/actionsPutGrowthRecordImages', ({ world, query }) => {
+    const { actionId, studentId, limit } = read(query, {
+      actionId: id('动态'),
+      studentId: id('孩子'),
+      limit: id('条数'),
+    });
+    const images = holders(world, actionId).find(({ student }) => student.id === studentId)?.images ?? [];
+    return { data: pageOf(images, query, limit).list };
+  }),
+];
+
+/** The theme of the child's class to which a moment belongs by its labels; the first one where none has them. */
+export function themeFor(
+  world: World,
+  { classId, labelIds }: Pick<ClassMoment, 'classId' | 'labelIds'>,
+): Theme | undefined {
+  const { themes } = classSettings(world, runningSemester(world).id, classId);
+  return themes.find((theme) => theme.labelIds.some((one) => labelIds.includes(one))) ?? themes[0];
+}
+
+type Holder = { student: Student; images: { url: string }[] };
+
+/** The children whose albums hold a moment, with its pictures there. */
+const holders = (world: World, momentId: number): Holder[] =>
+  enrolled(world).flatMap((student) => {
+    const { records } = archiveOf(world, runningSemester(world).id, student);
+    const found = records.find((one) => one.momentId === momentId);
+    const images = found?.media.filter(({ resourceType }) => resourceType === 1).map(({ url }) => ({ url })) ?? [];
+    return found ? [{ student, images }] : [];
+  });
+
+const byClass = (world: World, all: Holder[]) =>
+  allClasses(world).flatMap(({ id: classId, name: deptName }) => {
+    const studentList = all
+      .filter(({ student }) => student.classId === classId)
+      .map(({ student: { id: studentId, name, avatar }, images }) => ({
+        ...{ studentId, name, avatar },
+        imagesNum: images.length,
+      }));
+    return studentList.length > 0 ? [{ deptName, studentList }] : [];
+  });
