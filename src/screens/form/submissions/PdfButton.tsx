@@ -5,6 +5,7 @@ import { alert, Button, toast } from '#/kit';
 import { getPdf } from '#/screens/form/requests';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
 
 /** Has a file made of what was handed in. */
 export function PdfButton({ submitId }: { submitId: Id }) {
@@ -12,7 +13,7 @@ export function PdfButton({ submitId }: { submitId: Id }) {
   const exporting = useAction(() => getPdf(webUrl`/form/pdf?submitId=${submitId}&authorization=${token}`), {
     next: offer,
   });
-  return <Button title="下载PDF" loading={exporting.isBusy} onPress={exporting.run} />;
+  return <Button title="下载PDF" width={px(100)} loading={exporting.isBusy} onPress={exporting.run} />;
 }
 
 const offer = (address: string) =>

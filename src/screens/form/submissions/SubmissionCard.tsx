@@ -1,17 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture, Pressable, Text } from '#/kit';
+import { Description } from '#/components/forms/Description';
+import type { FormFields } from '#/components/forms/formSchema';
+import { ListCard } from '#/components/page/ListCard';
+import { Picture, Text } from '#/kit';
 import type { FormSubmission } from '#/screens/form/requests';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
+import { readRecord } from '#/utils/readRecord';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { submission: FormSubmission; onPress: () => void };
 
-/** One form that was handed in, with the first answers. */
+/** One form that was handed in, with its first answers. */
 export function SubmissionCard({ submission, onPress }: Props) {
-  const { iconUrl, instanceName, submitTime } = submission;
+  const { iconUrl, instanceName, submitTime, form, content } = submission;
   return (
-    <Pressable onPress={onPress} style={styles.card}>
+    <ListCard onPress={onPress}>
       <View style={styles.head}>
         <Picture uri={imageThumbnail(iconUrl, 108, 108)} width={px(36)} height={px(36)} radius={px(8)} />
         <View style={styles.texts}>
@@ -23,12 +27,12 @@ export function SubmissionCard({ submission, onPress }: Props) {
           </Text>
         </View>
       </View>
-    </Pressable>
+      <Description form={readRecord(form)?.properties as FormFields | undefined} formData={readRecord(content)} />
+    </ListCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: px(12), marginBottom: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
   texts: { flex: 1, gap: px(2) },
 });

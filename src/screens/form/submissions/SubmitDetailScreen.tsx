@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { useReturn } from '#/components/navigation/useReturn';
@@ -9,6 +10,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 import { cancelSubmit, getSubmitDetail } from '#/screens/form/requests';
 import { type Id, webUrl } from '#/services/serviceAddresses';
+import { px } from '#/theme';
 import { PdfButton } from './PdfButton';
 
 type Params = {
@@ -25,6 +27,7 @@ export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack
   useReturn(detail.reload);
   const page = usePage();
   const removal = useAction(() => cancelSubmit(submitId), { asks: deletion, success: '删除成功', closes: true });
+  const edit = () => navigation.replace('SubmitScreen', { instanceId, submitId });
 
   return (
     <Container>
@@ -35,19 +38,23 @@ export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack
       />
       {detail.data && (
         <BottomBar>
-          {!isPreview && (
-            <Button type="secondary" title="删除本次提交" loading={removal.isBusy} onPress={removal.run} />
-          )}
-          {!isPreview && (
-            <Button
-              type="secondary"
-              title="编辑"
-              onPress={() => navigation.replace('SubmitScreen', { instanceId, submitId })}
-            />
-          )}
-          <PdfButton submitId={submitId} />
+          <View style={styles.buttons}>
+            {!isPreview && (
+              <Button
+                type="secondary"
+                title="删除本次提交"
+                width={px(120)}
+                loading={removal.isBusy}
+                onPress={removal.run}
+              />
+            )}
+            {!isPreview && <Button type="secondary" title="编辑" width={px(80)} onPress={edit} />}
+            <PdfButton submitId={submitId} />
+          </View>
         </BottomBar>
       )}
     </Container>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'space-evenly' } });
