@@ -72,4 +72,10 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'NoticeStack/StatisticsScreen': { link: '&noticeId=20&isSign=1' },
   'NoticeStack/StatisticsUserScreen': { link: '&noticeId=15&isSign=1&staffName=教师', as: 'principal' },
   'NoticeStack/TemplateDetailScreen': { link: '&templateId=1' },
+  'WorkflowStack/ApprovalDetailScreen': { as: 'principal', link: '&modelId=1&status=1' },
+  'WorkflowStack/ApprovalTemplateScreen': { as: 'principal' },
+  'WorkflowStack/BusinessProcessScreen': { as: 'principal', link: '&modelId=901' },
+  'WorkflowStack/HomeTabStack': { as: 'principal' },
+  'WorkflowStack/SubmitDetailScreen': { link: '&instanceId=4020&taskId=402000&type=4' },
+  'WorkflowStack/SubmitScreen': { link: '&modelId=1&title=采购申请' },
 };

@@ -1,3 +1,4 @@
+import { userIdOf } from '../../core/account.ts';
 import { oneOf, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -6,20 +7,24 @@ import type { World } from '../../core/world.ts';
 import { waitingApplications } from '../contactList/reviews.ts';
 import { waitingComments, waitingMoments } from '../moments/reviews.ts';
 import { isReviewer, notices } from '../notice/notices.ts';
+import { todoOf } from '../workflow/applications.ts';
 import type { ReviewItem } from './records.ts';
 
 type Kind = {
   typeId: string;
   typeName: string;
   isFor: (call: Pick<Call, 'world' | 'user'>) => boolean;
-  waiting: (world: World) => unknown[];
+  waiting: (world: World, staffId: number) => unknown[];
 };
 
-/** Notices have a list of their own. */
-const noticeKind: Kind = {
-  ...{ typeId: '2', typeName: '通知', isFor: isReviewer },
-  waiting: (world) => notices(world).list.filter(({ status }) => status === 2),
-};
+/** These have lists of their own. */
+const listedElsewhere: Kind[] = [
+  { typeId: '1', typeName: '审批', isFor: () => true, waiting: todoOf },
+  {
+    ...{ typeId: '2', typeName: '通知', isFor: isReviewer },
+    waiting: (world) => notices(world).list.filter(({ status }) => status === 2),
+  },
+];
 
 const listed: (Kind & { waiting: (world: World) => ReviewItem[] })[] = [
   { typeId: '5', typeName: '入园申请', isFor: isAdmin, waiting: waitingApplications },
@@ -30,9 +35,11 @@ const listed: (Kind & { waiting: (world: World) => ReviewItem[] })[] = [
 /** The one inbox of all that waits for a member of staff to be reviewed. */
 export const approvalRoutes = [
   staffRoute('get', '/v1/affairs/audit/type', (call) => ({
-    data: [noticeKind, ...listed]
+    data: [...listedElsewhere, ...listed]
       .filter(({ isFor }) => isFor(call))
-      .map(({ typeId, typeName, waiting }) => ({ typeId, typeName, count: waiting(call.world).length })),
+      .map(({ typeId, typeName, waiting }) => ({
+        ...{ typeId, typeName, count: waiting(call.world, userIdOf(call.user)).length },
+      })),
   })),
   staffRoute('get', '/v1/affairs/audit/list', (call) => {
     const { typeId } = read(call.query, { typeId: oneOf('审核类型', [5, 6, 7]) });
