@@ -6,7 +6,14 @@ import type { Schema } from '../schema.ts';
 import { questionsHtml } from './questions.ts';
 import { formStyle } from './style.ts';
 
-type Shown = { title: string; schema: Schema; answers?: FormValues /** What stands below, as HTML. */; below?: string };
+type Shown = {
+  title: string;
+  schema: Schema;
+  answers?: FormValues;
+  /** What stands below the questions, as HTML. */
+  below?: string;
+};
+
 /** Where the answers go: the route of the API, and what is sent beside them. */
 type Target = { method: 'post' | 'put'; path: string; record?: object };
 
@@ -24,7 +31,11 @@ export const fillInPage = (world: World, shown: Shown, { method, path, record = 
 
 /** The same form as it will look to those who fill it in. */
 export const previewPage = (world: World, shown: Shown) =>
-  sitePage(world, shown.title, `<form inert>${body(shown)}</form>${scriptTag(world, 'form/fillIn')}`);
+  sitePage(
+    world,
+    shown.title,
+    `<form inert><h1>${escapeHtml(shown.title)}</h1>${body(shown)}</form>${scriptTag(world, 'form/fillIn')}`,
+  );
 
-const body = ({ title, schema, answers, below = '' }: Shown) =>
-  `<style>${formStyle}</style><h1>${escapeHtml(title)}</h1>${questionsHtml(schema, answers)}${below}`;
+const body = ({ schema, answers, below = '' }: Shown) =>
+  `<style>${formStyle}</style>${questionsHtml(schema, answers)}${below}`;

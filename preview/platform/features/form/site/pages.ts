@@ -60,16 +60,19 @@ export const formPages: PageTable = {
     return fillInPage(visit.world, { title, schema, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
   },
   '/form/detail': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
-  '/form/pdf': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
+  // Printed, it has no screen around it to say what it is.
+  '/form/pdf': (visit) => {
+    const found = findSubmission(visit, read(visit.query, submission).submitId);
+    return detailPage(visit.world, found, findForm(visit.world, found.instanceId).instanceName);
+  },
 };
 
 const submission = { submitId: id('提交') };
 
-const detailPage = (world: World, { instanceId, userName, time, schema, answers }: Submission) => {
-  const { instanceName } = findForm(world, instanceId);
+const detailPage = (world: World, { userName, time, schema, answers }: Submission, title = '') => {
   const about = `${userName} 提交于 ${moment(time).format('YYYY-MM-DD HH:mm')}`;
-  const head = `<h1>${escapeHtml(instanceName)}</h1><p style="margin: 4px 16px 0">${escapeHtml(about)}</p>`;
-  return sitePage(world, instanceName, `<style>${formStyle}</style>${head}${answersHtml(schema, answers)}`);
+  const head = `${title && `<h1>${escapeHtml(title)}</h1>`}<p class="about">${escapeHtml(about)}</p>`;
+  return sitePage(world, '提交详情', `<style>${formStyle}</style>${head}${answersHtml(schema, answers)}`);
 };
 
 function settingsHtml({ audience = 1, isRepeat = 1, endTime = 0 }: Partial<Form> = {}) {

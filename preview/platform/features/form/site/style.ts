@@ -2,6 +2,7 @@
 export const formStyle = `
   body { padding-bottom: 96px; }
   h1 { margin: 16px 16px 0; text-align: left; }
+  .about { margin: 12px 16px 0; }
   h2 { margin: 0 0 8px; font-size: 16px; }
   section { margin: 12px 16px; padding: 16px; border-radius: 12px; background: #fff; }
   label { display: block; color: #4a5568; font-size: 14px; }

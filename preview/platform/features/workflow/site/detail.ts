@@ -26,14 +26,13 @@ export function detailPage(world: World, application: Application) {
   ol li.refused::before { background: #e34d59; }
   ol li.now::before { background: #f2a93b; }
   ol li:last-child { padding-bottom: 0; }
-  li div { display: flex; justify-content: space-between; gap: 8px; }
+  li div { display: flex; flex-wrap: wrap; justify-content: space-between; column-gap: 8px; }
   li span { color: #8a93a6; font-size: 14px; white-space: nowrap; }
   blockquote { margin: 6px 0 0; padding: 8px 12px; border-radius: 8px; background: #f6f8fc; overflow-wrap: anywhere; white-space: pre-line; }
   .sign { display: block; width: auto; height: 56px; margin-top: 6px; }
   .attached { margin-top: 6px; }
 </style>
-<h1>${escapeHtml(modelName)}</h1>
-<p style="margin: 4px 16px 0">${escapeHtml(nameOf(world, applicantId))} 申请于 ${clock(time)}</p>
+<p class="about">${escapeHtml(nameOf(world, applicantId))} 申请于 ${clock(time)}</p>
 ${answersHtml(schema, answers)}
 <section><h2>审批流程</h2><ol>${steps.join('')}${withdrawn}</ol></section>
 ${copied && `<section><h2>抄送</h2>${escapeHtml(copied)}</section>`}`,
