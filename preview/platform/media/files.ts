@@ -1,5 +1,6 @@
 import { ladder } from '../features/point/taskTable.ts';
 import type { Kind } from '../school/names.ts';
+import { albumSample } from './albumSamples.ts';
 import { backdropSvg } from './backdrops.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
@@ -10,11 +11,12 @@ export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   const [, kind, name] =
     (pictures[path] ?? path).match(
-      /^\/production\/(people|photos|icons|backdrops|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
+      /^\/production\/(people|photos|icons|backdrops|samples|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
     ) ?? [];
   const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
   if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
   if (kind === 'backdrops') return name && backdropSvg(name);
+  if (kind === 'samples') return name && albumSample(name);
   if (kind === 'signatures') return signatureSvg(Number(name));
   if (name && emoji(name)) return kind === 'photos' ? photoSvg(name) : iconSvg(name);
   const [, fileKind = ''] = path.match(/^\/prod\/discover\/fileIcon\/([a-z-]+)\.svg$/) ?? [];
@@ -90,20 +92,22 @@ export const pictures: Record<string, string> = {
     'app_store_review.png': 'star',
   }),
   ...named('/production/app/workflow/icon/', 'icons', { '1.png': 'clipboard' }),
-  ...named('/prod/archives/album/placeholder/', 'photos', {
+  ...named('/prod/archives/album/placeholder/', 'samples', {
     'mySchool.jpg': 'school',
-    'myTeacher.jpg': 'sunflower',
-    'myTeacher2.jpg': 'tulip',
-    'myTeacher3.jpg': 'bouquet',
-    'myFamily.jpg': 'house-with-garden',
-    'parentsWord.jpg': 'love-letter',
-    'teacherWord.jpg': 'memo',
-    'myMaster.jpg': 'rainbow',
+    'myTeacher.jpg': 'teachers-1',
+    'myTeacher2.jpg': 'teachers-2',
+    'myTeacher3.jpg': 'teachers-3',
+    'myFamily.jpg': 'family',
+    'parentsWord.jpg': 'parents-words',
+    'teacherWord.jpg': 'teachers-words',
+    'myMaster.jpg': 'principal',
+  }),
+  ...named('/prod/archives/album/common/', 'samples', {
+    'my_info.png': 'child',
+    'noticeText.png': 'report',
+    'noticeResult.png': 'report-result',
   }),
   ...named('/prod/archives/album/common/', 'photos', {
-    'my_info.png': 'teddy-bear',
-    'noticeText.png': 'clipboard',
-    'noticeResult.png': 'bar-chart',
     'school_img.png': 'school',
     'my_school_cover.png': 'balloon',
     'my_teacher_cover.png': 'bouquet',
@@ -126,7 +130,11 @@ export const pictures: Record<string, string> = {
   }),
 };
 
-function named(folder: string, family: 'people' | 'photos' | 'icons' | 'backdrops', files: Record<string, string>) {
+function named(
+  folder: string,
+  family: 'people' | 'photos' | 'icons' | 'backdrops' | 'samples',
+  files: Record<string, string>,
+) {
   return Object.fromEntries(
     Object.entries(files).map(([file, name]) => [folder + file, `/production/${family}/${name}.png`]),
   );
