@@ -111,6 +111,8 @@ export const pictures: Record<string, string> = {
     'school_img.png': 'school',
     'my_school_cover.png': 'balloon',
     'my_teacher_cover.png': 'bouquet',
+    'default-video-cover.jpg': 'clapper-board',
+    'default-video-cover-width.png': 'clapper-board',
   }),
   ...named('/prod/archives/album/common/', 'photos', {
     'default-video-cover.jpg': 'clapper-board',

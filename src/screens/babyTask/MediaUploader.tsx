@@ -3,9 +3,9 @@ import { babyTaskImages } from '#/assets/images/babyTask';
 import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { Pressable, toast } from '#/kit';
 import { px, themeColors, unitWidth } from '#/theme';
-import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
   /** Of the form, which sends nothing while they run. */

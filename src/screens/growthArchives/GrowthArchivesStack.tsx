@@ -5,12 +5,15 @@ import type { Id } from '#/services/serviceAddresses';
 import { AlbumScreen } from './album/AlbumScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
 import { EvaluateScreen } from './evaluation/EvaluateScreen';
+import { EvaluateTextScreen } from './evaluation/EvaluateTextScreen';
+import { FamilyEditScreen } from './pages/FamilyEditScreen';
+import { MyProfileEditScreen } from './pages/MyProfileEditScreen';
+import { WordEditScreen } from './pages/WordEditScreen';
+import { ContentEditorScreen } from './records/ContentEditorScreen';
 import { EvaluationPreview } from './schoolSettings/EvaluationPreview';
 import { MySchool } from './schoolSettings/MySchool';
 import { MyFamily, MyInfo, MyTeacher, ParentsWords, TeacherWords } from './schoolSettings/PageTitleScreen';
 import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSettingScreen';
-
-type Page = { recordId: Id; archivesId: Id };
 
 /** A child's album of one semester, which staff and parents fill, and the pages that its class and school share. */
 export const GrowthArchivesStack = featureStack({
@@ -24,19 +27,7 @@ export const GrowthArchivesStack = featureStack({
       ownParamsOnly: true,
       options: { headerTransparent: true },
     },
-    /** Changes a record or begins one, from a moment where `activityId` is given; `callback` gets 1 once it's kept. */
-    ContentEditorScreen: {
-      title: '添加记录',
-      screen: notBuilt<{
-        recordId: Id;
-        archivesId: Id;
-        activityId: Id;
-        title: string;
-        directoryId: Id;
-        callback: (hasImport: number) => void;
-      }>,
-      ownParamsOnly: true,
-    },
+    ContentEditorScreen: { title: '添加记录', screen: () => ContentEditorScreen, ownParamsOnly: true },
     ActivityListScreen: { title: '动态', screen: notBuilt, ownParamsOnly: true },
     ActivityImageListScreen: { title: '动态图片', screen: notBuilt<{ activityId: Id }>, ownParamsOnly: true },
     ActivityImageChooseScreen: {
@@ -49,12 +40,7 @@ export const GrowthArchivesStack = featureStack({
       ownParamsOnly: true,
     },
     EvaluateScreen: { title: '评价表', screen: () => EvaluateScreen, ownParamsOnly: true },
-    /** Ready-made words: 0 the teacher's, 1 for the school's pages, 2 the parents'. */
-    EvaluateTextScreen: {
-      title: '评语库',
-      screen: notBuilt<{ type: number; update: (text: string) => void }>,
-      ownParamsOnly: true,
-    },
+    EvaluateTextScreen: { title: '评语库', screen: () => EvaluateTextScreen, ownParamsOnly: true },
     ClassArchivesSettingScreen: { title: '档案设置', screen: () => ClassArchivesSettingScreen, ownParamsOnly: true },
     /** Adds a theme where no `id` is given. */
     AddThemeScreen: {
@@ -67,10 +53,9 @@ export const GrowthArchivesStack = featureStack({
       screen: () => SchoolArchivesSettingScreen,
       ownParamsOnly: true,
     },
-    MyProfileEditScreen: { title: '我的资料', screen: notBuilt<Page>, ownParamsOnly: true },
-    FamilyEditScreen: { title: '家庭介绍', screen: notBuilt<Page>, ownParamsOnly: true },
-    /** `pageType`: 5 the parents' words, 6 the teacher's. */
-    WordEditScreen: { title: '家长寄语', screen: notBuilt<Page & { pageType: number }>, ownParamsOnly: true },
+    MyProfileEditScreen: { title: '我的资料', screen: () => MyProfileEditScreen, ownParamsOnly: true },
+    FamilyEditScreen: { title: '家庭介绍', screen: () => FamilyEditScreen, ownParamsOnly: true },
+    WordEditScreen: { title: '家长寄语', screen: () => WordEditScreen, ownParamsOnly: true },
     MySchool: { title: '', screen: () => MySchool, ownParamsOnly: true },
     // The titles of the pages that others fill in.
     MyTeacher: { title: '我的老师', screen: () => MyTeacher, ownParamsOnly: true },

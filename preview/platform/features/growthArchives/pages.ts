@@ -2,13 +2,23 @@ import { moment } from '../../core/calendar.ts';
 import type { World } from '../../core/world.ts';
 import { shownAuthor } from '../../school/authors.ts';
 import { classInfo } from '../../school/family.ts';
-import { findStudent } from '../../school/school.ts';
+import { findStudent, studentsOf } from '../../school/school.ts';
+import { ownFaceOf } from '../face/faces.ts';
 import { coverOf } from './covers.ts';
 import { reportOf } from './evaluation.ts';
 import { classSettings, schoolSettings } from './growthArchives.ts';
 import { familyTheme } from './presetThemes.ts';
-import { type AlbumPage, type Archive, FAMILY_THEME, type Theme, type ThemePage, type ThemeRecord } from './records.ts';
+import {
+  type AlbumPage,
+  type Archive,
+  type ClassPage,
+  FAMILY_THEME,
+  type Theme,
+  type ThemePage,
+  type ThemeRecord,
+} from './records.ts';
 import { findSemester } from './semesters.ts';
+import { newWall } from './site/newWall.ts';
 
 /** All pages of an album in their order. Chapters without a record are left out, and common pages that the school hides. */
 export function albumPages(world: World, archive: Archive): AlbumPage[] {
@@ -41,7 +51,9 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
     ...shown(3, { tmpType: 3, ...profile }),
     ...shown(4, { tmpType: 4, ...family }),
     ...chapters.flatMap((theme) => chapter(world, theme, archive.records)),
-    ...(photoWall.isShown ? [{ tmpType: 11, title: '班级照片墙', content: photoWall.content } as const] : []),
+    ...(photoWall.isShown
+      ? [{ tmpType: 11, title: '班级照片墙', content: wallOf(world, photoWall, student.classId) } as const]
+      : []),
     ...(groupPhoto.isShown ? [{ tmpType: 12, title: '班级集体照', content: groupPhoto.content } as const] : []),
     ...(blessingVideo.isShown ? [{ tmpType: 13, title: '老师祝福视频', content: blessingVideo.content } as const] : []),
     ...shown(5, { tmpType: 5, ...parentWords }),
@@ -49,6 +61,12 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
     ...(archive.report ? shown(7, { tmpType: 7, ...reportOf(world, archive) }) : []),
   ];
 }
+
+/** Until someone composes it, the photo wall shows the children whose faces the school knows. */
+const wallOf = (world: World, { content }: ClassPage, classId: number) =>
+  Object.keys(content).length > 0
+    ? content
+    : newWall(studentsOf(world, classId).filter(({ id }) => ownFaceOf(world, id)));
 
 type WithoutTitle<Page> = Page extends AlbumPage ? Omit<Page, 'title'> : never;
 type Untitled = WithoutTitle<AlbumPage>;

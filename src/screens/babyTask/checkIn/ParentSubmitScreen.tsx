@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type MediaResource, mediaToSend } from '#/components/media/mediaResource';
+import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -10,7 +11,6 @@ import { KeyboardScrollView, TextArea } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
 import { MediaUploader } from '#/screens/babyTask/MediaUploader';
 import { createSubmitApi, submitDetailApi } from '#/screens/babyTask/requests/checkIns';
-import { useMediaUploads } from '#/screens/babyTask/useMediaUploads';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
@@ -20,7 +20,7 @@ type Params = { taskId: Id; clockinId: Id; update: () => void };
 /** A new check-in to `taskId`, or a change of `clockinId`. */
 export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId = 0, clockinId, update } = route.params ?? {};
-  const uploads = useMediaUploads();
+  const uploads = useMediaUploads('babyTask');
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: { content: '', clockinResource: [] as readonly MediaResource[] },
     record: clockinId

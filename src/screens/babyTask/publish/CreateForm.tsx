@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { offerDraft } from '#/components/navigation/offerDraft';
 import type { Navigation } from '#/components/navigation/routes';
@@ -10,7 +11,6 @@ import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
 import { createTaskApi, updateTaskApi } from '#/screens/babyTask/requests/tasks';
-import { useMediaUploads } from '#/screens/babyTask/useMediaUploads';
 import { hasPermission, reportUMeng } from '#/services/host';
 import { platformTime } from '#/services/platformTime';
 import { reportTask } from '#/services/reportTask';
@@ -42,7 +42,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
   const isPublished = taskId !== undefined;
   const hasTemplate = start.templateId !== 0;
   const isBlank = !isPublished && !isAgain && !hasTemplate;
-  const uploads = useMediaUploads();
+  const uploads = useMediaUploads('babyTask');
   const insertions = useUploadFile({ module: 'editor' });
   const isUploading = uploads.isUploading || insertions.isUploading;
 

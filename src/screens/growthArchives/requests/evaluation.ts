@@ -64,5 +64,8 @@ export const createEvaluationReport = (data: { deptId: Id; archivesId: Id }) =>
 /** Ready-made comments of one kind. */
 export const evaluateTextListApi = question(
   (params: { type: number }) => ({ url: eduUrl`/v1/archives/growthRecord/commentLibrary`, method: 'get', params }),
-  ({ comment }: { comment?: { id: Id; content: string }[] }) => comment ?? [],
+  ({ comment }: { comment?: { id: Id; content?: unknown }[] }) =>
+    (comment ?? [])
+      .filter((each) => 'content' in each)
+      .map(({ id, content }) => ({ id, content: typeof content === 'string' ? content.trim() : '' })),
 );

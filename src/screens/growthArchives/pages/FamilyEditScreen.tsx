@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { Button, FormItem, Icon, KeyboardScrollView, ListSection, Picture, Pressable, Text, TextArea } from '#/kit';
+import { px, themeColors, unitWidth } from '#/theme';
+import { type PageParams, usePageForm } from './usePageForm';
+
+/** The page of the album that shows a child's family: a photo and a few words. */
+export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
+  const upload = useUploadFile({ module: 'growthArchives' });
+  const { record, change, submit, isBusy } = usePageForm(route.params, { image: '', describe: '' }, (family) => {
+    if (!family.image.trim()) return '请上传照片';
+    return family.describe.trim() ? undefined : '请输入内容';
+  });
+  const choosePhoto = () => void upload.handleCropPicker(900, 600, ({ url }) => change({ image: url }));
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {({ image, describe }) => (
+          <>
+            <KeyboardScrollView>
+              <ListSection>
+                <FormItem title="家庭照片" isStacked>
+                  <FamilyPhoto image={image} isBusy={upload.isUploading} onPress={choosePhoto} />
+                </FormItem>
+                <FormItem title="家庭简介" isStacked>
+                  <TextArea
+                    value={describe}
+                    onChangeText={(text) => change({ describe: text })}
+                    placeholder="请输入内容"
+                    maxLength={300}
+                    rows={5}
+                    counter
+                    boxed
+                  />
+                </FormItem>
+              </ListSection>
+            </KeyboardScrollView>
+            <BottomBar>
+              <Button size="large" title="确定" loading={isBusy || upload.isUploading} onPress={submit} />
+            </BottomBar>
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+type PhotoProps = { image: string; isBusy: boolean; onPress: () => void };
+
+const FamilyPhoto = ({ image, isBusy, onPress }: PhotoProps) => (
+  <Pressable disabled={isBusy} onPress={onPress} style={styles.photo}>
+    <Picture uri={image} height="100%" radius={px(12)}>
+      {image ? (
+        <View style={styles.band}>
+          <Icon name="pencil-simple" size={px(18)} color="#fff" />
+          <Text variant="p2" color="white">
+            点击修改
+          </Text>
+        </View>
+      ) : (
+        <View style={styles.empty}>
+          <Icon name="plus" color={themeColors.gray300} />
+          <Text variant="p2" color="gray300">
+            上传照片
+          </Text>
+        </View>
+      )}
+    </Picture>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  photo: { alignSelf: 'center', width: 480 * unitWidth, height: 320 * unitWidth },
+  empty: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: px(6) },
+  /** Leaves the photo in sight. */
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: px(6),
+    marginTop: 'auto',
+    paddingVertical: px(8),
+    backgroundColor: 'rgba(0,0,0,.45)',
+  },
+});

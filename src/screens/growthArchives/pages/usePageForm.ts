@@ -1,0 +1,32 @@
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import { recordDetailApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
+import type { Id } from '#/services/serviceAddresses';
+import { contentIn } from './pageContent';
+
+/** Which page of which archive. */
+export type PageParams = { recordId: Id; archivesId: Id };
+
+/** The form of a page that every album has once. Its record holds the fields of `empty`, all texts, and nothing else. */
+export function usePageForm<Content extends Record<string, string>>(
+  { recordId = '', archivesId = '' }: Partial<PageParams> = {},
+  empty: Content,
+  check?: (content: Content) => string | undefined,
+) {
+  const form = useRecordForm({
+    empty,
+    record: {
+      question: recordDetailApi,
+      args: [{ archivesId, recordId }],
+      read: ({ content }) => contentIn(content, empty),
+    },
+    check,
+    save: (content) => updateRecordApi({ archivesId, recordId, content: JSON.stringify(content), archivesMedia: [] }),
+    success: '编辑完成',
+    closes: true,
+    next: refreshAlbum,
+  });
+  useUnsavedChanges(form.isChanged, '修改尚未保存');
+  return form;
+}

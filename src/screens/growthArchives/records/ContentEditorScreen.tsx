@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
+import { recordDetailApi } from '#/screens/growthArchives/requests/records';
+import { platformTime } from '#/services/platformTime';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { themeColors } from '#/theme';
+import { RecordEditor } from './RecordEditor';
+import { fieldsFromMoment, fieldsOf, newRecord } from './recordForm';
+
+type Params = {
+  /** The record to change. */
+  recordId: Id;
+  archivesId: Id;
+  /** The class moment to begin with, its title and the theme that suits it; `callback` gets 1 once it's kept. */
+  activityId: Id;
+  title: string;
+  directoryId: Id;
+  callback: (hasImport: number) => void;
+};
+
+/** Changes a record of the child's archive, or begins one: blank, or from a class moment. */
+export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
+  const { recordId, activityId, title = '', directoryId = '', callback } = route.params ?? {};
+  // Another child's album may be opened above it.
+  const [archivesId] = useState(() => useGrowthArchivesStore.getState().currentArchivesId);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      {recordId ? (
+        <StoredRecord archivesId={archivesId} recordId={recordId} />
+      ) : activityId ? (
+        <RecordOfMoment
+          archivesId={archivesId}
+          momentId={activityId}
+          given={{ title, themeId: directoryId }}
+          onAdded={() => callback?.(1)}
+        />
+      ) : (
+        <RecordEditor archivesId={archivesId} start={{ ...newRecord(platformTime()), title, themeId: directoryId }} />
+      )}
+    </Container>
+  );
+}
+
+function StoredRecord(props: { archivesId: Id; recordId: Id }) {
+  const stored = useRequest(recordDetailApi, [props], { isEdited: true });
+  return (
+    <Loaded request={stored}>
+      {(record) => {
+        const momentId = String(record.sourceId ?? '') === '0' ? undefined : record.sourceId;
+        return (
+          <RecordEditor
+            {...props}
+            start={fieldsOf(record)}
+            momentId={momentId}
+            hasMomentPictures={
+              Boolean(momentId) && record.archivesMedia?.some(({ resourceType }) => resourceType === 1)
+            }
+            hasFixedTheme={record.type === 9}
+          />
+        );
+      }}
+    </Loaded>
+  );
+}
+
+type OfMoment = { archivesId: Id; momentId: Id; given: { title: string; themeId: Id }; onAdded: () => void };
+
+function RecordOfMoment({ given, ...props }: OfMoment) {
+  const { archivesId, momentId } = props;
+  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId }], { isEdited: true });
+  return (
+    <Loaded request={moment}>
+      {(activity) => (
+        <RecordEditor
+          {...props}
+          start={{ ...given, ...fieldsFromMoment(activity, platformTime()) }}
+          hasMomentPictures={activity.actionMedia?.some(({ type }) => type === 1)}
+        />
+      )}
+    </Loaded>
+  );
+}

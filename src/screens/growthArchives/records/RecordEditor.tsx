@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
+import type { Navigation } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useAction } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, TextArea, TextInput } from '#/kit';
+import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { jsCoreDateCreator, parseTime } from '#/utils/dates';
+import { RecordMediaUploader } from './RecordMediaUploader';
+import { bodyOf, problemsOf, type RecordFields, timeOf } from './recordForm';
+import { ThemeRow } from './ThemeRow';
+
+type Props = {
+  archivesId: Id;
+  /** What it starts with. */
+  start: RecordFields;
+  /** The record that is changed; without it a new one is added. */
+  recordId?: Id;
+  /** The class moment that it is made from. */
+  momentId?: Id;
+  /** The moment has pictures to choose from. */
+  hasMomentPictures?: boolean;
+  /** The platform has filed it itself. */
+  hasFixedTheme?: boolean;
+  onAdded?: () => void;
+};
+
+/** Writes one record of a child's archive. */
+export function RecordEditor({
+  archivesId,
+  recordId,
+  momentId,
+  hasMomentPictures = false,
+  hasFixedTheme = false,
+  onAdded,
+  ...props
+}: Props) {
+  const { navigate } = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const isStaff = userStore((user) => user.userRole !== 1);
+  const uploads = useMediaUploads('growthArchives');
+  const [start] = useState(props.start);
+
+  const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
+    empty: start,
+    check: (fields) => problemsOf(fields, isStaff),
+    save: (fields) => {
+      const body = bodyOf(fields, archivesId, momentId);
+      return recordId ? updateRecordApi({ ...body, recordId }) : addRecordApi(body);
+    },
+    success: recordId ? '修改成功' : '添加完成',
+    closes: true,
+    next: () => {
+      onAdded?.();
+      refreshAlbum();
+    },
+  });
+  useHeaderButton('完成', submit, { disabled: isBusy || uploads.isUploading });
+  useUnsavedChanges(isChanged || uploads.isUploading, recordId ? '修改尚未保存' : '记录尚未保存');
+
+  const removal = useAction((id: Id) => deleteRecordApi({ archivesId, recordId: id }), {
+    asks: { title: '提示', content: '删除后内容不可见且不可恢复 请确认是否删除？' },
+    success: '删除完成',
+    closes: true,
+    next: refreshAlbum,
+  });
+
+  const chooseTime = async () => {
+    const value = form.time ? jsCoreDateCreator(form.time) : undefined;
+    const date = await pickDate({ title: '记录时间', mode: 'datetime', value });
+    if (date) change({ time: timeOf(date) });
+  };
+  const choosePictures = () =>
+    navigate('ActivityImageChooseScreen', {
+      activityId: momentId,
+      selected: [...form.media],
+      update: (chosen) => change(({ media }) => ({ media: [...media, ...chosen] })),
+    });
+  const begin = useEffectEvent(() => {
+    if (!recordId && hasMomentPictures) choosePictures();
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <KeyboardScrollView contentContainerStyle={styles.page}>
+      <ListSection>
+        <FormItem title="标题" problem={problems.title} isStacked>
+          <TextInput
+            value={form.title}
+            onChangeText={(title) => change({ title })}
+            placeholder="请输入标题"
+            maxLength={15}
+            boxed
+          />
+        </FormItem>
+        <FormItem title="详情" problem={problems.content} isStacked>
+          <TextArea
+            value={form.content}
+            onChangeText={(content) => change({ content })}
+            placeholder="请输入内容"
+            maxLength={1000}
+            rows={5}
+            counter
+            boxed
+          />
+        </FormItem>
+        <View style={styles.media}>
+          <RecordMediaUploader
+            uploads={uploads}
+            media={form.media}
+            onChange={(edit) => change(({ media }) => ({ media: edit(media) }))}
+          />
+        </View>
+      </ListSection>
+      <ListSection>
+        <FormItem title="记录时间" value={parseTime(form.time, '{y}年{m}月{d}日 {h}时{i}分')} onPress={chooseTime} />
+        {isStaff && !hasFixedTheme && (
+          <ThemeRow themeId={form.themeId} problem={problems.themeId} onChange={(themeId) => change({ themeId })} />
+        )}
+      </ListSection>
+      {hasMomentPictures && <Button size="large" type="secondary" title="选择动态图片" onPress={choosePictures} />}
+      {recordId && (
+        <Button
+          size="large"
+          type="secondary"
+          title="删除"
+          loading={removal.isBusy}
+          onPress={() => removal.run(recordId)}
+        />
+      )}
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(24) },
+  media: { paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(16) },
+});

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { SortableGrid } from '#/components/controls/SortableGrid';
+import { DeleteBadge } from '#/components/media/DeleteBadge';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { Voices } from '#/components/media/mediaFiles';
+import type { MediaResource } from '#/components/media/mediaResource';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { useMediaUploads } from '#/components/media/upload/useMediaUploads';
+import { Picture, Pressable } from '#/kit';
+import { deviceWidth, px } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { AddTile } from './AddTile';
+import { FilmTile } from './FilmTile';
+
+type Props = {
+  /** Of the form, which sends nothing while they run. */
+  uploads: ReturnType<typeof useMediaUploads>;
+  media: readonly MediaResource[];
+  /** Uploads end when they like: the form changes the list as it is by then. */
+  onChange: (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
+};
+
+const MOST_PICTURES = 9;
+const COLUMNS = 4;
+
+/** The files of a record: up to nine pictures, which are put in order by hand, a film, or a voice. */
+export function RecordMediaUploader({ uploads: { pictures, film, voice }, media, onChange }: Props) {
+  const [images = [], films = [], voices = []] = [1, 2, 3].map((type) =>
+    media.filter(({ resourceType }) => resourceType === type),
+  );
+  const room = films.length > 0 ? 0 : MOST_PICTURES - images.length;
+  const isBlank = media.length === 0;
+
+  const add =
+    (resourceType: number) =>
+    ({ url, fileSize = 0, cover }: UploadedFile) =>
+      onChange((before) => [...before, { resourceType, url, fileSize, cover }]);
+  const remove = (file: MediaResource) => onChange((before) => before.filter((one) => one !== file));
+  const sort = (sorted: MediaResource[]) =>
+    onChange((before) => [...sorted, ...before.filter((file) => !sorted.includes(file))]);
+
+  // What is no picture goes on in their last row.
+  const begun = images.length % COLUMNS;
+  return (
+    <View>
+      {images.length > 0 && (
+        <View style={{ height: Math.ceil(images.length / COLUMNS) * STEP }}>
+          <SortableGrid items={images} nameOf={({ url }) => url} columns={COLUMNS} gap={GAP} onSort={sort}>
+            {(image, place) => (
+              <>
+                <Pressable
+                  aria-label={`查看图片${place + 1}`}
+                  onPress={() => ImagePreview.show({ images, currentIndex: place, download: true })}
+                >
+                  <Picture uri={imageThumbnail(image.url, 300, 300)} height={SIDE} radius={px(8)} />
+                </Pressable>
+                <DeleteBadge label={`删除图片${place + 1}`} onPress={() => remove(image)} />
+              </>
+            )}
+          </SortableGrid>
+        </View>
+      )}
+      <View style={[styles.others, begun > 0 && { marginTop: -STEP, marginLeft: begun * STEP }]}>
+        {films.map((each) => (
+          <FilmTile key={each.url} film={each} side={SIDE} onRemove={() => remove(each)} />
+        ))}
+        {room > 0 && (
+          <AddTile
+            title="上传图片"
+            icon={commonImages.uploadImgIcon}
+            side={SIDE}
+            isBusy={pictures.isUploading}
+            onPress={() => pictures.handleImagePicker(room, add(1))}
+          />
+        )}
+        {isBlank && (
+          <>
+            <AddTile
+              title="视频"
+              icon={commonImages.uploadImgVideoIcon}
+              side={SIDE}
+              isBusy={film.isUploading}
+              onPress={() => film.handleVideoPicker(add(2))}
+            />
+            <AddTile
+              title="录音"
+              icon={commonImages.uploadImgAudioIcon}
+              side={SIDE}
+              isBusy={voice.isUploading}
+              onPress={() => voice.handleRecordPicker(add(3))}
+            />
+          </>
+        )}
+      </View>
+      <Voices resource={voices} onRemove={remove} />
+    </View>
+  );
+}
+
+const GAP = px(12);
+const SIDE = (deviceWidth - 2 * (px(12) + px(16)) - (COLUMNS - 1) * GAP) / COLUMNS; // in the card of the form
+const STEP = SIDE + GAP;
+
+const styles = StyleSheet.create({ others: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP } });

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { actionSheet, FormItem } from '#/kit';
+import { subjectList } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+
+type Props = { themeId: Id; problem?: string; onChange: (themeId: Id) => void };
+
+/** The theme of the class under which a record stands. */
+export function ThemeRow({ themeId, problem, onChange }: Props) {
+  // Of the album that the record belongs to; others may be opened above it.
+  const [{ semesterId, deptId }] = useState(useGrowthArchivesStore.getState);
+  const themes = useRequest(subjectList, [{ semesterId, deptId }]);
+
+  const choose = async () => {
+    if (!themes.data) return themes.reload();
+    actionSheet({
+      title: '选择主题',
+      entries: themes.data.map(({ id, name }) => ({ text: name, onPress: () => onChange(id) })),
+    });
+  };
+  return (
+    <FormItem
+      title="选择主题"
+      value={themes.data?.find(({ id }) => String(id) === String(themeId))?.name}
+      placeholder={themes.isLoading ? '加载中' : '请选择'}
+      problem={problem}
+      onPress={choose}
+    />
+  );
+}
