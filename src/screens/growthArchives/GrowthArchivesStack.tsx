@@ -4,6 +4,10 @@ import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { AlbumScreen } from './album/AlbumScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
+import { ArchivesListScreen } from './entry/ArchivesListScreen';
+import { BatchExportPdfScreen } from './entry/BatchExportPdfScreen';
+import { ParentIndexScreen } from './entry/ParentIndexScreen';
+import { TeacherIndexScreen } from './entry/TeacherIndexScreen';
 import { EvaluateScreen } from './evaluation/EvaluateScreen';
 import { EvaluateTextScreen } from './evaluation/EvaluateTextScreen';
 import { FamilyEditScreen } from './pages/FamilyEditScreen';
@@ -19,9 +23,9 @@ import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSett
 export const GrowthArchivesStack = featureStack({
   title: '成长档案',
   screens: {
-    TeacherIndexScreen: { screen: notBuilt, ownParamsOnly: true },
-    ParentIndexScreen: { screen: notBuilt, ownParamsOnly: true },
-    ArchivesListScreen: { screen: notBuilt<{ schDeptId: Id; className: string }> },
+    TeacherIndexScreen: { screen: () => TeacherIndexScreen, ownParamsOnly: true },
+    ParentIndexScreen: { screen: () => ParentIndexScreen, ownParamsOnly: true },
+    ArchivesListScreen: { screen: () => ArchivesListScreen },
     AlbumScreen: {
       screen: () => AlbumScreen,
       ownParamsOnly: true,
@@ -85,6 +89,6 @@ export const GrowthArchivesStack = featureStack({
       screen: notBuilt<{ studentId: Id; actionId: Id; name: string }>,
     },
     MomentImportScreen: { title: '导入成长档案', screen: notBuilt<{ momentId: Id }> },
-    BatchExportPdfScreen: { title: '批量导出', screen: notBuilt<{ schDeptId: Id; className: string }> },
+    BatchExportPdfScreen: { title: '批量导出', screen: () => BatchExportPdfScreen },
   },
 });

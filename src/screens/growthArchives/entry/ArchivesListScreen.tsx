@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { growthArchivesImages } from '#/assets/images/growthArchives';
+import { navigate } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { Avatar, ListRow } from '#/kit';
+import type { StudentArchive } from '#/screens/growthArchives/requests/archives';
+import { webUrl } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { FaceInputBar } from './FaceInputBar';
+import { Figure } from './Figure';
+import { ListHead } from './ListHead';
+import { SampleAlbum } from './SampleAlbum';
+import { StudentArchiveSummary } from './StudentArchiveSummary';
+import { type ClassParams, useClassArchives } from './useClassArchives';
+
+/** The archives of one class, a row for each child. */
+export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
+  const { className = '' } = route.params ?? {};
+  const userRole = userStore((user) => user.userRole);
+  const { semesters, classId, archives } = useClassArchives(route.params);
+  const { studentArchives: rows = [], cover, lowestPage = 36, parentRecordNumAvg = 0 } = archives.data ?? {};
+  useTitle(className);
+  useHeaderButton('操作指南', () =>
+    navigate('CommonStack', {
+      screen: 'WebViewScreen',
+      params: { title: '成长档案操作指南', link: webUrl`/album/guide/operation/?type=${userRole}` },
+    }),
+  );
+  useReturn(archives.reload);
+
+  const open = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
+    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
+    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
+  };
+  const openSettings = () => navigation.navigate('ClassArchivesSettingScreen');
+  const openExport = () => navigation.navigate('BatchExportPdfScreen', route.params);
+
+  return (
+    <Container>
+      <Loaded request={semesters.semesters}>
+        {() => (
+          <PagedList
+            request={archives}
+            data={rows}
+            keyExtractor={({ archivesId }) => String(archivesId)}
+            _ListHeaderComponent={
+              <>
+                <ListHead semesters={semesters} settings={{ title: '班级档案设置', open: openSettings }}>
+                  <View style={styles.overview}>
+                    <SampleAlbum cover={cover} />
+                    <Figure
+                      value={Math.max(0, parentRecordNumAvg)}
+                      unit="条"
+                      name="家长平均记录数"
+                      explanation="家长在档案内的平均记录条数"
+                      onLongPress={openExport}
+                    />
+                  </View>
+                </ListHead>
+                {rows.length > 0 && <FaceInputBar classId={classId} className={className} />}
+              </>
+            }
+            // The first row's line is hidden behind the head.
+            ListHeaderComponentStyle={{ zIndex: 1 }}
+            renderItem={({ item }) => (
+              <ListRow
+                left={<Avatar uri={item.avatar} fallback={growthArchivesImages.growthArchivesAvatar} />}
+                title={<StudentArchiveSummary archive={item} lowestPage={lowestPage} />}
+                onPress={() => open(item)}
+              />
+            )}
+            extraData={lowestPage}
+          />
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  overview: { flexDirection: 'row', alignItems: 'center', gap: px(20) },
+});

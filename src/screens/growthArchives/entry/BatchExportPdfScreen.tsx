@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { useAction } from '#/components/requests/useAction';
+import { useChoice } from '#/components/requests/useChoice';
+import { Button, CheckMark, Pressable, Text } from '#/kit';
+import { batchExportPdf, type StudentArchive } from '#/screens/growthArchives/requests/archives';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { px } from '#/theme';
+import { StudentArchiveSummary } from './StudentArchiveSummary';
+import { type ClassParams, useClassArchives } from './useClassArchives';
+
+/** Hands archives of a class to the service that makes PDFs of them. */
+export function BatchExportPdfScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
+  const { semesters, archives } = useClassArchives(route.params);
+  const { studentArchives: rows = [], lowestPage = 36 } = archives.data ?? {};
+  const { chosen, isAll, toggle, toggleAll } = useChoice(rows.map(({ archivesId }) => archivesId));
+  useTitle(route.params?.className || '成长档案');
+  const exporting = useAction(
+    async () => {
+      const answer = await batchExportPdf({ archivesIds: [...chosen] });
+      return Object.keys(answer ?? {}).length > 0; // an empty one: the service hasn't taken the job
+    },
+    { success: '导出成功' },
+  );
+  const open = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
+    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
+    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
+  };
+
+  return (
+    <Container>
+      <Loaded request={semesters.semesters}>
+        {() => (
+          <PagedList
+            request={archives}
+            data={rows}
+            keyExtractor={({ archivesId }) => String(archivesId)}
+            renderItem={({ item }) => (
+              <Pressable role="group" onLongPress={() => open(item)} style={styles.row}>
+                <CheckMark
+                  aria-label={item.studentName}
+                  isChecked={chosen.includes(item.archivesId)}
+                  onPress={() => toggle(item.archivesId)}
+                />
+                <StudentArchiveSummary archive={item} lowestPage={lowestPage} />
+              </Pressable>
+            )}
+            extraData={chosen}
+          />
+        )}
+      </Loaded>
+      <BottomBar>
+        <View style={styles.foot}>
+          <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
+          <Text variant="p4" color="gray300" style={styles.count}>
+            {chosen.length > 0 && `已选${chosen.length}条`}
+          </Text>
+          <Button title="导出" disabled={chosen.length === 0} loading={exporting.isBusy} onPress={exporting.run} />
+        </View>
+      </BottomBar>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(10), paddingHorizontal: px(16) },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  count: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { growthArchivesImages } from '#/assets/images/growthArchives';
+import { navigate } from '#/components/navigation/navigate';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Text } from '#/kit';
+import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
+import { hasPermission } from '#/services/host';
+import { type SelectedClass, useClassPickerStore } from '#/store/useClassPickerStore';
+import { px, themeColors } from '#/theme';
+
+/** How many children can't be found on photos yet, and the way to take their faces. */
+export function FaceInputBar({ classId, className }: SelectedClass) {
+  const faces = useRequest(getStudentFaceListByClass, [{ classId }]);
+  useReturn(faces.reload);
+  const collect = () => {
+    useClassPickerStore.getState().setClass({ classId, className });
+    navigate('FaceStack', { screen: 'ParentFaceListScreen' });
+  };
+  return (
+    <View style={styles.bar}>
+      <Image source={growthArchivesImages.faceIcon} style={styles.icon} />
+      <Text variant="p2" style={styles.text}>
+        未采集人脸人数: <Text style={styles.count}>{faces.data?.filter(({ hasFace }) => hasFace === 0).length}</Text>
+      </Text>
+      {hasPermission('parent_face') && <Button size="small" title="快速采集" onPress={collect} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    minHeight: px(48),
+    paddingHorizontal: px(16),
+    borderBottomWidth: px(8),
+    borderColor: themeColors.gray50,
+  },
+  icon: { width: px(20), height: px(20) },
+  text: { flex: 1 },
+  count: { color: '#F98485' },
+});
