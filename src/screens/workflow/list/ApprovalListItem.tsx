@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Description } from '#/components/forms/Description';
 import { navigate } from '#/components/navigation/navigate';
 import { ListCard } from '#/components/page/ListCard';
 import { Writer } from '#/components/page/Writer';
@@ -8,7 +9,13 @@ import type { ApprovalItem } from '#/screens/workflow/requests/lists';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 import { ApprovalStatusBadge } from './ApprovalStatusBadge';
-import { type ApprovalListType, approvalLists, getApprovalListModelKind, getCurrentHandlerText } from './approvalItem';
+import {
+  type ApprovalListType,
+  answersOf,
+  approvalLists,
+  getApprovalListModelKind,
+  getCurrentHandlerText,
+} from './approvalItem';
 
 type Props = { type: ApprovalListType; item: ApprovalItem };
 
@@ -42,7 +49,7 @@ export const ApprovalListItem = memo(function ApprovalListItem({ type, item }: P
 
 function Summary({ item }: { item: ApprovalItem }) {
   const kind = getApprovalListModelKind(item);
-  if (kind === 'CUSTOM') return null;
+  if (kind === 'CUSTOM') return <Description {...answersOf(item)} />;
   return (
     <Text variant="p3" color="gray300" numberOfLines={1}>
       {kind === 'BUSINESS' ? item.businessCode || '固定业务审批' : '审批来源暂不可识别'}
