@@ -5,10 +5,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
-import { useSender } from '#/components/requests/useSender';
 import { Spinner, Text } from '#/kit';
-import { useAlbumRefresh } from '#/screens/growthArchives/refreshAlbum';
-import { archiveStatus } from '#/screens/growthArchives/requests/archives';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
@@ -18,7 +15,7 @@ import { Guides } from './Guides';
 import { isId, noPage, readPage, ruleOf } from './pageInView';
 import { ShareExport } from './share/ShareExport';
 import { useEditors } from './useEditors';
-import { usePolling } from './usePolling';
+import { useLayouts } from './useLayouts';
 
 type Params = { archivesId: Id; name: string; totalPage: number };
 
@@ -34,7 +31,11 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
 
   useTitle(name);
   useEffect(() => Analytics.track('growth_detailpage_view'), []);
-  const isLayingOut = useNewLayout(archivesId, () => album.current?.post({ refresh: true }));
+  const { isLayingOut, layouts } = useLayouts(archivesId);
+  // Not as soon as the platform says so: the album may be covered by then, and a phone doesn't draw it meanwhile.
+  useEffect(() => {
+    if (layouts > 0) album.current?.post({ refresh: true });
+  }, [layouts]);
 
   const hear = (message: Record<string, unknown>) => {
     const { modify, recordId, viewMedia, url } = message;
@@ -53,17 +54,15 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
         <HostedPage ref={album} link={webUrl`/album?archivesId=${archivesId}`} onMessage={hear} />
         <ShareExport archivesId={archivesId} name={name} />
         <Guides />
-        <View style={styles.foot}>
-          {isLayingOut && !isHistory && (
-            <View style={styles.status}>
-              <Spinner size={14} />
-              <Text variant="p4">排版中...</Text>
-            </View>
-          )}
-          <Text variant="p4" color="gray300">
-            {tip}
-          </Text>
-        </View>
+        {isLayingOut && !isHistory && (
+          <View style={styles.status}>
+            <Spinner size={14} />
+            <Text variant="p4">排版中...</Text>
+          </View>
+        )}
+        <Text variant="p4" color="gray300" style={styles.tip}>
+          {tip}
+        </Text>
       </View>
       {!isHistory && (
         <AlbumBar
@@ -77,23 +76,8 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
   );
 }
 
-/** Answers whether the album is being laid out after a change; `onDone` shows the new layout. */
-function useNewLayout(archivesId: Id, onDone: () => void) {
-  const { send } = useSender();
-  const layout = usePolling({
-    ask: () => send(() => archiveStatus({ archivesId })),
-    pause: 1000,
-    hear(status) {
-      if (status === 2) onDone();
-      return status === 1;
-    },
-  });
-  useAlbumRefresh(layout.start);
-  return layout.goesOn;
-}
-
 const styles = StyleSheet.create({
   album: { flex: 1 },
-  foot: { position: 'absolute', bottom: px(8), alignSelf: 'center' },
-  status: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  tip: { position: 'absolute', bottom: px(8), alignSelf: 'center' },
+  status: { position: 'absolute', bottom: px(8), left: px(16), flexDirection: 'row', alignItems: 'center', gap: px(4) },
 });

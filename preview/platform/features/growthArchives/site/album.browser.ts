@@ -49,8 +49,10 @@ function openCatalogue() {
     ...chapters.map((page) => {
       const row = document.createElement('li');
       const link = document.createElement('button');
+      const pageNumber = document.createElement('span');
       const at = pages().indexOf(page);
-      link.append(page.ariaLabel ?? '', ` ${at + 1}`);
+      pageNumber.append(String(at + 1));
+      link.append(page.ariaLabel ?? '', pageNumber);
       link.addEventListener('click', () => {
         catalogue.close();
         turnTo(at, 'instant');

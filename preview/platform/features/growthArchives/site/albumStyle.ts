@@ -34,16 +34,18 @@ export const albumStyle = `
   .files img { width: 100%; height: 100%; box-sizing: border-box; border-radius: 3cqw; }
   .files audio { width: 100%; align-self: center; }
 
-  button { border: 0; background: none; color: inherit; font: inherit; }
+  button { border: 0; outline: 0; background: none; color: inherit; font: inherit; }
   [data-url] { position: relative; min-width: 0; padding: 0; cursor: pointer; }
   button[data-url]::after { content: '▶'; position: absolute; inset: 0; width: 12cqw; height: 12cqw; margin: auto; border-radius: 50%; background: #0007; color: #fff; font-size: 5cqw; line-height: 12cqw; }
-  .picking [data-record] { cursor: pointer; outline: .8cqw dashed #4e78ff; }
+  .picking [data-record] { position: relative; cursor: pointer; outline: .8cqw dashed #4e78ff; }
   .picking [data-record]::after { content: '点击修改'; position: absolute; right: 4cqw; top: 4cqw; padding: 1cqw 3cqw; border-radius: 4cqw; background: #4e78ff; color: #fff; font-size: 3.4cqw; }
 
   footer { position: fixed; bottom: 28px; left: 50%; display: flex; align-items: center; gap: 8px; translate: -50%; color: #8a93a6; font-size: 13px; }
   footer button { width: 32px; height: 28px; font-size: 20px; line-height: 1; }
   footer button:disabled { opacity: .3; }
+  dialog h1 { font-size: 16px; }
   dialog { width: 240px; max-height: 60vh; margin: auto auto auto 0; padding: 16px 20px; border: 0; border-radius: 0 16px 16px 0; }
   dialog::backdrop { background: #0006; }
   ol { margin: 8px 0 0; padding: 0; list-style: none; }
-  li button { display: flex; justify-content: space-between; gap: 12px; width: 100%; padding: 9px 0; text-align: left; }`;
+  li button { display: flex; justify-content: space-between; gap: 12px; width: 100%; padding: 9px 0; color: #333; font-size: 15px; text-align: left; }
+  li span { color: #b3bac8; }`;
