@@ -58,8 +58,16 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
     ...(blessingVideo.isShown ? [{ tmpType: 13, title: '老师祝福视频', content: blessingVideo.content } as const] : []),
     ...shown(5, { tmpType: 5, ...parentWords }),
     ...shown(6, { tmpType: 6, ...teacherWords }),
-    ...(archive.report ? shown(7, { tmpType: 7, ...reportOf(world, archive) }) : []),
+    ...reportPages(world, archive).flatMap((page) => shown(7, { tmpType: 7, ...page })),
   ];
+}
+
+/** The ratings, and the teacher's comment on a page of its own. */
+function reportPages(world: World, archive: Archive) {
+  if (!archive.report) return [];
+  const { subjects, comment } = reportOf(world, archive);
+  const ratings = { subjects, comment: '' };
+  return comment ? [ratings, { subjects: [], comment }] : [ratings];
 }
 
 /** Until someone composes it, the photo wall shows the children whose faces the school knows. */

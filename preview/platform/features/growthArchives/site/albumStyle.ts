@@ -18,10 +18,10 @@ export const albumStyle = `
   dl { display: grid; grid-template-columns: auto auto; gap: 3cqw 6cqw; margin: 8cqw 0; font-size: 4.6cqw; text-align: left; }
   dt { color: #b08d72; }
   dd { margin: 0; }
-  blockquote { width: 80cqw; min-height: 60cqw; margin: 4cqw 0; padding: 4cqw 6cqw; border-radius: 5cqw; background: #ffffffb3; }
-  table { width: 84cqw; margin-bottom: 3cqw; padding: 2cqw 3cqw; border-radius: 4cqw; background: #ffffffb3; font-size: 3.3cqw; text-align: left; }
-  caption { color: #c36c38; font-weight: bold; }
-  td:last-child { width: 12cqw; color: #ffb020; }
+  blockquote { width: 80cqw; min-height: 60cqw; max-height: 108cqw; overflow-y: auto; box-sizing: border-box; margin: 4cqw 0; padding: 4cqw 6cqw; border-radius: 5cqw; background: #ffffffb3; }
+  table { position: relative; width: 86cqw; margin-bottom: 2cqw; padding: 1cqw 2cqw 1cqw 13cqw; border-radius: 3cqw; background: #ffffffb3; font-size: 3.2cqw; line-height: 1.5; text-align: left; }
+  caption { position: absolute; left: 3cqw; top: 1.2cqw; color: #c36c38; font-size: 3.6cqw; font-weight: bold; }
+  td:last-child { width: 11cqw; color: #ffb020; }
 
   .paper.records { justify-content: stretch; gap: 3cqw; padding: 6cqw; }
   .paper.records section { flex: 1; min-height: 0; flex-direction: column; align-items: stretch; gap: 1.5cqw; width: 100%; max-width: none; margin: 0; padding: 4cqw; }
@@ -48,4 +48,11 @@ export const albumStyle = `
   dialog::backdrop { background: #0006; }
   ol { margin: 8px 0 0; padding: 0; list-style: none; }
   li button { display: flex; justify-content: space-between; gap: 12px; width: 100%; padding: 9px 0; color: #333; font-size: 15px; text-align: left; }
-  li span { color: #b3bac8; }`;
+  li span { color: #b3bac8; }
+
+  @media print {
+    body { overflow: visible; }
+    main, main > section { display: block; height: auto; padding: 0; break-after: page; }
+    main > section > .paper { width: 670px; border-radius: 0; box-shadow: none; }
+    footer, audio { display: none; }
+  }`;

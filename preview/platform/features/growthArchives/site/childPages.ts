@@ -39,19 +39,17 @@ export const message = ({ tmpType, title, content }: Kind<5 | 6>) =>
     `<blockquote>${words(content?.message, tmpType === 5 ? '爸爸妈妈的话，等你来写' : '老师的话，等老师来写')}</blockquote>`,
   ]);
 
+/** The ratings, or the comment on the page after them. */
 export const report = ({ title, subjects, comment }: Kind<7>) =>
   paper('mint', heading(title), [
-    subjects
-      .map(
-        ({ name, topics }) => `
-<table>
-  <caption>${escapeHtml(name)}</caption>
-  ${topics.map((topic) => `<tr><td>${escapeHtml(topic.name)}</td><td>${escapeHtml(topic.option)}</td><td>${'★'.repeat(topic.score)}</td></tr>`).join('')}
-</table>`,
-      )
-      .join(''),
+    ...subjects.map(
+      ({ name, topics }) => `<table><caption>${escapeHtml(name)}</caption>${topics.map(rating).join('')}</table>`,
+    ),
     comment && `<blockquote><h2>老师评价</h2>${words(comment, '')}</blockquote>`,
   ]);
+
+const rating = ({ name, option, score }: Kind<7>['subjects'][number]['topics'][number]) =>
+  `<tr><td>${escapeHtml(name)}</td><td aria-label="${escapeHtml(option)}">${'★'.repeat(score)}</td></tr>`;
 
 /** The title page of a theme, or the records that stand on one page. */
 export function themePage({ title, intro, parts, recordId, themeId }: Kind<8>) {
