@@ -12,6 +12,7 @@ const codes = {
 
 const ofRole: Record<string, string[]> = {
   园长: Object.values(codes).flat(),
+  教学主任: [...codes.notices, ...codes.teaching],
   主班老师: [...codes.students, ...codes.children, ...codes.notices, ...codes.teaching, ...codes.medicine],
   保健医生: [...codes.medicine, 'notice_publish', 'baby_statistics', 'cook_book_set'],
   厨师: codes.recipes,

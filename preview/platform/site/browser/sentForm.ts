@@ -12,8 +12,8 @@ export async function send<Answer>(path: string, method: string, body: object): 
   }).catch(() => {
     throw new Error('网络连接失败，请重试');
   });
-  const record = await answer.json();
-  if (!answer.ok) throw new Error(record.message);
+  const record = await answer.json().catch(() => ({}));
+  if (!answer.ok) throw new Error(record.message ?? '系统错误，请稍后再试');
   return record;
 }
 

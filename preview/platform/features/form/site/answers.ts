@@ -11,7 +11,7 @@ export const answersHtml = ({ properties }: Schema, answers: FormValues) => `
   dt { color: #8a93a6; }
   dd { margin: 0; overflow-wrap: anywhere; white-space: pre-line; }
   dd img, .attached img { width: 72px; height: 72px; margin: 0 8px 0 0; border-radius: 8px; object-fit: cover; }
-  a { color: #4e78ff; }
+  a { color: var(--accent); }
 </style>
 <section><dl>${Object.entries(properties)
   .map(

@@ -10,6 +10,7 @@ type Shown = {
   title: string;
   schema: Schema;
   answers?: FormValues;
+  isForFamily?: boolean;
   /** What stands below the questions, as HTML. */
   below?: string;
 };
@@ -22,7 +23,7 @@ export const fillInPage = (world: World, shown: Shown, { method, path, record = 
   sitePage(
     world,
     shown.title,
-    `<form novalidate data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
+    `<form novalidate class="${shown.isForFamily ? 'for-family' : ''}" data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
       data-done="${escapeHtml('{"goBack":true}')}">
       ${body(shown)}
       <div class="foot"><output></output><button>提交</button></div>

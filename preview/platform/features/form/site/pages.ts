@@ -48,16 +48,14 @@ export const formPages: PageTable = {
   '/form/submit': (visit) => {
     const { instanceId, submitId } = read(visit.query, { instanceId: id('台账'), submitId: optional(id('提交')) });
     const { instanceName: title, schema } = findForm(visit.world, instanceId);
+    const shown = { title, schema, isForFamily: visit.user.app === 'parent' };
     if (submitId === undefined) {
-      return fillInPage(
-        visit.world,
-        { title, schema },
-        { method: 'post', path: `${API}/submit`, record: { instanceId } },
-      );
+      return fillInPage(visit.world, shown, { method: 'post', path: `${API}/submit`, record: { instanceId } });
     }
-    const { answers, instanceId: formId } = findOwnSubmission(visit, submitId);
-    if (formId !== instanceId) refuse(404, '该提交不存在或已删除');
-    return fillInPage(visit.world, { title, schema, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
+    const before = findOwnSubmission(visit, submitId);
+    if (before.instanceId !== instanceId) refuse(404, '该提交不存在或已删除');
+    const { answers } = before;
+    return fillInPage(visit.world, { ...shown, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
   },
   '/form/detail': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
   // Printed, it has no screen around it to say what it is.

@@ -15,7 +15,7 @@ export const questionsHtml = ({ properties }: Schema, answers: FormValues = {}) 
   .files img { width: 48px; height: 48px; border-radius: 6px; object-fit: cover; }
   .files span { flex: 1; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; }
   .files button { padding: 2px 10px; }
-  .add { display: inline-block; margin-top: 8px; padding: 8px 16px; border: 1px dashed #b9c6ea; border-radius: 8px; color: #4e78ff; }
+  .add { display: inline-block; margin-top: 8px; padding: 8px 16px; border: 1px dashed var(--main); border-radius: 8px; color: var(--accent); }
   .add input { position: absolute; opacity: 0; width: 1px; }
 </style>
 <section>${Object.entries(properties)

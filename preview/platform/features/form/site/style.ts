@@ -1,5 +1,7 @@
-/** How the pages look on which forms are designed, filled in and read. */
+/** How the pages look on which forms are designed, filled in and read. Families see the colour of their own app. */
 export const formStyle = `
+  body { --main: #4e78ff; --on-main: #fff; --accent: #4e78ff; }
+  body:has(.for-family) { --main: #ffca2c; --on-main: #333; --accent: #9a6a00; }
   body { padding-bottom: 96px; }
   h1 { margin: 16px 16px 0; text-align: left; }
   .about { margin: 12px 16px 0; }
@@ -12,14 +14,14 @@ export const formStyle = `
   }
   textarea { min-height: 88px; resize: vertical; }
   ::placeholder { color: #b3bac8; }
-  :focus-visible { outline: 2px solid #4e78ff; outline-offset: -1px; }
-  input[type=checkbox], input[type=radio] { width: 18px; height: 18px; margin: 0 8px 0 0; vertical-align: -3px; accent-color: #4e78ff; }
+  :focus-visible { outline: 2px solid var(--main); outline-offset: -1px; }
+  input[type=checkbox], input[type=radio] { width: 18px; height: 18px; margin: 0 8px 0 0; vertical-align: -3px; accent-color: var(--main); }
   fieldset { margin: 0; padding: 0; border: 0; }
   ol, ul { margin: 0; padding: 0; list-style: none; }
-  button { padding: 8px 16px; border: 0; border-radius: 20px; background: #eef3ff; color: #4e78ff; font: inherit; }
+  button { padding: 8px 16px; border: 0; border-radius: 20px; background: #f1f4fb; color: var(--accent); font: inherit; }
   button:disabled { opacity: 0.5; }
   .foot { position: fixed; inset: auto 0 0; display: grid; gap: 4px; padding: 8px 16px 16px; border-top: 1px solid #eceff5; background: #fff; }
-  .foot button { padding: 10px; background: #4e78ff; color: #fff; }
+  .foot button { padding: 10px; background: var(--main); color: var(--on-main); }
   output { color: #e34d59; font-size: 14px; text-align: center; }
   output:empty { display: none; }
   [hidden] { display: none !important; }`;
