@@ -1,0 +1,67 @@
+import { expect, test, type World } from './preview';
+import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
+
+const FORMS = '/v1/affairs/customform';
+
+/** A form for all families, open until the end of 2026. */
+async function formFor(world: World, change?: { isRepeat: 0 }) {
+  const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(FORMS, {
+    ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2026-12-31' },
+    questions: [{ key: 'what', title: '带什么', widget: 'input', required: true }],
+    ...change,
+  });
+  return { instanceId, link: `FormStack?initialRoute=SubmitScreen&instanceId=${instanceId}` };
+}
+
+test('a form that takes one answer shows when it was given, until that is deleted', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'FormStack', scene: 'empty' });
+  const { instanceId, link } = await formFor(world, { isRepeat: 0 });
+  await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
+  await host(page, 'open', `rn://${link}`);
+  await sees(page, '当前不允许重复提交');
+  await press(page, '查看已提交记录');
+  await press(page, /^李沐辰妈妈于/);
+  await expect(page.getByRole('button', { name: '下载PDF' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '删除本次提交' })).toHaveCount(0);
+  await host(page, 'close');
+
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await tap(page, '聚会带什么');
+  await press(page, '删除本次提交');
+  await press(page, '确定');
+  await sees(page, '删除成功');
+  await expect(page.getByText('水果')).toHaveCount(0);
+  await page.getByRole('tab', { name: '提交', exact: true }).click();
+  await press(page, /^聚会带什么/);
+  await expect(webPage(page).getByLabel('带什么')).toBeEditable();
+});
+
+test('a form that closes while it is filled in says so, and keeps what was typed for when it is open again', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-12-30 18:00');
+  await world.open({ as: 'parent' });
+  const { instanceId, link } = await formFor(world);
+  const turn = (status: 0 | 1) =>
+    world.as('principal').patch(`${FORMS}/status/${instanceId}`, { id: instanceId, status });
+  const lookElsewhere = async () => {
+    await host(page, 'open', 'rn://EntrustStack');
+    await pressBackKey(page);
+  };
+  await host(page, 'open', `rn://${link}`);
+  await webPage(page).getByLabel('带什么').fill('水果');
+  await turn(0);
+  await lookElsewhere();
+  await sees(page, '当前表单已停用');
+  await turn(1);
+  await lookElsewhere();
+  await expect(webPage(page).getByLabel('带什么')).toHaveValue('水果');
+  await expect(page.getByText('当前表单已停用')).toHaveCount(0);
+
+  await world.time('2027-01-01 08:00');
+  await sees(page, '当前表单已过期');
+  await host(page, 'close');
+  await world.open({ as: 'teacher', open: link });
+  await sees(page, '当前无需提交');
+});
