@@ -36,11 +36,19 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   const from = await middle(item);
   const to = await middle(place);
   const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+  const touch = (type: `touch${'Start' | 'Move' | 'End' | 'Cancel'}`, ...touchPoints: { x: number; y: number }[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
 
-  await touch('touchStart', { x: from.x, y: from.y });
-  await expect.poll(async () => (await middle(item)).width).toBeGreaterThan(from.width);
+  const isLifted = async () => (await middle(item)).width > from.width;
+  await expect(async () => {
+    await touch('touchStart', { x: from.x, y: from.y });
+    // One that has just come can't be lifted yet.
+    await expect
+      .poll(isLifted, { timeout: 1000 })
+      .toBe(true)
+      .catch(() => touch('touchCancel'));
+    expect(await isLifted()).toBe(true);
+  }).toPass();
   const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
   for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
   await expect.poll(async () => Math.abs((await middle(item)).y - to.y)).toBeLessThan(10);

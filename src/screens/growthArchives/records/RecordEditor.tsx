@@ -125,16 +125,18 @@ export function RecordEditor({
           <ThemeRow themeId={form.themeId} problem={problems.themeId} onChange={(themeId) => change({ themeId })} />
         )}
       </ListSection>
-      {hasMomentPictures && <Button size="large" type="secondary" title="选择动态图片" onPress={choosePictures} />}
-      {recordId && (
-        <Button
-          size="large"
-          type="secondary"
-          title="删除"
-          loading={removal.isBusy}
-          onPress={() => removal.run(recordId)}
-        />
-      )}
+      <View style={styles.actions}>
+        {hasMomentPictures && <Button size="large" type="secondary" title="选择动态图片" onPress={choosePictures} />}
+        {recordId && (
+          <Button
+            size="large"
+            type="secondary"
+            title="删除"
+            loading={removal.isBusy}
+            onPress={() => removal.run(recordId)}
+          />
+        )}
+      </View>
     </KeyboardScrollView>
   );
 }
@@ -142,4 +144,5 @@ export function RecordEditor({
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
   media: { paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(16) },
+  actions: { gap: px(12), marginTop: px(24), marginHorizontal: px(12) },
 });
