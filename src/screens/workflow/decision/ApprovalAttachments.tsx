@@ -33,7 +33,7 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
 
   const keys = keysOf(files.map(({ url }) => url));
   return (
-    <View style={styles.parts}>
+    <View>
       <View style={styles.tiles}>
         {pictures.length < MOST_PICTURES && (
           <Tile title="上传图片" icon={commonImages.uploadImgIcon} isBusy={upload.isUploading} onPress={addPictures} />
@@ -76,8 +76,7 @@ const Tile = ({ title, icon, isBusy, onPress }: TileProps) => (
 const side = 150 * unitWidth;
 
 const styles = StyleSheet.create({
-  parts: { gap: px(12) },
-  tiles: { flexDirection: 'row', gap: px(12) },
+  tiles: { flexDirection: 'row', gap: px(12), marginHorizontal: px(16) },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -93,6 +92,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(12),
+    marginTop: px(12),
+    marginHorizontal: px(16),
     padding: px(8),
     paddingRight: px(12),
     borderWidth: hairlineWidth,

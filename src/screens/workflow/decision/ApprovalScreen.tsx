@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -45,15 +45,17 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   return (
     <Container>
       <KeyboardScrollView scrollEnabled={isScrolling} contentContainerStyle={styles.page}>
-        <Text variant="h2">{deed}意见</Text>
-        <TextArea
-          value={form.comment}
-          onChangeText={(comment) => change({ comment })}
-          placeholder={`请输入${deed}意见(非必填)`}
-          maxLength={500}
-          counter
-          boxed
-        />
+        <View style={styles.opinion}>
+          <Text variant="h2">{deed}意见</Text>
+          <TextArea
+            value={form.comment}
+            onChangeText={(comment) => change({ comment })}
+            placeholder={`请输入${deed}意见(非必填)`}
+            maxLength={500}
+            counter
+            boxed
+          />
+        </View>
         <ApprovalAttachments {...form} upload={upload} change={change} />
         {isSignature && <SignatureField onSign={(sign) => change({ sign })} onScrollable={setIsScrolling} />}
       </KeyboardScrollView>
@@ -64,4 +66,7 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: px(12), padding: px(16) } });
+const styles = StyleSheet.create({
+  page: { gap: px(16), paddingVertical: px(16) },
+  opinion: { gap: px(8), marginHorizontal: px(16) },
+});

@@ -19,7 +19,7 @@ export function SignatureField({ onSign, onScrollable }: Props) {
   };
   return (
     <View>
-      <Text variant="p2" color="gray300" style={{ marginBottom: px(8) }}>
+      <Text variant="p2" color="gray300" style={{ marginHorizontal: px(16) }}>
         请在下面签名：
       </Text>
       <View style={{ height: 180 }}>

@@ -1,0 +1,78 @@
+import { expect, test, type World } from './preview';
+import { press, pressBackKey, sees, tap, webPage } from './userActions';
+
+/** Lets the principal decide on what two teachers have applied for. */
+async function applyTwice(world: World) {
+  const steps = [{ staffId: await world.id('林慧敏') }];
+  const questions = [{ title: '地点', widget: 'input' }];
+  for (const modelName of ['借用教室', '借用操场']) {
+    const model = { modelName, questions, steps };
+    const { modelId } = await world
+      .as('principal')
+      .post<object, { modelId: number }>('/v1/affairs/approval/models', model);
+    const account = modelName === '借用教室' ? 'teacher' : 'otherTeacher';
+    await world.as(account).post('/v1/affairs/approval/instances', { modelId, answers: {} });
+  }
+}
+
+test('one filter narrows all lists of applications', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen', scene: 'empty' });
+  await applyTwice(world);
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen' });
+  const [first, second] = [page.getByText('张雨婷的借用教室'), page.getByText('刘佳怡的借用操场')];
+  await sees(page, '待办(2)');
+
+  await page.getByPlaceholder('按发起人搜索').fill('张雨婷');
+  await page.keyboard.press('Enter');
+  await expect(second).toHaveCount(0);
+  // From today to today: what came in this evening is among it, and the name still holds.
+  await press(page, '筛选');
+  await tap(page, '选择开始时间');
+  await tap(page, '确定');
+  await tap(page, '选择结束时间');
+  await tap(page, '确定');
+  await tap(page, '确定');
+  await expect(first).toBeVisible();
+  await expect(second).toHaveCount(0);
+
+  await press(page, '筛选');
+  await page.getByRole('checkbox', { name: '借用操场' }).click();
+  await tap(page, '确定');
+  await sees(page, '暂无数据');
+  await press(page, '筛选');
+  await tap(page, '重置');
+  await expect(page.getByPlaceholder('按发起人搜索')).toHaveValue('');
+  await expect(first).toBeVisible();
+  await expect(second).toBeVisible();
+});
+
+test('an approval is switched off and deleted, and a process that holds changes is not left without a question', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
+  await applyTwice(world);
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen' });
+  await press(page, '借用教室');
+  await press(page, '停用');
+  await sees(page, '禁用成功');
+  await press(page, '返回');
+  await press(page, '借用教室 已停用');
+  await press(page, '删除');
+  await press(page, '确定');
+  await sees(page, '删除成功');
+  await expect(page.getByText('借用教室')).toHaveCount(0);
+
+  await tap(page, '业务流程');
+  await press(page, /^补卡申请/);
+  await webPage(page).getByRole('button', { name: '添加审批人' }).click();
+  await webPage(page).getByLabel('教职工').selectOption('陈思远');
+  await pressBackKey(page);
+  await sees(page, '当前修改尚未保存，离开后将丢失。');
+  await press(page, '取消');
+  await webPage(page).getByRole('button', { name: '保存' }).click();
+  await expect(webPage(page).getByRole('button', { name: '保存' })).toBeDisabled();
+  await pressBackKey(page);
+  await press(page, /^补卡申请.*已配置/);
+});

@@ -1,0 +1,75 @@
+import { photo, pick } from './files';
+import { expect, test } from './preview';
+import { press, sees, sign, tap, webPage } from './userActions';
+
+test('a purchase request is designed, agreed to by the first, refused by the second, and made again', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
+  await press(page, '新建审批');
+  await press(page, '采购申请');
+  const designer = webPage(page);
+  for (const [place, name] of ['陈思远', '林慧敏'].entries()) {
+    await designer.getByRole('button', { name: '添加审批人' }).click();
+    await designer.getByLabel('教职工').nth(place).selectOption(name);
+  }
+  await designer.getByLabel('同意时需要手写签名').check();
+  await designer.getByRole('button', { name: '发布' }).click();
+  await press(page, '采购申请');
+  await expect(webPage(page).getByLabel('预计金额')).toBeVisible();
+
+  const apply = async (what: string, amount: string) => {
+    await press(page, '采购申请');
+    await webPage(page).getByLabel('采购物品').fill(what);
+    await webPage(page).getByLabel('预计金额').fill(amount);
+    await webPage(page).getByLabel('需要日期').fill('2026-12-20');
+    await pick(page, () => webPage(page).getByText('添加文件').click(), photo(200, 100));
+    await expect(webPage(page).getByText('photo.png')).toBeVisible();
+    await webPage(page).getByRole('button', { name: '提交' }).click();
+    await tap(page, what);
+  };
+  await world.open({ as: 'teacher', open: 'WorkflowStack' });
+  await apply('户外平衡车', '900');
+
+  await world.open({ as: 'director', open: 'ApprovalStack' });
+  await tap(page, '张雨婷的采购申请');
+  await press(page, '同意');
+  await page.getByPlaceholder('请输入审批意见(非必填)').fill('孩子们需要');
+  await pick(page, () => press(page, '上传图片'), photo(300, 200));
+  await expect(page.getByLabel('查看图片1')).toBeVisible();
+  await press(page, '提交');
+  await sees(page, '请先签名');
+  await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
+  const stored = page.waitForResponse('**/api/signature');
+  await sign(page);
+  await stored;
+  await press(page, '提交');
+  await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
+
+  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen' });
+  await sees(page, '待办(1)');
+  await tap(page, '张雨婷的采购申请');
+  await press(page, '拒绝');
+  await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '提交');
+  await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
+  await press(page, '返回');
+  await sees(page, '待办');
+  await page.getByRole('tab', { name: '已办' }).click();
+  await sees(page, '已拒绝');
+
+  await world.open({ as: 'teacher', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen&activeTab=3' });
+  await tap(page, '张雨婷的采购申请');
+  await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
+  await press(page, '返回');
+  await tap(page, '发起审批');
+  await apply('水彩颜料', '90');
+  await press(page, '撤回');
+  await press(page, '确定');
+  await sees(page, '已撤回');
+});
