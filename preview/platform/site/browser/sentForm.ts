@@ -26,15 +26,17 @@ export function sendsRecord(form: HTMLFormElement, recordOf: () => object) {
   const button = form.querySelector('.foot button') as HTMLButtonElement;
   const problem = form.querySelector('output') as HTMLOutputElement;
   const { path = '', method = '', record = '{}', done = '{}' } = form.dataset;
-  let isSending = false;
 
+  // The keyboard's own key for "go on" would send a form that is half filled in.
+  form.addEventListener('keydown', (event) => {
+    if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault();
+  });
   form.addEventListener('input', () => {
-    button.disabled = isSending;
+    button.disabled = false;
   });
   form.addEventListener('submit', async (event) => {
     event.preventDefault();
-    if (isSending) return;
-    isSending = button.disabled = true;
+    form.inert = button.disabled = true;
     problem.value = '';
     try {
       await send(path, method, { ...JSON.parse(record), ...recordOf() });
@@ -43,6 +45,6 @@ export function sendsRecord(form: HTMLFormElement, recordOf: () => object) {
       problem.value = (error as Error).message;
       button.disabled = false;
     }
-    isSending = false;
+    form.inert = false;
   });
 }

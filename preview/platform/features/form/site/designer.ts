@@ -1,10 +1,9 @@
 import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
-import { scriptTag, sitePage } from '../../../site/page.ts';
+import { sitePage } from '../../../site/page.ts';
 import { kinds, type Question, type Schema, type Widget } from '../schema.ts';
-import { rowsHtml } from './rows.ts';
-import { formStyle } from './style.ts';
+import { rowsForm, rowsHtml, type Target } from './rows.ts';
 
 type Design = {
   title: string;
@@ -14,9 +13,6 @@ type Design = {
   /** What the feature wants to know besides, as HTML. */
   settings: string;
 };
-
-/** Where the design goes, and what the app is told then. */
-type Target = { method: 'post' | 'put'; path: string; record?: object; done: object; changed?: object };
 
 /** Puts a form together: its name, its questions and the feature's own settings. */
 export const designerPage = (world: World, { title, name, questions, settings }: Design, target: Target) =>
@@ -30,8 +26,9 @@ export const designerPage = (world: World, { title, name, questions, settings }:
   dialog { width: 240px; padding: 20px; border: 0; border-radius: 12px; text-align: center; }
   dialog::backdrop { background: #0006; }
   dialog p { margin: 8px 0 16px; }
+  li:has([data-has-options]:checked) .hint, li:not(:has([data-has-options]:checked)) .options { display: none; }
 </style>
-${targetForm(
+${rowsForm(
   world,
   target,
   '发布',
@@ -43,30 +40,6 @@ ${settings}
   <button type="button" value="stay">继续编辑</button> <button type="button" value="leave">离开</button></dialog>`,
 )}`,
   );
-
-/** A form of rows and single fields that is sent as one record. */
-export const targetForm = (
-  world: World,
-  { method, path, record = {}, done, changed }: Target,
-  action: string,
-  content: string,
-) => `
-<style>
-  ${formStyle}
-  li:has(select[name=widget] :checked[data-has-options]) .hint, li:not(:has(select[name=widget] :checked[data-has-options])) .options { display: none; }
-  [data-rows] li { display: grid; grid-template-columns: 1fr 72px 56px; align-items: center; gap: 8px; margin-bottom: 12px; padding: 12px; border-radius: 8px; background: #f6f8fc; }
-  select[name=widget], select:nth-last-child(2) { grid-column: span 2; }
-  .tools { display: flex; }
-  .tools button { width: 28px; height: 32px; padding: 7px 4px; background: none; color: #8a93a6; }
-  li:first-child [value=up] { visibility: hidden; }
-  svg { display: block; }
-</style>
-<form novalidate data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
-  data-done="${escapeHtml(JSON.stringify(done))}" data-changed="${changed ? escapeHtml(JSON.stringify(changed)) : ''}">
-  ${content}
-  <div class="foot"><output></output><button>${action}</button></div>
-</form>
-${scriptTag(world, 'form/designer')}`;
 
 /** The questions of a schema as the designer holds them. */
 export const questionsOf = ({ properties }: Schema): Question[] =>

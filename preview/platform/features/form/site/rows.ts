@@ -1,10 +1,37 @@
+import type { World } from '../../../core/world.ts';
+import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
+import { scriptTag } from '../../../site/page.ts';
+import { formStyle } from './style.ts';
 
-/**
- * A list of which the designer sends each row as a record, under `name`: rows are added, removed and moved up. `row`
- * draws one, or an empty one.
- */
-export const rowsHtml = <Row>(name: string, add: string, rows: Row[], row: (values?: Row) => string) => {
+/** Where a record goes, and what the app is told when it is there, and when it has been changed. */
+export type Target = { method: 'post' | 'put'; path: string; record?: object; done: object; changed?: object };
+
+/** A form of rows and single fields that is sent as one record. */
+export const rowsForm = (
+  world: World,
+  { method, path, record = {}, done, changed }: Target,
+  action: string,
+  content: string,
+) => `
+<style>
+  ${formStyle}
+  [data-rows] li { display: grid; grid-template-columns: 1fr 72px 56px; align-items: center; gap: 8px; margin-bottom: 12px; padding: 12px; border-radius: 8px; background: #f6f8fc; }
+  select[name=widget], select:nth-last-child(2) { grid-column: span 2; }
+  .tools { display: flex; }
+  .tools button { width: 28px; height: 32px; padding: 7px 4px; background: none; color: #8a93a6; }
+  li:first-child [value=up] { visibility: hidden; }
+  svg { display: block; }
+</style>
+<form novalidate data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
+  data-done="${escapeHtml(JSON.stringify(done))}" data-changed="${changed ? escapeHtml(JSON.stringify(changed)) : ''}">
+  ${content}
+  <div class="foot"><output></output><button>${action}</button></div>
+</form>
+${scriptTag(world, 'form/designer')}`;
+
+/** Rows that are added, removed and moved up; each is sent as a record, in a list of that name. `row` draws one, or an empty one. */
+export function rowsHtml<Row>(name: string, add: string, rows: Row[], row: (values?: Row) => string) {
   const entry = (values?: Row) => `<li>${row(values)}<span class="tools">
     <button type="button" value="up" aria-label="上移">${lineIcon('arrow-up')}</button>
     <button type="button" value="remove" aria-label="删除">${lineIcon('trash')}</button>
@@ -15,4 +42,4 @@ export const rowsHtml = <Row>(name: string, add: string, rows: Row[], row: (valu
   <template>${entry()}</template>
   <button type="button" value="add">＋ ${add}</button>
 </div>`;
-};
+}

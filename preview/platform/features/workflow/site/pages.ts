@@ -3,8 +3,9 @@ import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { type PageTable, sitePage } from '../../../site/page.ts';
-import { designerPage, questionsOf, targetForm } from '../../form/site/designer.ts';
+import { designerPage, questionsOf } from '../../form/site/designer.ts';
 import { fillInPage, previewPage } from '../../form/site/fillIn.ts';
+import { rowsForm } from '../../form/site/rows.ts';
 import { findApplication, nameOf, nodeName } from '../applications.ts';
 import { findBusinessModel, findModel, isManager } from '../models.ts';
 import type { Process } from '../records.ts';
@@ -59,7 +60,7 @@ export const workflowPages: PageTable = {
       ...{ changed: { businessProcessDirty: true }, done: { businessProcessDirty: false } },
     };
     const content = `<h1>${escapeHtml(modelName)}</h1>${processHtml(world, process)}`;
-    return sitePage(world, modelName, targetForm(world, target, '保存', content));
+    return sitePage(world, modelName, rowsForm(world, target, '保存', content));
   },
 };
 
