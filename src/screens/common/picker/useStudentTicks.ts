@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useAction } from '#/components/requests/useAction';
+import { createTicks, toggled } from '#/components/school/ticks';
+import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+
+const nobody: readonly Id[] = [];
+
+/** Children of any class, to be ticked in a `StudentTickList`. Those of a class are read when they are first needed. */
+export function useStudentTicks(tickedAtFirst = nobody) {
+  const school = useGradeClasses();
+  const classes = classRows(school.data);
+  const [students, setStudents] = useState<Record<Id, EnrolledStudent[]>>({});
+  const [openIds, setOpenIds] = useState<readonly Id[]>([]);
+  const [ticks] = useState(() => createTicks(tickedAtFirst));
+
+  const reading = useAction(async ({ classId }: ClassRow, goOn: (ids: Id[]) => void) => {
+    const list = await getStudentList({ classId });
+    setStudents((before) => ({ ...before, [classId]: list }));
+    goOn(list.map(({ id }) => id));
+  });
+  const idsIn = ({ classId }: ClassRow) => (students[classId] ?? []).map(({ id }) => id);
+  const withStudents = (row: ClassRow, goOn: (ids: Id[]) => void) => {
+    const known = idsIn(row);
+    if (known.length > 0) goOn(known);
+    else void reading.run(row, goOn);
+  };
+
+  return {
+    school: {
+      ...school,
+      reload() {
+        setStudents({});
+        setOpenIds([]);
+        ticks.setState(ticks.getInitialState());
+        return school.reload();
+      },
+    },
+    classes,
+    students,
+    ticks,
+    /** The ticked children whose classes have been read, in the order of the school. */
+    chosen: () => classes.flatMap(idsIn).filter((id) => ticks.getState().ids.has(id)),
+    isReading: reading.isBusy,
+    isOpen: ({ classId }: ClassRow) => openIds.includes(classId),
+    toggleOpen(row: ClassRow) {
+      const others = openIds.filter((id) => id !== row.classId);
+      if (others.length < openIds.length) setOpenIds(others);
+      else withStudents(row, () => setOpenIds([...others, row.classId]));
+    },
+    toggleTicks(row: ClassRow) {
+      // The box of a class that hasn't been read is empty: it can only be ticked.
+      const isNew = idsIn(row).length === 0;
+      withStudents(row, (ids) =>
+        ticks.setState((before) => ({ ids: isNew ? new Set([...before.ids, ...ids]) : toggled(before.ids, ids) })),
+      );
+    },
+  };
+}
