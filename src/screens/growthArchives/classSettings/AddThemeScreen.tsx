@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Button, Chip, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
+import { subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { px, themeColors } from '#/theme';
+
+/** Without an `id` it is a new theme. */
+type Params = { id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] };
+
+/** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
+export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
+  const { id, name = '', intro = '', labelInfo = [] } = route.params ?? {};
+  const { semesterId, deptId } = useGrowthArchivesStore();
+  const theme = useRecordForm({
+    empty: { name, intro, labels: labelInfo.map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
+    // The school's own themes may lack an introduction: they can be changed all the same.
+    check: (form) => (id ? undefined : missingIn(form)),
+    save({ labels, ...texts }) {
+      const form = { ...texts, label: labels.map(({ labelId }) => labelId) };
+      return id ? subjectEdit({ ...form, id }) : subjectAdd({ ...form, semesterId, deptId });
+    },
+    closes: true,
+  });
+  useUnsavedChanges(theme.isChanged, '主题尚未保存');
+
+  const { labels } = theme.form;
+  const chooseLabels = () =>
+    navigation.navigate('GrowthArchivesLabelScreen', {
+      isIndex: false,
+      selectedLableData: JSON.stringify(labels),
+      callback: (chosen) => theme.change({ labels: chosen }),
+    });
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView>
+        <ListSection>
+          <TextItem title="标题" placeholder="请输入标题" maxLength={10} {...theme.text('name')} />
+          <FormItem title="详情" isStacked>
+            <TextArea placeholder="请输入详情" maxLength={400} counter boxed {...theme.text('intro')} />
+          </FormItem>
+        </ListSection>
+        <ListSection>
+          <View style={styles.labels}>
+            <Button type="secondary" title="添加标签" style={styles.add} onPress={chooseLabels} />
+            {labels.map((label) => (
+              <Chip key={label.labelId} text={label.name} />
+            ))}
+          </View>
+        </ListSection>
+        <Text variant="p3" color="gray300" style={styles.hint}>
+          (主题关联标签后方便动态的自动导入哦～)
+        </Text>
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="完成" loading={theme.isBusy} onPress={theme.submit} />
+      </BottomBar>
+    </Container>
+  );
+}
+
+function missingIn({ name, intro }: { name: string; intro: string }) {
+  if (!name) return '请输入主题标题';
+  return intro ? undefined : '请输入主题介绍';
+}
+
+const styles = StyleSheet.create({
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(10), padding: px(16) },
+  add: { borderWidth: 1, borderStyle: 'dashed' },
+  hint: { paddingVertical: px(8), paddingHorizontal: px(28) },
+});

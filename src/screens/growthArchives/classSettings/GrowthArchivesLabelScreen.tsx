@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Title } from '#/components/page/Title';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Chip, Text, toast } from '#/kit';
+import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+type Label = { labelId: string; name: string };
+type Params = {
+  /** False for an opener that waits for the choice. */
+  isIndex: boolean;
+  /** What is chosen at first: a JSON list of labels. */
+  selectedLableData: string;
+  callback: (labels: Label[]) => void;
+};
+
+const MOST = 3;
+
+/** Chooses the labels of a theme. */
+export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
+  const { isIndex, selectedLableData, callback } = route.params ?? {};
+  const labels = useRequest(archivesLabelList, []);
+  const [chosen, setChosen] = useState(() => labelsIn(selectedLableData));
+  const handing = useAction(async () => void (isIndex === false && callback?.(chosen)), { closes: true });
+
+  const toggle = ({ labelId, name }: ArchiveLabel) => {
+    const id = String(labelId);
+    const others = chosen.filter((label) => label.labelId !== id);
+    if (others.length < chosen.length) setChosen(others);
+    else if (chosen.length === MOST) toast.middle('标签不能超过三个！');
+    else setChosen([...chosen, { labelId: id, name }]);
+  };
+  const isChosen = (id: Id) => chosen.some(({ labelId }) => labelId === String(id));
+
+  const section = (title: string, ofKind: ArchiveLabel[]) => (
+    <>
+      <Title name={title} />
+      <View style={styles.chips}>
+        {ofKind.map((label) => (
+          <Chip
+            key={label.labelId}
+            text={label.name}
+            isChosen={isChosen(label.labelId)}
+            onPress={() => toggle(label)}
+          />
+        ))}
+      </View>
+    </>
+  );
+  return (
+    <Container>
+      <Loaded request={labels}>
+        {(all) => {
+          const own = all.filter(({ type }) => type === 2);
+          return (
+            <ScrollView>
+              {section(
+                '推荐标签',
+                all.filter(({ type }) => type === 1),
+              )}
+              {section('园所自定义标签', own)}
+              {own.length === 0 && (
+                <Text variant="p2" color="gray300" style={styles.none}>
+                  暂无自定义标签
+                </Text>
+              )}
+            </ScrollView>
+          );
+        }}
+      </Loaded>
+      <BottomBar>
+        <Button size="large" title="确定" onPress={() => handing.run()} />
+      </BottomBar>
+    </Container>
+  );
+}
+
+/** Ids become texts; a link may bring anything. */
+function labelsIn(json: string | undefined): Label[] {
+  try {
+    const labels: { labelId: string | number; name: string }[] = JSON.parse(json || '[]');
+    return labels.map(({ labelId, name }) => ({ labelId: String(labelId), name }));
+  } catch {
+    return [];
+  }
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10), paddingHorizontal: px(16), paddingBottom: px(12) },
+  none: { paddingHorizontal: px(16) },
+});
