@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture, Pressable } from '#/kit';
+import { Picture, Pressable, Text } from '#/kit';
 import { unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { getVideoThumbnail, imageThumbnail } from '#/utils/thumbnails';
@@ -17,20 +17,38 @@ type Props = {
   onRemove?: (file: MediaResource) => void;
 };
 
-/** Small pictures in rows of three; a tap shows them large, with `canSave` to keep them in the phone's album. */
-export function Pictures({ canSave, ...props }: Props & { canSave?: boolean }) {
+type PicturesProps = Props & {
+  /** Large pictures can be kept in the phone's album. */
+  canSave?: boolean;
+  /** So many others are elsewhere: the last picture leads to them. */
+  more?: { count: number; onPress: () => void };
+};
+
+/** Small pictures in rows of three; a tap shows them large. */
+export function Pictures({ canSave, more, ...props }: PicturesProps) {
   const images = props.resource.filter(({ resourceType }) => resourceType === 1);
   return (
     <View style={styles.grid}>
       <Files {...props} type={1} name="图片">
-        {({ url }, place) => (
-          <Pressable
-            aria-label={`查看图片${place + 1}`}
-            onPress={() => ImagePreview.show({ images, currentIndex: place, download: canSave })}
-          >
-            <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={10} />
-          </Pressable>
-        )}
+        {({ url }, place) => {
+          const others = place === images.length - 1 ? more : undefined;
+          return (
+            <Pressable
+              aria-label={others ? '查看全部图片' : `查看图片${place + 1}`}
+              onPress={others?.onPress ?? (() => ImagePreview.show({ images, currentIndex: place, download: canSave }))}
+            >
+              <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={10}>
+                {others && (
+                  <View style={styles.more}>
+                    <Text variant="h1" color="white">
+                      +{others.count}
+                    </Text>
+                  </View>
+                )}
+              </Picture>
+            </Pressable>
+          );
+        }}
       </Files>
     </View>
   );
@@ -72,6 +90,7 @@ const gap = 30 * unitWidth;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   file: { marginTop: gap, marginLeft: gap },
+  more: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, .5)' },
   wide: { marginRight: gap },
   film: { height: 180, borderRadius: 10, overflow: 'hidden', backgroundColor: '#333' },
   voice: { alignSelf: 'flex-start', paddingRight: gap },

@@ -1,15 +1,21 @@
-import type { MediaResource } from '#/components/media/mediaResource';
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
 import { AlbumScreen } from './album/AlbumScreen';
+import { AddThemeScreen } from './classSettings/AddThemeScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
+import { GrowthArchivesLabelScreen } from './classSettings/GrowthArchivesLabelScreen';
 import { ArchivesListScreen } from './entry/ArchivesListScreen';
 import { BatchExportPdfScreen } from './entry/BatchExportPdfScreen';
 import { ParentIndexScreen } from './entry/ParentIndexScreen';
 import { TeacherIndexScreen } from './entry/TeacherIndexScreen';
 import { EvaluateScreen } from './evaluation/EvaluateScreen';
 import { EvaluateTextScreen } from './evaluation/EvaluateTextScreen';
+import { ActivityListScreen } from './moments/ActivityListScreen';
+import { ActivityImportDetailScreen } from './moments/import/ActivityImportDetailScreen';
+import { MomentImportScreen } from './moments/import/MomentImportScreen';
+import { MomentImportStatsScreen } from './moments/import/MomentImportStatsScreen';
+import { ActivityImageChooseScreen } from './moments/pictures/ActivityImageChooseScreen';
+import { ActivityImageListScreen } from './moments/pictures/ActivityImageListScreen';
+import { SelectTeacherScreen } from './moments/SelectTeacherScreen';
 import { FamilyEditScreen } from './pages/FamilyEditScreen';
 import { MyProfileEditScreen } from './pages/MyProfileEditScreen';
 import { WordEditScreen } from './pages/WordEditScreen';
@@ -32,26 +38,13 @@ export const GrowthArchivesStack = featureStack({
       options: { headerTransparent: true },
     },
     ContentEditorScreen: { title: '添加记录', screen: () => ContentEditorScreen, ownParamsOnly: true },
-    ActivityListScreen: { title: '动态', screen: notBuilt, ownParamsOnly: true },
-    ActivityImageListScreen: { title: '动态图片', screen: notBuilt<{ activityId: Id }>, ownParamsOnly: true },
-    ActivityImageChooseScreen: {
-      title: '选择动态图片',
-      screen: notBuilt<{
-        activityId: Id;
-        selected: MediaResource[];
-        update: (chosen: MediaResource[]) => void;
-      }>,
-      ownParamsOnly: true,
-    },
+    ActivityListScreen: { title: '动态', screen: () => ActivityListScreen, ownParamsOnly: true },
+    ActivityImageListScreen: { title: '动态图片', screen: () => ActivityImageListScreen, ownParamsOnly: true },
+    ActivityImageChooseScreen: { title: '选择动态图片', screen: () => ActivityImageChooseScreen, ownParamsOnly: true },
     EvaluateScreen: { title: '评价表', screen: () => EvaluateScreen, ownParamsOnly: true },
     EvaluateTextScreen: { title: '评语库', screen: () => EvaluateTextScreen, ownParamsOnly: true },
     ClassArchivesSettingScreen: { title: '档案设置', screen: () => ClassArchivesSettingScreen, ownParamsOnly: true },
-    /** Adds a theme where no `id` is given. */
-    AddThemeScreen: {
-      title: '添加主题',
-      screen: notBuilt<{ id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] }>,
-      ownParamsOnly: true,
-    },
+    AddThemeScreen: { title: '添加主题', screen: () => AddThemeScreen, ownParamsOnly: true },
     SchoolArchivesSettingScreen: {
       title: '学校档案设置',
       screen: () => SchoolArchivesSettingScreen,
@@ -68,27 +61,11 @@ export const GrowthArchivesStack = featureStack({
     ParentsWords: { title: '家长寄语', screen: () => ParentsWords, ownParamsOnly: true },
     TeacherWords: { title: '老师寄语', screen: () => TeacherWords, ownParamsOnly: true },
     EvaluationPreviewScreen: { title: '综合素质评价报告', screen: () => EvaluationPreview, ownParamsOnly: true },
-    SelectTeacherScreen: {
-      title: '选择老师',
-      screen: notBuilt<{ deptId: Id; callback: (staffId: Id, name: string) => void }>,
-      ownParamsOnly: true,
-    },
-    /** `isIndex` is false for an opener that waits for the choice; `selectedLableData` is a JSON list of labels. */
-    GrowthArchivesLabelScreen: {
-      title: '选择标签',
-      screen: notBuilt<{
-        isIndex: boolean;
-        selectedLableData: string;
-        callback: (labels: { labelId: string; name: string }[]) => void;
-      }>,
-    },
-    MomentImportStatsScreen: { title: '导入成长档案统计', screen: notBuilt<{ momentId: Id }> },
-    /** What of a moment is in a child's archive. */
-    ActivityImportDetailScreen: {
-      title: '导入成长档案详情',
-      screen: notBuilt<{ studentId: Id; actionId: Id; name: string }>,
-    },
-    MomentImportScreen: { title: '导入成长档案', screen: notBuilt<{ momentId: Id }> },
+    SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacherScreen, ownParamsOnly: true },
+    GrowthArchivesLabelScreen: { title: '选择标签', screen: () => GrowthArchivesLabelScreen },
+    MomentImportStatsScreen: { title: '导入成长档案统计', screen: () => MomentImportStatsScreen },
+    ActivityImportDetailScreen: { title: '导入成长档案详情', screen: () => ActivityImportDetailScreen },
+    MomentImportScreen: { title: '导入成长档案', screen: () => MomentImportScreen },
     BatchExportPdfScreen: { title: '批量导出', screen: () => BatchExportPdfScreen },
   },
 });

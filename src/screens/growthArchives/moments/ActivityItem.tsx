@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
+import type { Navigation } from '#/components/navigation/routes';
+import { Button, Icon, Text } from '#/kit';
+import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
+import { px, themeColors } from '#/theme';
+import { MomentCard } from './MomentCard';
+import { filesOf, type MomentFile } from './momentFiles';
+
+type Props = {
+  moment: ArchiveActivity;
+  /** Which of its pictures show. */
+  shows: (picture: MomentFile) => boolean;
+};
+
+const MOST = 9;
+
+/** One moment of the class, which can be put into the open archive. */
+export function ActivityItem({ moment, shows }: Props) {
+  const { actionId: activityId, hasImport } = moment;
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const files = filesOf(moment);
+  const pictures = files.filter((file) => file.resourceType === 1 && shows(file));
+  const showAll = () => navigation.navigate('ActivityImageListScreen', { activityId });
+  return (
+    <MomentCard moment={moment} action={<ImportButton key={hasImport} moment={moment} />}>
+      <Pictures
+        resource={pictures.slice(0, MOST)}
+        canSave
+        more={pictures.length > MOST ? { count: pictures.length - MOST, onPress: showAll } : undefined}
+      />
+      <Films resource={files} />
+      <Voices resource={files} />
+    </MomentCard>
+  );
+}
+
+function ImportButton({ moment: { actionId, directoryId, title, hasImport } }: { moment: ArchiveActivity }) {
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  // The editor says so before the list is asked again.
+  const [isImported, setIsImported] = useState(hasImport === 1);
+  if (isImported)
+    return (
+      <View style={styles.imported}>
+        <Icon name="check-circle" size={px(16)} color={themeColors.gray300} />
+        <Text variant="p3" color="gray300">
+          已导入
+        </Text>
+      </View>
+    );
+  const importMoment = () =>
+    navigation.navigate('ContentEditorScreen', {
+      activityId: actionId,
+      directoryId,
+      title,
+      callback: (imported) => setIsImported(imported === 1),
+    });
+  return <Button size="small" type="secondary" title="放入成长档案" onPress={importMoment} />;
+}
+
+const styles = StyleSheet.create({
+  imported: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+});

@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { type SheetHandle, TabView } from '#/kit';
+import { useOpenArchive } from '#/screens/growthArchives/useOpenArchive';
+import { isStaff, userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { ActivityList } from './ActivityList';
+import { FilterSheet } from './FilterSheet';
+
+const tabs = [
+  { key: 'recommended', title: '推荐动态' },
+  { key: 'all', title: '全部动态' },
+];
+
+/** The moments of the class, to put them into the open archive. Staff see those that suit its child first. */
+export function ActivityListScreen() {
+  const archivesId = useOpenArchive();
+  const isAtSchool = userStore(isStaff);
+  const filter = useRef<SheetHandle>(null);
+  useHeaderButton('筛选', () => filter.current?.show());
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      {isAtSchool ? (
+        <TabView
+          routes={tabs}
+          swipeEnabled={false}
+          renderTabBar={(props) => <TabBarCustom {...props} />}
+          renderScene={({ key }) => <ActivityList archivesId={archivesId} listType={key === 'recommended' ? 1 : 0} />}
+        />
+      ) : (
+        <ActivityList archivesId={archivesId} listType={0} />
+      )}
+      <FilterSheet sheet={filter} />
+    </Container>
+  );
+}

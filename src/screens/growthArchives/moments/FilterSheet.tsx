@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Chip, FormItem, Icon, Sheet, type SheetHandle, TextInput } from '#/kit';
+import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+
+type Props = { sheet: RefObject<SheetHandle | null> };
+
+/** Chooses among the moments. What isn't confirmed stays in its fields until the next time. */
+export const FilterSheet = ({ sheet }: Props) => (
+  <Sheet ref={sheet}>
+    <Fields onDone={() => sheet.current?.close()} />
+  </Sheet>
+);
+
+type Choice = { publisher?: { staffId: Id; name: string }; text: string; labels: readonly Id[] };
+
+const nothing: Choice = { text: '', labels: [] };
+
+function Fields({ onDone }: { onDone: () => void }) {
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const isAtSchool = userStore(isStaff);
+  const { deptId, setSearchText, setSearchUserId, setSearchLabelId } = useGrowthArchivesStore();
+  const [choice, setChoice] = useState(nothing);
+  const { publisher, text, labels } = choice;
+
+  const choosePublisher = () =>
+    navigation.navigate('SelectTeacherScreen', {
+      deptId,
+      callback: (staffId, name) => setChoice((before) => ({ ...before, publisher: { staffId, name } })),
+    });
+  const apply = (next: Choice) => {
+    setChoice(next);
+    setSearchText(next.text);
+    setSearchUserId(next.publisher?.staffId ?? '');
+    setSearchLabelId(next.labels.join(','));
+    onDone();
+  };
+  return (
+    <View>
+      <View style={styles.fields}>
+        {isAtSchool && (
+          <FormItem
+            title="发布人"
+            value={publisher?.name}
+            placeholder="请选择"
+            hasArrow={false}
+            onPress={choosePublisher}
+          >
+            <Icon name="caret-down" size={px(16)} color={themeColors.gray300} />
+          </FormItem>
+        )}
+        <FormItem title="关键字">
+          <TextInput
+            value={text}
+            placeholder="请输入关键词"
+            textAlign="right"
+            onChangeText={(typed) => setChoice({ ...choice, text: typed })}
+          />
+        </FormItem>
+        {isAtSchool && (
+          <FormItem title="动态标签" isStacked>
+            <Labels chosen={labels} onChange={(chosen) => setChoice({ ...choice, labels: chosen })} />
+          </FormItem>
+        )}
+      </View>
+      <View style={styles.buttons}>
+        <Button size="large" type="secondary" title="重置" style={styles.button} onPress={() => apply(nothing)} />
+        <Button size="large" title="确定" style={styles.button} onPress={() => apply(choice)} />
+      </View>
+    </View>
+  );
+}
+
+type LabelsProps = { chosen: readonly Id[]; onChange: (chosen: Id[]) => void };
+
+/** All labels of the school; the chosen ones come back in their order. */
+function Labels({ chosen, onChange }: LabelsProps) {
+  const labels = useRequest(archivesLabelList, []);
+  const toggled = (all: readonly ArchiveLabel[], id: Id) =>
+    all.map(({ labelId }) => labelId).filter((each) => chosen.includes(each) !== (each === id));
+  return (
+    <View style={styles.labels}>
+      <Loaded request={labels} isSmall>
+        {(all) =>
+          all.map(({ labelId, name }) => (
+            <Chip
+              key={labelId}
+              text={name}
+              isChosen={chosen.includes(labelId)}
+              isFilled
+              onPress={() => onChange(toggled(all, labelId))}
+            />
+          ))
+        }
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The first row's line lies above it, where it is cut off.
+  fields: { overflow: 'hidden' },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10), minHeight: px(34) },
+  buttons: { flexDirection: 'row', gap: px(12), padding: px(16) },
+  button: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Button, CheckMark, toast } from '#/kit';
+import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
+import { type MomentMedia, picturesIn } from './importedMedia';
+
+type Props = {
+  media: readonly MomentMedia[];
+  /** Gets the addresses of the pictures. */
+  onNext: (chosen: string[]) => void;
+};
+
+const MOST = 9;
+
+/** Chooses which of a moment's pictures come into the archives. */
+export function PhotoStage({ media, onNext }: Props) {
+  const [isAll, setIsAll] = useState(false);
+  const [chosen, setChosen] = useState<string[]>([]);
+  const photos = useMemo(() => picturesIn(media).map((url) => ({ url, defaultChecked: isAll })), [media, isAll]);
+
+  const toggleAll = () => {
+    if (!isAll && photos.length > MOST) toast.middle(`最多只能导入${MOST}张照片`);
+    else setIsAll(!isAll);
+  };
+  const goOn = () => (chosen.length > 0 ? onNext(chosen) : toast.middle('请至少选择一张照片'));
+  return (
+    <>
+      <ImagePicker
+        isMultiSelect
+        initPhotos={photos}
+        maximum={MOST}
+        onChangePhotosEvent={({ selected }) => setChosen(selected.map(({ url }) => url))}
+      />
+      <BottomBar>
+        <View style={styles.row}>
+          <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
+          <Button title="确定" onPress={goOn} />
+        </View>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,41 @@
+import { commonImages } from '#/assets/images/common';
+import type { MediaResource } from '#/components/media/mediaResource';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Loading } from '#/components/page/Loading';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, toast } from '#/kit';
+import { StudentTickList } from '#/screens/common/picker/StudentTickList';
+import { useStudentTicks } from '#/screens/common/picker/useStudentTicks';
+import { batchAddActivityToStudent, studentListByActivity } from '#/screens/growthArchives/requests/moments';
+import type { Id } from '#/services/serviceAddresses';
+
+type Props = { momentId: Id; archivesMedia: MediaResource[] };
+
+/** Chooses whose archives get a moment. Those who have it already are ticked at first. */
+export function StudentStage(props: Props) {
+  const imported = useRequest(studentListByActivity, [props.momentId]);
+  if (!imported.data && !imported.hasFailed) return <Loading />;
+  return <Students {...props} imported={imported.data} />;
+}
+
+function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id[] }) {
+  const choice = useStudentTicks(imported);
+  const importing = useAction(
+    (studentId: Id[]) => batchAddActivityToStudent({ actionId: momentId, studentId, archivesMedia }),
+    { success: '添加成功', closes: true },
+  );
+  const send = () => {
+    const chosen = choice.chosen();
+    if (chosen.length > 0) void importing.run(chosen);
+    else toast.middle('请至少选择一个孩子');
+  };
+  return (
+    <>
+      <StudentTickList choice={choice} picture={commonImages.babyHeaderIcon} />
+      <BottomBar>
+        <Button size="large" title="确定" loading={importing.isBusy} onPress={send} />
+      </BottomBar>
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import type { MediaResource } from '#/components/media/mediaResource';
+import type { Id } from '#/services/serviceAddresses';
+
+export type MomentMedia = { type: number; url: string; cover?: string; audioUrl?: string };
+
+/** Without the size and format that the media host was asked for. */
+const plain = (address = '') => address.split('?')[0] ?? '';
+
+/** The addresses of a moment's pictures, each once. */
+export const picturesIn = (media: readonly MomentMedia[]) => [
+  ...new Set(media.filter(({ type }) => type === 1).map(({ url }) => plain(url))),
+];
+
+/** What comes into the archives: the chosen pictures; of a moment without any its recordings, else its films. */
+export function importedMedia(media: readonly MomentMedia[], pictures: readonly string[], momentId: Id) {
+  const file = (resourceType: number, url: string, cover = ''): MediaResource => ({
+    ...{ resourceType, url, fileSize: 0, cover, sourceId: momentId },
+  });
+  if (pictures.length > 0) return pictures.map((url) => file(1, url));
+  const voices = media.filter(({ type }) => type === 3);
+  if (voices.length > 0) return voices.map(({ audioUrl }) => file(3, plain(audioUrl)));
+  return media.filter(({ type }) => type === 2).map(({ url, cover }) => file(2, plain(url), plain(cover)));
+}

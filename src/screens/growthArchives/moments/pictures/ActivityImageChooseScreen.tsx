@@ -1,0 +1,73 @@
+import { useMemo, useState } from 'react';
+import type { MediaResource } from '#/components/media/mediaResource';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Empty, toast } from '#/kit';
+import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
+import { type ArchiveActivity, activityDetailApi } from '#/screens/growthArchives/requests/moments';
+import { useOpenArchive } from '#/screens/growthArchives/useOpenArchive';
+import type { Id } from '#/services/serviceAddresses';
+import { choosable, roomIn } from './choosable';
+import { ImagePicker, type PickerPhoto } from './ImagePicker';
+import { MorePictures } from './MorePictures';
+
+type Params = {
+  activityId: Id;
+  /** What the record holds already. */
+  selected: MediaResource[];
+  update: (chosen: MediaResource[]) => void;
+};
+
+/** Chooses pictures of a moment for a record; those that show the archive's child are chosen at first. */
+export function ActivityImageChooseScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
+  const { activityId = '' } = route.params ?? {};
+  const moment = useRequest(activityDetailApi, [{ actionId: activityId, archivesId: useOpenArchive() }]);
+  return (
+    <Container>
+      <Loaded request={moment}>{(answer) => <Choice {...route.params} moment={answer} />}</Loaded>
+    </Container>
+  );
+}
+
+const none: MediaResource[] = [];
+
+function Choice({ moment, activityId = '', selected = none, update }: Partial<Params> & { moment: ArchiveActivity }) {
+  const [showsAll, setShowsAll] = useState(false);
+  const all = useMemo(() => choosable(picturesOf(moment), selected), [moment, selected]);
+  const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
+  const [chosen, setChosen] = useState<readonly PickerPhoto[]>([]);
+  const handing = useAction(
+    async () =>
+      update?.(
+        chosen.map(({ url, fileSize = 0 }) => ({
+          ...{ resourceType: 1, url, fileSize, cover: '' },
+          sourceId: String(activityId),
+        })),
+      ),
+    { closes: true },
+  );
+
+  if (all.length === 0) return <Empty emptyText="暂无图片可选择" />;
+  return (
+    <>
+      <ImagePicker
+        isMultiSelect
+        initPhotos={shown}
+        maximum={roomIn(selected)}
+        onChangePhotosEvent={(change) => setChosen(change.selected)}
+      />
+      {shown.length < all.length && <MorePictures onPress={() => setShowsAll(true)} />}
+      <BottomBar>
+        <Button
+          size="large"
+          title="放入成长档案"
+          onPress={() => (chosen.length > 0 ? handing.run() : toast.middle('你还没有选择相片'))}
+        />
+      </BottomBar>
+    </>
+  );
+}

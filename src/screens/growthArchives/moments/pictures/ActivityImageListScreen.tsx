@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Pictures } from '#/components/media/mediaFiles';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
+import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
+import { useOpenArchive } from '#/screens/growthArchives/useOpenArchive';
+import type { Id } from '#/services/serviceAddresses';
+import { MorePictures } from './MorePictures';
+
+/** The pictures of a moment, first those that show the archive's child. */
+export function ActivityImageListScreen({ route }: ScreenProps<'GrowthArchivesStack', { activityId: Id }>) {
+  const { activityId: actionId = '' } = route.params ?? {};
+  const moment = useRequest(activityDetailApi, [{ actionId, archivesId: useOpenArchive() }]);
+  const [showsAll, setShowsAll] = useState(false);
+  return (
+    <Container>
+      <Loaded request={moment}>
+        {(answer) => {
+          const pictures = picturesOf(answer);
+          const shown = showsAll ? pictures : suggested(pictures);
+          if (pictures.length === 0) return <Empty emptyText="暂无图片" />;
+          return (
+            <ScrollView>
+              <Pictures resource={shown} />
+              {shown.length < pictures.length && <MorePictures onPress={() => setShowsAll(true)} />}
+            </ScrollView>
+          );
+        }}
+      </Loaded>
+    </Container>
+  );
+}

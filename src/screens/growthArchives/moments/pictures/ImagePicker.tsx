@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList } from 'react-native';
+import { toast } from '#/kit';
+import { deviceWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { ImageItem } from './ImageItem';
+
+export type PickerPhoto = {
+  url: string;
+  /** In bytes. */
+  fileSize?: number;
+  /** In the archive already: it can't be chosen. */
+  isSelect?: boolean;
+  defaultChecked?: boolean;
+};
+
+type PhotoChange = {
+  /** In the order of the taps. */
+  selected: readonly PickerPhoto[];
+  /** What was tapped, its place in the selection before that (-1: it had none), and whether it was chosen. */
+  item?: PickerPhoto;
+  index: number;
+  isChecked?: boolean;
+};
+
+type Props = {
+  /** Another list begins anew, with the photos that it has checked. */
+  initPhotos?: readonly PickerPhoto[];
+  /** Several photos, which are numbered; else a tap chooses the one. */
+  isMultiSelect?: boolean;
+  maximum?: number;
+  /** Hears of every tap, and of what a new list has checked. */
+  onChangePhotosEvent?: (change: PhotoChange) => void;
+  onMaxSelectedEvent?: () => void;
+  imagesPerRow?: number;
+  imageMargin?: number;
+  containerWidth?: number;
+  backgroundColor?: string;
+};
+
+const none: readonly PickerPhoto[] = [];
+
+/** Chooses photos that the school already has. */
+export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum = 9, ...props }: Props) {
+  const { onChangePhotosEvent, onMaxSelectedEvent } = props;
+  const { imagesPerRow = 3, imageMargin = 10, containerWidth = deviceWidth - 20, backgroundColor = 'white' } = props;
+
+  const [choice, setChoice] = useState({ of: none, selected: none });
+  const selected = choice.of === initPhotos ? choice.selected : initPhotos.filter((photo) => photo.defaultChecked);
+  const tellFirst = useEffectEvent(() => onChangePhotosEvent?.({ selected, index: 0 }));
+  useEffect(() => {
+    if (initPhotos.length > 0) tellFirst();
+  }, [initPhotos]);
+
+  const press = useEffectEvent((item: PickerPhoto) => {
+    const index = selected.indexOf(item);
+    const isChecked = index >= 0;
+    let next: readonly PickerPhoto[] = [item];
+    if (isMultiSelect && isChecked) next = selected.filter((photo) => photo !== item);
+    else if (isMultiSelect && selected.length < maximum) next = [...selected, item];
+    else if (isMultiSelect) {
+      next = selected;
+      toast.middle('最多可以上传9张照片');
+      onMaxSelectedEvent?.();
+    }
+    setChoice({ of: initPhotos, selected: next });
+    onChangePhotosEvent?.({ selected: next, item, index, isChecked });
+  });
+  // It stays the same, so that a tap draws only the photos that it changes.
+  const [onPress] = useState(() => (item: PickerPhoto) => press(item));
+
+  const keys = keysOf(initPhotos.map(({ url }) => url));
+  const side = (containerWidth - imageMargin * (imagesPerRow - 1)) / imagesPerRow;
+  return (
+    <FlatList
+      data={initPhotos}
+      extraData={selected}
+      numColumns={imagesPerRow}
+      keyExtractor={(_, index) => keys[index] ?? ''}
+      renderItem={({ item, index }) => (
+        <ImageItem
+          photo={item}
+          label={`选择图片${index + 1}`}
+          place={selected.indexOf(item)}
+          isNumbered={isMultiSelect}
+          side={side}
+          onPress={onPress}
+        />
+      )}
+      columnWrapperStyle={{ gap: imageMargin }}
+      style={{ flexGrow: 0, backgroundColor }} // its owner may go on below it
+      contentContainerStyle={{ gap: imageMargin, paddingVertical: imageMargin, paddingLeft: imageMargin }}
+    />
+  );
+}

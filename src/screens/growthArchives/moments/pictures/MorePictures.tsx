@@ -1,0 +1,11 @@
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+
+/** Leads from the pictures of one child to all of the moment. */
+export const MorePictures = ({ onPress }: { onPress: () => void }) => (
+  <Pressable onPress={onPress} style={{ alignSelf: 'center', padding: px(16) }}>
+    <Text variant="p2" color="primary200">
+      展开更多动态图片
+    </Text>
+  </Pressable>
+);
