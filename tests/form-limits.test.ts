@@ -4,7 +4,7 @@ import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
 const FORMS = '/v1/affairs/customform';
 
 /** A form for all families, open until the end of 2026. */
-async function formFor(world: World, change?: { isRepeat: 0 }) {
+async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 }) {
   const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(FORMS, {
     ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2026-12-31' },
     questions: [{ key: 'what', title: '带什么', widget: 'input', required: true }],
@@ -64,4 +64,22 @@ test('a form that closes while it is filled in says so, and keeps what was typed
   await host(page, 'close');
   await world.open({ as: 'teacher', open: link });
   await sees(page, '当前无需提交');
+});
+
+test('a scanned form is done with once it is handed in: no way leads back to it, and a new one begins blank', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', scene: 'empty' });
+  const { link } = await formFor(world, { audience: 3 });
+  await host(page, 'open', `rn://${link}`);
+  await webPage(page).getByLabel('带什么').fill('水果');
+  await webPage(page).getByRole('button', { name: '提交' }).click();
+  await sees(page, '水果');
+  await page.getByRole('tab', { name: '管理' }).click();
+  await press(page, '新建台账');
+  await press(page, '创建空白台账');
+  await expect(webPage(page).getByLabel('台账名称')).toHaveValue('');
+  for (let screen = 0; screen < 3; screen++) await pressBackKey(page);
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });

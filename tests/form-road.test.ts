@@ -46,6 +46,10 @@ test('a form made from a template is shared by a code, handed in by two families
   await press(principal, /^李沐辰妈妈于 .* 提交$/);
   await expect(webPage(principal).getByText('蛋糕')).toBeVisible();
   await expect(principal.getByRole('button', { name: '编辑' })).toHaveCount(0);
+  await world.faults({ path: '/api/form/pdf', body: {}, times: 1 });
+  await press(principal, '下载PDF');
+  await sees(principal, '系统错误，请稍后再试');
+  await expect(principal.getByRole('button', { name: '下载PDF' })).toHaveAttribute('aria-busy', 'false');
   await press(principal, '下载PDF');
   const file = context.waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
   await press(principal, '下载');

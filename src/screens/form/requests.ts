@@ -105,10 +105,10 @@ export const getSubmitStatus = question(
   filled<FormSubmitStatus>,
 );
 
-/** Makes a PDF of the page at `url`, and answers its address, or "". */
+/** Makes a PDF of the page at `url`, and answers its address. */
 export const getPdf = question(
   (url: string) => ({ url: webUrl`/api/form/pdf`, method: 'get', params: { url } }),
-  (pdf: { url?: string }) => pdf.url ?? '',
+  (pdf: { url?: string }) => pdf.url || undefined,
 );
 
 /** A picture, as a data address: "data:image/png;base64,…". */

@@ -1,11 +1,10 @@
 import { moment } from '../../../core/calendar.ts';
 import { id, optional, read } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
-import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { type PageTable, sitePage } from '../../../site/page.ts';
 import { findForm, isManager } from '../forms.ts';
-import type { Form, Submission } from '../records.ts';
+import type { Form } from '../records.ts';
 import { findOwnSubmission, findSubmission } from '../submissions.ts';
 import { templates } from '../templates.ts';
 import { answersHtml } from './answers.ts';
@@ -14,6 +13,16 @@ import { fillInPage, previewPage } from './fillIn.ts';
 import { formStyle } from './style.ts';
 
 const API = '/v1/affairs/customform';
+
+/** What was handed in. The screen around it names neither the form nor who filled it in. */
+const submissionPage: PageTable[string] = (visit) => {
+  const { submitId } = read(visit.query, { submitId: id('提交') });
+  const { instanceId, userName, time, schema, answers } = findSubmission(visit, submitId);
+  const { instanceName } = findForm(visit.world, instanceId);
+  const about = `${userName} 提交于 ${moment(time).format('YYYY-MM-DD HH:mm')}`;
+  const head = `<h1>${escapeHtml(instanceName)}</h1><p class="about">${escapeHtml(about)}</p>`;
+  return sitePage(visit.world, instanceName, `<style>${formStyle}</style>${head}${answersHtml(schema, answers)}`);
+};
 
 /** The pages on which the school's own forms are designed, filled in and read. */
 export const formPages: PageTable = {
@@ -57,20 +66,8 @@ export const formPages: PageTable = {
     const { answers } = before;
     return fillInPage(visit.world, { ...shown, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
   },
-  '/form/detail': (visit) => detailPage(visit.world, findSubmission(visit, read(visit.query, submission).submitId)),
-  // Printed, it has no screen around it to say what it is.
-  '/form/pdf': (visit) => {
-    const found = findSubmission(visit, read(visit.query, submission).submitId);
-    return detailPage(visit.world, found, findForm(visit.world, found.instanceId).instanceName);
-  },
-};
-
-const submission = { submitId: id('提交') };
-
-const detailPage = (world: World, { userName, time, schema, answers }: Submission, title = '') => {
-  const about = `${userName} 提交于 ${moment(time).format('YYYY-MM-DD HH:mm')}`;
-  const head = `${title && `<h1>${escapeHtml(title)}</h1>`}<p class="about">${escapeHtml(about)}</p>`;
-  return sitePage(world, '提交详情', `<style>${formStyle}</style>${head}${answersHtml(schema, answers)}`);
+  '/form/detail': submissionPage,
+  '/form/pdf': submissionPage,
 };
 
 function settingsHtml({ audience = 1, isRepeat = 1, endTime = 0 }: Partial<Form> = {}) {
