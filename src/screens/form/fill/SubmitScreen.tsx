@@ -16,14 +16,13 @@ import { useTime } from '#/services/useTime';
 export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id; submitId: Id }>) {
   const { instanceId = '', submitId = '' } = route.params ?? {};
   const page = useRef<HostedPageHandle>(null);
-  const info = useRequest(getFormInfo, [instanceId], { when: instanceId !== '' });
-  const status = useRequest(getSubmitStatus, [instanceId], {
-    when: instanceId !== '' && submitId === '',
-    isEdited: true,
-  });
+  const isNamed = instanceId !== '';
+  const isNew = isNamed && submitId === '';
+  const info = useRequest(getFormInfo, [instanceId], { when: isNamed });
+  const status = useRequest(getSubmitStatus, [instanceId], { when: isNew, isEdited: true });
   useReturn(() => {
-    if (instanceId !== '') void info.reload();
-    if (instanceId !== '' && submitId === '') void status.reload();
+    if (isNamed) void info.reload();
+    if (isNew) void status.reload();
   });
   useTitle(info.data?.instanceName);
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
