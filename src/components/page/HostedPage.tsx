@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
@@ -25,6 +26,8 @@ type Props = {
   onMessage?: (message: Record<string, unknown>) => void;
   /** Hears whatever else the page posts. */
   onText?: (text: string) => void;
+  /** The page draws its header itself: until it is there, the app offers the way back. */
+  hasOwnHeader?: boolean;
   /** Said where it can't be loaded. */
   failure?: string;
   /** Keeps what it has loaded, and its cookies, for the next time. */
@@ -62,6 +65,7 @@ function Page({
   token,
   onMessage,
   onText,
+  hasOwnHeader = false,
   failure = '网页加载失败，请检查网络连接',
   onRetry,
   ref,
@@ -85,7 +89,14 @@ function Page({
     else onText?.(text);
   };
 
-  if (hasFailed || !/^https?:/i.test(link)) return <ErrorBlock text={failure} onRetry={onRetry} />;
+  if (hasFailed || !/^https?:/i.test(link)) {
+    return (
+      <>
+        {hasOwnHeader && <HeadLeft />}
+        <ErrorBlock text={failure} onRetry={onRetry} />
+      </>
+    );
+  }
   return (
     <View style={{ flex: 1 }}>
       <WebView
@@ -98,11 +109,19 @@ function Page({
         {...options}
       />
       {hasFailed === undefined && <Loading />}
+      {hasFailed === undefined && hasOwnHeader && (
+        <View style={styles.wayBack}>
+          <HeadLeft />
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({
+  objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+  wayBack: { position: 'absolute', zIndex: 10_000 }, // above the layer that says that it loads
+});
 
 function withToken(link: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
   const { Authorization } = userStore.getState();

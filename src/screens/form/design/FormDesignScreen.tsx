@@ -18,7 +18,7 @@ export function FormDesignScreen({ route, navigation }: ScreenProps<'FormStack',
   };
   return (
     <Container hasHeader={false}>
-      <HostedPage link={linkOf(route.params)} token="address" cached onMessage={hear} />
+      <HostedPage link={linkOf(route.params)} token="address" hasOwnHeader cached onMessage={hear} />
     </Container>
   );
 }

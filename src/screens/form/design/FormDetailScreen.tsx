@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { commonImages } from '#/assets/images/common';
+import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { BarAction } from '#/components/page/BarAction';
 import { Container } from '#/components/page/Container';
 import { DesignBar } from '#/components/page/DesignBar';
-import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { useRequest } from '#/components/requests/useRequest';
 import { type CustomForm, changeFormStatus, deleteForm, getFormInfo } from '#/screens/form/requests';
 import { webUrl } from '#/services/serviceAddresses';
@@ -17,7 +17,6 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
   const { instanceName, iconUrl, status } = { ...route.params, ...form.data };
   const [switched, setSwitched] = useState<boolean>();
   const isEnabled = switched ?? status === 1;
-  const page = useRef<HostedPageHandle>(null);
   const [visit, setVisit] = useState(0);
   // The designer may have changed it.
   useReturn(() => {
@@ -28,13 +27,7 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
   const turn = (next: 0 | 1) => () => changeFormStatus({ id: instanceId, status: next });
   return (
     <Container>
-      <HostedPage
-        key={visit}
-        ref={page}
-        link={webUrl`/form/preview?instanceId=${instanceId}`}
-        token="address"
-        onMessage={({ loaded }) => loaded === true && page.current?.post({})}
-      />
+      <FormPage key={visit} link={webUrl`/form/preview?instanceId=${instanceId}`} />
       <DesignBar
         isEnabled={isEnabled}
         onSwitched={setSwitched}

@@ -22,7 +22,7 @@ export function ApprovalDesignScreen({
   };
   return (
     <Container hasHeader={false}>
-      <HostedPage link={linkOf(route.params)} token="address" cached onMessage={hear} />
+      <HostedPage link={linkOf(route.params)} token="address" hasOwnHeader cached onMessage={hear} />
     </Container>
   );
 }

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { DesignBar } from '#/components/page/DesignBar';
-import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { deleteApproval, disableApproval, enableApproval } from '#/screens/workflow/requests/models';
 import { reportUMeng } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -16,7 +16,6 @@ export function ApprovalDetailScreen({
 }: ScreenProps<'WorkflowStack', { modelId: Id; status: number }>) {
   const { modelId = '', status } = route.params ?? {};
   const [isEnabled, setIsEnabled] = useState(status === 1);
-  const page = useRef<HostedPageHandle>(null);
   useFocusEffect(useCallback(() => reportUMeng('examination_initiate_details'), []));
   // The designer may have changed it.
   const [visit, setVisit] = useState(0);
@@ -24,13 +23,7 @@ export function ApprovalDetailScreen({
 
   return (
     <Container>
-      <HostedPage
-        key={visit}
-        ref={page}
-        link={webUrl`/workflow/preview?modelId=${modelId}`}
-        token="address"
-        onMessage={({ loaded }) => loaded && page.current?.post({})}
-      />
+      <FormPage key={visit} link={webUrl`/workflow/preview?modelId=${modelId}`} />
       <DesignBar
         isEnabled={isEnabled}
         onSwitched={setIsEnabled}
