@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { Pressable, Sheet, type SheetHandle, SheetHeader } from '#/kit';
 import { type ApprovalFilter, approvalCapabilities } from '#/screens/workflow/requests/listQuery';
+import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { Applicants, Kinds, Models } from './FilterChoices';
+import { Applicants } from './Applicants';
+import { Kinds, Models } from './FilterChoices';
 import { TimeSpan } from './TimeSpan';
 
 type Props = {
@@ -19,6 +21,14 @@ export function ApprovalFilterSheet({ isActive, onConfirm, onReset }: Props) {
   const [draft, setDraft] = useState<ApprovalFilter>({});
   const sheet = useRef<SheetHandle>(null);
   const change = (edit: ApprovalFilter) => setDraft((before) => ({ ...before, ...edit }));
+  const toggleApplicant = useCallback(
+    (id: Id) =>
+      setDraft(({ createId = [], ...others }) => ({
+        ...others,
+        createId: createId.includes(id) ? createId.filter((one) => one !== id) : [...createId, id],
+      })),
+    [],
+  );
 
   const reset = () => {
     setDraft({});
@@ -41,7 +51,7 @@ export function ApprovalFilterSheet({ isActive, onConfirm, onReset }: Props) {
             <TimeSpan {...draft} onChange={change} />
             {approvalCapabilities.unifiedLists && <Kinds draft={draft} onChange={change} />}
             <Models draft={draft} onChange={change} />
-            <Applicants draft={draft} onChange={change} />
+            <Applicants chosen={draft.createId} onToggle={toggleApplicant} />
           </ScrollView>
         </View>
       </Sheet>

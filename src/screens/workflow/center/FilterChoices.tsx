@@ -11,7 +11,6 @@ import {
   type ModelKind,
 } from '#/screens/workflow/requests/models';
 import type { Question } from '#/services/question';
-import { getStaffsList } from '#/services/requests/common';
 import { px } from '#/theme';
 import { FilterSection } from './FilterSection';
 
@@ -69,33 +68,6 @@ export function Models({ draft, onChange }: Props) {
   );
 }
 
-/** Any number of the staff. */
-export function Applicants({ draft: { createId = [] }, onChange }: Props) {
-  const staff = useRequest(getStaffsList, []);
-  return (
-    <FilterSection title="发起人">
-      <Loaded request={staff} isSmall>
-        {(people) => (
-          <Chips>
-            {people.map(({ id, name }) => {
-              const isChosen = createId.includes(id);
-              const others = createId.filter((one) => one !== id);
-              return (
-                <Chip
-                  key={id}
-                  text={name}
-                  isChosen={isChosen}
-                  onPress={() => onChange({ createId: isChosen ? others : [...others, id] })}
-                />
-              );
-            })}
-          </Chips>
-        )}
-      </Loaded>
-    </FilterSection>
-  );
-}
-
-const Chips = ({ children }: { children: ReactNode }) => (
+export const Chips = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: px(10) }}>{children}</View>
 );
