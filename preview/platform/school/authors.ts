@@ -4,7 +4,7 @@ import type { Call } from '../core/router.ts';
 import type { World } from '../core/world.ts';
 import { followedChild } from './family.ts';
 import type { Author } from './records.ts';
-import { findParent, findStaff, findStudent, relations } from './school.ts';
+import { relations, school } from './school.ts';
 
 /** A parent writes for the child that the host follows. */
 export function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author {
@@ -13,16 +13,17 @@ export function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author 
   return { parentId: userIdOf(user), studentId: child.id };
 }
 
-/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". */
+/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". What they wrote stays when they leave. */
 export function shownAuthor(world: World, author: Author) {
+  const { staff, students, parents } = school(world);
   if ('staffId' in author) {
-    const { title, avatar } = findStaff(world, author.staffId);
+    const { title, avatar } = staff.get(author.staffId) ?? { title: '已离职教职工', avatar: '' };
     return { name: title, avatar };
   }
-  const student = findStudent(world, author.studentId);
-  const relation = student.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
+  const student = students.get(author.studentId);
+  const relation = student?.family.find(({ parentId }) => parentId === author.parentId)?.relation ?? 0;
   return {
-    name: student.name + (relations[relation - 1]?.name ?? ''),
-    avatar: findParent(world, author.parentId).avatar,
+    name: (student?.name ?? '') + (relations[relation - 1]?.name ?? '家长'),
+    avatar: parents.get(author.parentId)?.avatar ?? '',
   };
 }

@@ -5,7 +5,7 @@ import { allClasses, findStaff, findStudent } from '../../school/school.ts';
 import { coverOf } from './covers.ts';
 import { type Asker, archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
 import { albumPages } from './pages.ts';
-import { findSemester, runningSemester, semesters } from './semesters.ts';
+import { findSemester, semesters } from './semesters.ts';
 
 /** So many pages an album needs to be bound. */
 const LOWEST_PAGE = 24;
@@ -57,7 +57,6 @@ export const archiveRoutes = [
 
   parentRoute('get', '/v1/archives/growthRecord/archivesList', ({ world, user }) => {
     const child = followedChild(world, user);
-    const running = runningSemester(world).id;
     const archives = semesters(world).flatMap((semester) =>
       child ? [{ semester, ...archiveOf(world, semester.id, child) }] : [],
     );
@@ -67,7 +66,7 @@ export const archiveRoutes = [
         name: `${child?.name}${semester.name.replace('学期', '')}`,
         cover: coverOf(world, semester.id, child?.classId ?? 0),
         totalPage: albumPages(world, archive).length,
-        isCurrent: semester.id === running ? 1 : 0,
+        isCurrent: semester.isRunning ? 1 : 0,
         familyInfoStatus: archive.family.content ? 1 : 0,
         parentsRemarksStatus: archive.parentWords.content ? 1 : 0,
       })),

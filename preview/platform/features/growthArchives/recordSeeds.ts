@@ -7,10 +7,13 @@ import { classMoments } from '../moments/moments.ts';
 import type { ClassMoment } from '../moments/records.ts';
 import { familyTheme, presetThemes, type Scene } from './presetThemes.ts';
 import { FAMILY_THEME, type RecordMedia, type Semester, type ThemeRecord } from './records.ts';
-import { runningSemester } from './semesters.ts';
 import { themeIdOf } from './settingSeeds.ts';
 
 export const archiveId = (semesterId: number, studentId: number) => semesterId * 100_000_000 + studentId;
+
+/** In seconds; ten in the morning. */
+const DAY = 24 * 3600;
+const TEN = 10 * 3600;
 
 /** What a semester has brought so far: some of the scenes that teachers tell, some of the parents', and class moments. */
 export function makeRecords(world: World, semester: Semester, student: Student): ThemeRecord[] {
@@ -20,11 +23,11 @@ export function makeRecords(world: World, semester: Semester, student: Student):
   const days = Math.min(world.now().diff(start, 'day'), moment(semester.endDate).diff(start, 'day'));
   if (!teacher || !parentId || days < 1) return [];
 
-  const isRunning = semester.id === runningSemester(world).id;
+  const { isRunning } = semester;
   const archive = archiveId(semester.id, student.id);
   const random = randomFrom('archive records', archive);
   const tell = (themeId: number, author: ThemeRecord['author'], scene: Scene, number: number, share: number) => {
-    const time = start.add(random.below(days), 'day').hour(10).minute(random.below(60)).unix();
+    const time = start.unix() + random.below(days) * DAY + TEN + random.below(60) * 60;
     const [title, content, ...things] = scene;
     const media = things.map((thing, index) => fileOf(world, thing, number * 10 + index));
     const record = { id: archive * 100 + number, themeId, author, title, content, time, momentId: 0, media };

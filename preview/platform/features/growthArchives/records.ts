@@ -1,7 +1,7 @@
 import type { Author } from '../../school/records.ts';
 
 /** Half a school year; dates as "2026-09-01". */
-export type Semester = { id: number; name: string; startDate: string; endDate: string };
+export type Semester = { id: number; name: string; startDate: string; endDate: string; isRunning: boolean };
 
 /** A child's album of one semester. */
 export type Archive = {

@@ -9,7 +9,7 @@ import { comments } from './comments.ts';
 import { topicsOf } from './evaluationTopics.ts';
 import { archiveId, makeRecords } from './recordSeeds.ts';
 import type { Archive, ClassSettings, SchoolSettings, Semester } from './records.ts';
-import { runningSemester, semesters } from './semesters.ts';
+import { semesters } from './semesters.ts';
 import { evaluationGradeOf } from './settingSeeds.ts';
 
 /**
@@ -49,11 +49,10 @@ const teacherWords = [
 ];
 
 /** Some children have been evaluated in part by now; the semester before is told in full. */
-function evaluation(world: World, semester: Semester, { classId }: Student, archive: Archive) {
+function evaluation(world: World, { id: semesterId, isRunning }: Semester, { classId }: Student, archive: Archive) {
   const random = randomFrom('evaluation', archive.id);
-  const isRunning = semester.id === runningSemester(world).id;
   if (isRunning && random.chance(0.6)) return {};
-  const topics = topicsOf(evaluationGradeOf(world, semester.id, classId));
+  const topics = topicsOf(evaluationGradeOf(world, semesterId, classId));
   const answers = topics
     .filter(() => !isRunning || random.chance(0.6))
     .map(({ topicId, evaluationOption }) => ({
@@ -79,9 +78,8 @@ export function makeArchive(world: World, semesterId: number, student: Student):
   };
 }
 
-function filledPages(world: World, semester: Semester, { id, name }: Student, archive: Archive) {
+function filledPages(world: World, { isRunning }: Semester, { id, name }: Student, archive: Archive) {
   const random = randomFrom('archive pages', archive.id);
-  const isRunning = semester.id === runningSemester(world).id;
   const isFilled = () => !isRunning || (random.chance(0.6) && id !== 511);
   const image = `${world.mediaUrl}/production/photos/${random.pick(['house-with-garden', 'sunflower', 'national-park'])}.jpg`;
   const family = { image, describe: `我们是${name}的一家人，喜欢一起做饭、看绘本，周末去公园。` };

@@ -6,10 +6,10 @@ import type { Semester } from './records.ts';
 /** The one that runs, and the one before it. */
 export function semesters(world: World): Semester[] {
   const running = firstDayOf(world.now());
-  return [semesterFrom(firstDayOf(running.subtract(1, 'day'))), semesterFrom(running)];
+  return [semesterFrom(firstDayOf(running.subtract(1, 'day')), false), semesterFrom(running, true)];
 }
 
-export const runningSemester = (world: World) => semesterFrom(firstDayOf(world.now()));
+export const runningSemester = (world: World) => semesterFrom(firstDayOf(world.now()), true);
 
 export const findSemester = (world: World, semesterId: number) =>
   semesters(world).find(({ id }) => id === semesterId) ?? refuse(404, '该学期不存在');
@@ -21,7 +21,7 @@ function firstDayOf(day: Moment) {
   return month.month() === 0 ? month.subtract(4, 'month') : month.month(1);
 }
 
-function semesterFrom(start: Moment): Semester {
+function semesterFrom(start: Moment, isRunning: boolean): Semester {
   const isAutumn = start.month() === 8;
   return {
     id: Number(start.format('YYMM')),
@@ -31,5 +31,6 @@ function semesterFrom(start: Moment): Semester {
       .add(isAutumn ? 5 : 7, 'month')
       .subtract(1, 'day')
       .format('YYYY-MM-DD'),
+    isRunning,
   };
 }

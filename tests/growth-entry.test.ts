@@ -1,0 +1,69 @@
+import type { OwnArchive } from '#/screens/growthArchives/requests/archives';
+import { expect, test } from './preview';
+import { press, pressBackKey, sees, tap, webPage } from './userActions';
+
+test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
+
+test('a teacher finds the albums of the class in both semesters, and hands some to the export service', async ({
+  page,
+  world,
+}) => {
+  await world.faults({ path: '*/semesterList', status: 500 });
+  await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
+  await sees(page, '数据获取失败！');
+  await world.faults();
+  await press(page, '点击重试');
+  const ofClass = page.getByRole('button', { name: /^小一班/ });
+  const inAutumn = await ofClass.textContent();
+  await press(page, '2026年秋季学期');
+  await page.getByRole('radio', { name: '2026年春季学期' }).click();
+  await press(page, '确定');
+  await expect(ofClass).toBeVisible();
+  await expect(ofClass).not.toHaveText(inAutumn ?? '');
+
+  await ofClass.click();
+  await sees(page, '已下单');
+  await press(page, '2026年春季学期');
+  await page.getByRole('radio', { name: '2026年秋季学期' }).click();
+  await press(page, '确定');
+  await expect(page.getByText('已下单')).toHaveCount(0);
+
+  const question = page.getByRole('button', { name: '家长平均记录数说明' });
+  await question.click();
+  await sees(page, /家长在档案内的平均记录条数/);
+  await press(page, '确定');
+  await question.click({ delay: 800 });
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await page.getByRole('checkbox', { name: '李沐辰' }).click();
+  await sees(page, '已选21条');
+  await world.faults({ path: '*/batchExportPdf', status: 500, times: 1 });
+  await press(page, '导出');
+  await sees(page, '系统错误，请稍后再试');
+  await page.locator('[aria-busy=false]', { hasText: '导出' }).click();
+  await sees(page, '导出成功');
+  const sent = await world.asked('/batchExportPdf');
+  expect(sent.map(({ body }) => (body as { archivesIds: number[] }).archivesIds.length)).toEqual([21, 21]);
+
+  await pressBackKey(page);
+  await tap(page, '董安然');
+  await expect(webPage(page).getByText('董安然').first()).toBeVisible();
+});
+
+test('a parent is reminded of the pages that are still empty, as long as they are', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'GrowthArchivesStack?initialRoute=ParentIndexScreen' });
+  const reminder = page.getByText('指定页面还未完成哦，快来完成吧');
+  await expect(reminder).toBeVisible();
+  await tap(page, '李沐辰2026年秋季');
+  await expect(webPage(page).getByText('李沐辰').first()).toBeVisible();
+
+  const mother = world.as('parent');
+  const { archivesList } = await mother.get<{ archivesList: OwnArchive[] }>('/v1/archives/growthRecord/archivesList');
+  const archivesId = Number(archivesList[0]?.id);
+  const pages = { 4: { image: 'https://media/family.jpg', describe: '我们仨' }, 5: { message: '慢慢长大' } };
+  for (const [kind, content] of Object.entries(pages)) {
+    const page = { archivesId, recordId: archivesId * 100 + Number(kind), content: JSON.stringify(content) };
+    await mother.patch('/v1/archives/growthRecord/recordEdit', page);
+  }
+  await pressBackKey(page);
+  await expect(reminder).toHaveCount(0);
+});
