@@ -1,5 +1,16 @@
-/** What a screen needs to show something real: who opens it, and the parameters of its link. */
-export const parameters: Record<string, { as?: string; link?: string }> = {
+type Opening = {
+  as?: string;
+  /** The parameters of the link. */
+  link?: string;
+  /**
+   * Where the class or the semester is chosen that the screen works on. A phone opens that first; a browser has shown it
+   * before.
+   */
+  from?: string;
+};
+
+/** What a screen needs to show something real. */
+export const parameters: Record<string, Opening> = {
   'AlbumStack/IndexScreen': { as: 'parent' },
   'ApprovalStack/TeacherIndexScreen': { as: 'principal', link: '&type=6' },
   'AttendanceStack/ClassStudentCardScreen': { link: '&classId=101&className=小班-小一班' },
@@ -69,7 +80,12 @@ export const parameters: Record<string, { as?: string; link?: string }> = {
   'FriendsStack/SetInviteTelScreen': { as: 'parent' },
   'GrowthArchivesStack/ArchivesListScreen': { link: '&schDeptId=101&className=小一班' },
   'GrowthArchivesStack/BatchExportPdfScreen': { link: '&schDeptId=101&className=小一班' },
+  'GrowthArchivesStack/ClassArchivesSettingScreen': {
+    from: 'ArchivesListScreen',
+    link: '&schDeptId=101&className=小一班',
+  },
   'GrowthArchivesStack/ParentIndexScreen': { as: 'parent' },
+  'GrowthArchivesStack/SchoolArchivesSettingScreen': { from: 'TeacherIndexScreen' },
   'GrowthArchivesStack/TeacherIndexScreen': { as: 'principal' },
   'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },
   'NoticeStack/ParentIndexScreen': { as: 'parent' },

@@ -15,7 +15,7 @@ export function WebView({ source, onMessage, onLoad, onFail, cached = false, isE
   return (
     <PhoneWebView<object>
       ref={view}
-      {...('uri' in source ? { source, androidLayerType: 'hardware' } : closedPage(source))}
+      {...('uri' in source ? { source, ...openPage } : closedPage(source))}
       style={{ flex: 1 }}
       cacheEnabled={cached}
       sharedCookiesEnabled={cached}
@@ -32,6 +32,9 @@ export function WebView({ source, onMessage, onLoad, onFail, cached = false, isE
     />
   );
 }
+
+/** Of pictures, some have addresses without "https" from earlier years: Android would leave those out. */
+const openPage: PhoneProps = { androidLayerType: 'hardware', mixedContentMode: 'compatibility' };
 
 /** Pages listen where each platform's web view has always spoken: at the document on Android, at the window on iOS. */
 function delivery(text: string, page: string | undefined) {

@@ -25,8 +25,8 @@ import { allViews, drawnBy } from './views.ts';
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
 /** They mostly wait. */
 const PHONES_AT_ONCE = 16;
-/** They show a failed page on purpose: the examples, and a web page that has no address. */
-const SAMPLES = /^ExampleStack|WebViewScreen$/;
+/** They show a failed page on purpose: the examples, a web page without an address, and pages of no child's album. */
+const SAMPLES = /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|MyProfileEdit|FamilyEdit|WordEdit)Screen$/;
 
 const interfaces = readInterfaces(os);
 const bundle = await bundleFor(os);
@@ -50,10 +50,10 @@ async function allScreens(): Promise<string[]> {
 
 async function visitInTurn() {
   for (const screen of screens) {
-    const { as = 'teacher', link = '' } = parameters[screen] ?? {};
     const [stack, route] = screen.split('/');
+    const { as = 'teacher', link = '', from = route } = parameters[screen] ?? {};
     const phone = await switchOn(as, screen);
-    phone.open(`${stack}?initialRoute=${route}${link}`);
+    phone.open(`${stack}?initialRoute=${from}${link}`);
     await rest(phone);
     if (phone.run(() => phone.global.goOnTo(route))) await rest(phone);
     phone.stop();

@@ -53,7 +53,7 @@ export const GrowthArchivesStack = featureStack({
     MyProfileEditScreen: { title: '我的资料', screen: () => MyProfileEditScreen, ownParamsOnly: true },
     FamilyEditScreen: { title: '家庭介绍', screen: () => FamilyEditScreen, ownParamsOnly: true },
     WordEditScreen: { title: '家长寄语', screen: () => WordEditScreen, ownParamsOnly: true },
-    MySchool: { title: '', screen: () => MySchool, ownParamsOnly: true },
+    MySchool: { title: '', screen: () => MySchool, neverFirst: true },
     // The titles of the pages that others fill in.
     MyTeacher: { title: '我的老师', screen: () => MyTeacher, ownParamsOnly: true },
     MyInfo: { title: '我的资料', screen: () => MyInfo, ownParamsOnly: true },

@@ -21,6 +21,7 @@ export function useThemes(ofClass: { semesterId: Id; deptId: Id }) {
     newest.current = sorted;
     themes.correct(() => sorted);
     void inTurn(async () => {
+      toast.hide(); // what was said of the order before would keep the outcome of this one from being seen
       try {
         await send(() => subjectSort({ subIds: sorted.map(({ id }) => id) }));
         toast.middle('重新排序成功');

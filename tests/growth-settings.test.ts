@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { Semester } from '../src/screens/growthArchives/requests/archives';
+import { crop, photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { carry, press, sees, tap, webPage } from './userActions';
+
+const home = 'GrowthArchivesStack';
+
+async function openClassSettings(page: Page, world: World, tab?: string) {
+  await world.open({ as: 'teacher', open: home });
+  await page.getByRole('button', { name: /^小一班/ }).click();
+  await press(page, '班级档案设置');
+  if (tab) await page.getByRole('tab', { name: tab }).click();
+}
+
+/** Changes a text of the hosted page. */
+async function rewrite(page: Page, text: string, next: string) {
+  await webPage(page).getByText(text, { exact: true }).first().click();
+  const field = page.getByRole('textbox');
+  await field.fill(next);
+  await press(page, '确定');
+  await expect(field).toHaveCount(0); // the sheet takes the touches until it has gone
+  await expect(webPage(page).getByText(next, { exact: true })).toBeVisible();
+}
+
+test('the principal and a teacher introduce themselves in the albums', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: home });
+  await press(page, '学校档案设置');
+  await press(page, '我的园长');
+  await rewrite(page, '园长名字', '林园长');
+  await webPage(page).getByText('园长寄语').click();
+  await tap(page, '从评语库选择');
+  await press(page, '选用');
+  await expect(webPage(page).getByText('园长寄语')).toHaveCount(0);
+  await press(page, '确定');
+  await sees(page, '修改成功');
+  const [saved] = await world.asked('instPageUpdate');
+  expect(saved?.body).toMatchObject({ type: 8, title: '我的园长', profile: { name: '林园长' } });
+
+  await openClassSettings(page, world, '我的老师');
+  await webPage(page).getByRole('button', { name: '我的老师' }).click();
+  await sees(page, '标题需要园长在学校档案设置中修改');
+  await press(page, '更换模板');
+  await press(page, '两位老师');
+
+  // While the picture is on its way, the page asks for something else.
+  await world.faults({ method: 'PUT', delay: 2000 });
+  const second = webPage(page).getByRole('button', { name: '老师照片2' });
+  await pick(page, () => second.click(), photo(600, 600));
+  await crop(page);
+  await rewrite(page, '老师名字', '小鹿老师');
+  await expect(page.getByRole('button', { name: '确定' }).last()).toHaveAttribute('aria-busy', 'true');
+  await expect(second).toHaveAttribute('src', /growthArchives/);
+  await press(page, '确定');
+  await sees(page, '修改成功');
+  const [teachers] = await world.asked('myTeacherInfoUpdate');
+  expect(teachers?.body).toMatchObject({
+    tmpType: 2,
+    staffName: '小鹿老师',
+    staffAvatar: expect.not.stringContaining('/growthArchives/'),
+    staffName2: '老师名字',
+    staffAvatar2: expect.stringContaining('/growthArchives/'),
+  });
+});
+
+test('the pages of the graduation season are composed, and kept for the class', async ({ page, world }) => {
+  await world.faults({ path: '*mySchDeptPageInfo', status: 403, body: { message: '暂时无法使用' }, times: 1 });
+  await openClassSettings(page, world, '毕业季');
+  // What was not read can't be saved.
+  await expect(page.getByRole('button', { name: '确定' })).toHaveCount(0);
+  await press(page, '点击重试');
+  await expect(webPage(page).getByRole('listitem').first()).toBeVisible();
+
+  await page.getByRole('radio', { name: '班级集体照' }).click();
+  const groupPhoto = webPage(page).getByRole('button', { name: '集体照' });
+  await groupPhoto.click();
+  await sees(page, '开启开关才可以修改数据');
+  await page.getByRole('switch', { name: '是否开启' }).click();
+  await pick(page, () => groupPhoto.click(), photo(900, 600));
+  await crop(page);
+  await expect(groupPhoto).toHaveAttribute('src', /growthArchives/);
+  await rewrite(page, '写一句话，留住这一刻', '我们毕业啦');
+
+  // Another page is looked at, and this one is as it was left.
+  await page.getByRole('radio', { name: '老师视频祝福' }).click();
+  await expect(webPage(page).getByText('写下老师的祝福')).toBeVisible();
+  await page.getByRole('radio', { name: '班级集体照' }).click();
+  await expect(webPage(page).getByText('我们毕业啦')).toBeVisible();
+  await press(page, '返回');
+  await sees(page, '毕业季页面尚未保存，确定离开吗？');
+  await press(page, '继续填写');
+  await press(page, '确定');
+  await sees(page, '更新成功');
+  const [saved] = await world.asked('mySchDeptPageInfoSet');
+  expect(saved?.body).toMatchObject({
+    setStatus: 1,
+    setType: 2,
+    title: '班级集体照',
+    profile: { photo: { source: expect.stringContaining('/growthArchives/') }, words: { text: '我们毕业啦' } },
+  });
+});
+
+test('themes are put in order by hand, and only as many as fit', async ({ page, world }) => {
+  const teacher = world.as('teacher');
+  const { semester } = await teacher.get<{ semester: Semester[] }>('/v1/archives/growthRecord/semesterList');
+  const ofClass = { semesterId: semester.at(-1)?.semesterId, deptId: await world.id('小一班') };
+  const theme = { ...ofClass, name: '我爱春天', intro: '去找春天', label: [] };
+  await teacher.post('/v1/archives/growthRecord/subjectAdd', theme);
+  await openClassSettings(page, world);
+  const rows = page.getByRole('button', { name: /^编辑/ });
+  const order = () => rows.evaluateAll((all) => all.map((each) => each.ariaLabel?.slice(2)));
+  await expect(rows).toHaveCount(7);
+  const before = await order();
+  const [first = '', second = '', third = '', ...others] = before;
+
+  const carryFirst = () => carry(page, page.getByText(first).last(), page.getByText(third).last());
+  await world.faults({ path: '*subjectSort', status: 400, body: { message: '暂时不能排序' } });
+  await carryFirst();
+  await sees(page, '暂时不能排序');
+  await expect.poll(order).toEqual(before);
+  await world.faults();
+  await carryFirst();
+  await sees(page, '重新排序成功');
+  expect(await order()).toEqual([second, third, first, ...others]);
+
+  await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
+  await press(page, '添加主题');
+  await sees(page, '主题不能超过7个');
+  await press(page, '删除我爱春天');
+  await press(page, '确定');
+  await sees(page, '删除成功');
+  await expect.poll(order).toEqual([second, third, first, ...others].filter((name) => name !== '我爱春天'));
+});
