@@ -11,6 +11,7 @@ import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, TextArea, 
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { jsCoreDateCreator, parseTime } from '#/utils/dates';
@@ -77,12 +78,15 @@ export function RecordEditor({
     const date = await pickDate({ title: '记录时间', mode: 'datetime', value });
     if (date) change({ time: timeOf(date) });
   };
-  const choosePictures = () =>
+  const choosePictures = () => {
+    // The pictures of this child come first, whosever album was opened above meanwhile.
+    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
     navigate('ActivityImageChooseScreen', {
       activityId: momentId,
       selected: [...form.media],
       update: (chosen) => change(({ media }) => ({ media: [...media, ...chosen] })),
     });
+  };
   const begin = useEffectEvent(() => {
     if (!recordId && hasMomentPictures) choosePictures();
   });
