@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -8,13 +7,11 @@ import { Button, FormItem, Icon, KeyboardScrollView, ListSection, Picture, Press
 import { px, themeColors, unitWidth } from '#/theme';
 import { type PageParams, usePageForm } from './usePageForm';
 
+const empty = { image: '', describe: '' };
+
 /** The page of the album that shows a child's family: a photo and a few words. */
 export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
-  const upload = useUploadFile({ module: 'growthArchives' });
-  const { record, change, submit, isBusy } = usePageForm(route.params, { image: '', describe: '' }, (family) => {
-    if (!family.image.trim()) return '请上传照片';
-    return family.describe.trim() ? undefined : '请输入内容';
-  });
+  const { record, change, upload, submit, isBusy } = usePageForm(route.params, empty, problemOf);
   const choosePhoto = () => void upload.handleCropPicker(900, 600, ({ url }) => change({ image: url }));
 
   return (
@@ -25,7 +22,7 @@ export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', P
             <KeyboardScrollView>
               <ListSection>
                 <FormItem title="家庭照片" isStacked>
-                  <FamilyPhoto image={image} isBusy={upload.isUploading} onPress={choosePhoto} />
+                  <FamilyPhoto image={image} isBusy={isBusy} onPress={choosePhoto} />
                 </FormItem>
                 <FormItem title="家庭简介" isStacked>
                   <TextArea
@@ -41,13 +38,18 @@ export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', P
               </ListSection>
             </KeyboardScrollView>
             <BottomBar>
-              <Button size="large" title="确定" loading={isBusy || upload.isUploading} onPress={submit} />
+              <Button size="large" title="确定" loading={isBusy} onPress={submit} />
             </BottomBar>
           </>
         )}
       </Loaded>
     </Container>
   );
+}
+
+function problemOf({ image, describe }: typeof empty) {
+  if (!image.trim()) return '请上传照片';
+  return describe.trim() ? undefined : '请输入内容';
 }
 
 type PhotoProps = { image: string; isBusy: boolean; onPress: () => void };

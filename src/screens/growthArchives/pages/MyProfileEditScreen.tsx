@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { ListItem } from '#/components/controls/ListItem';
-import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -16,9 +15,8 @@ const empty = { name: '', avatar: '', gender: '', class: '', age: '' };
 
 /** The page of the album that says who the child is. */
 export function MyProfileEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
-  const upload = useUploadFile({ module: 'growthArchives' });
-  const { record, change, submit, isBusy } = usePageForm(route.params, empty);
-  useHeaderButton(record.data && '保存', submit, { disabled: isBusy || upload.isUploading });
+  const { record, change, upload, submit, isBusy } = usePageForm(route.params, empty);
+  useHeaderButton(record.data && '保存', submit, { disabled: isBusy });
 
   const changeName = (value: string) =>
     navigate('CommonStack', {

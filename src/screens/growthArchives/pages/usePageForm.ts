@@ -1,3 +1,4 @@
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
@@ -14,6 +15,7 @@ export function usePageForm<Content extends Record<string, string>>(
   empty: Content,
   check?: (content: Content) => string | undefined,
 ) {
+  const upload = useUploadFile({ module: 'growthArchives' });
   const form = useRecordForm({
     empty,
     record: {
@@ -27,6 +29,6 @@ export function usePageForm<Content extends Record<string, string>>(
     closes: true,
     next: refreshAlbum,
   });
-  useUnsavedChanges(form.isChanged, '修改尚未保存');
-  return form;
+  useUnsavedChanges(form.isChanged || upload.isUploading, '修改尚未保存');
+  return { ...form, upload, isBusy: form.isBusy || upload.isUploading };
 }
