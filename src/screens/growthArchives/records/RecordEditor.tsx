@@ -12,7 +12,7 @@ import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
-import { userStore } from '#/store/userStore';
+import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { jsCoreDateCreator, parseTime } from '#/utils/dates';
 import { RecordMediaUploader } from './RecordMediaUploader';
@@ -45,13 +45,13 @@ export function RecordEditor({
   ...props
 }: Props) {
   const { navigate } = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const isStaff = userStore((user) => user.userRole !== 1);
+  const isAtSchool = userStore(isStaff);
   const uploads = useMediaUploads('growthArchives');
   const [start] = useState(props.start);
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: start,
-    check: (fields) => problemsOf(fields, isStaff),
+    check: (fields) => problemsOf(fields, isAtSchool),
     save: (fields) => {
       const body = bodyOf(fields, archivesId, momentId);
       return recordId ? updateRecordApi({ ...body, recordId }) : addRecordApi(body);
@@ -125,7 +125,7 @@ export function RecordEditor({
       </ListSection>
       <ListSection>
         <FormItem title="记录时间" value={parseTime(form.time, '{y}年{m}月{d}日 {h}时{i}分')} onPress={chooseTime} />
-        {isStaff && !hasFixedTheme && (
+        {isAtSchool && !hasFixedTheme && (
           <ThemeRow themeId={form.themeId} problem={problems.themeId} onChange={(themeId) => change({ themeId })} />
         )}
       </ListSection>
