@@ -28,14 +28,14 @@ export const presetThemes: { name: string; intro: string; labelIds: number[]; sc
     labelIds: [1, 11],
     scenes: [
       [
-        '秋季运动会',
+        '亲子运动会',
         '接力赛跑的时候鞋子掉了一只，捡起来抱在怀里继续跑到了终点。全班都在喊加油，最后我们得了第二名！这一天的笑脸太多，多放几张照片留作纪念。',
         ...['running-shoe', 'trophy', 'sports-medal', 'soccer-ball', 'party-popper', 'balloon', 'sun', 'flexed-biceps'],
         'triangular-flag',
       ],
       ['学会拍球了', '从只能拍一下，到今天连续拍了十二下。', 'basketball'],
       ['小小平衡木', '张开双臂，一步一步，自己走完了全程。', 'kite', 'star'],
-      ['跳绳打卡', '绳子总是绊住脚，可是一次也没有说“我不跳了”。', 'jeans', 'glowing-star', 'film'],
+      ['跳绳打卡', '绳子总是绊住脚，可是一次也没有说“我不跳了”。', 'sun', 'glowing-star', 'film'],
     ],
   },
   {
@@ -97,7 +97,7 @@ export const presetThemes: { name: string; intro: string; labelIds: number[]; sc
     scenes: [
       ['我的自画像', '对着镜子看了又看，给自己画了一头彩虹色的头发。', 'artist-palette', 'rainbow'],
       ['小乐队', '选了小鼓，跟着音乐一下一下敲得很准。', 'drum', 'musical-notes', 'film'],
-      ['落叶贴画', '用捡来的叶子拼了一条大鱼，叶柄刚好是尾巴。', 'fallen-leaf', 'maple-leaf', 'fish'],
+      ['树叶贴画', '用捡来的叶子拼了一条大鱼，叶柄刚好是尾巴。', 'fallen-leaf', 'maple-leaf', 'fish'],
     ],
   },
 ];

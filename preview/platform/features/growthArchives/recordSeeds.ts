@@ -64,10 +64,7 @@ function momentRecords(world: World, semester: Semester, { id: studentId, classI
   });
 }
 
-export const recordMedia = (
-  { type, url, size, cover }: ClassMoment['media'][number],
-  momentId: number,
-): RecordMedia => ({
+const recordMedia = ({ type, url, size, cover }: ClassMoment['media'][number], momentId: number): RecordMedia => ({
   ...{ resourceType: type, url, fileSize: size, cover },
   sourceId: String(momentId),
 });

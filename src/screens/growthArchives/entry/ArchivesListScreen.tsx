@@ -9,9 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { Avatar, ListRow } from '#/kit';
-import type { StudentArchive } from '#/screens/growthArchives/requests/archives';
 import { webUrl } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { FaceInputBar } from './FaceInputBar';
@@ -25,7 +23,7 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
   const { className = '' } = route.params ?? {};
   const userRole = userStore((user) => user.userRole);
-  const { semesters, classId, archives } = useClassArchives(route.params);
+  const { semesters, classId, archives, openAlbum } = useClassArchives(route.params);
   const { studentArchives: rows = [], cover, lowestPage = 36, parentRecordNumAvg = 0 } = archives.data ?? {};
   useTitle(className);
   useHeaderButton('操作指南', () =>
@@ -36,10 +34,6 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
   );
   useReturn(archives.reload);
 
-  const open = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
-    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
-    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
-  };
   const openSettings = () => navigation.navigate('ClassArchivesSettingScreen');
   const openExport = () => navigation.navigate('BatchExportPdfScreen', route.params);
 
@@ -74,7 +68,7 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
               <ListRow
                 left={<Avatar uri={item.avatar} fallback={growthArchivesImages.growthArchivesAvatar} />}
                 title={<StudentArchiveSummary archive={item} lowestPage={lowestPage} />}
-                onPress={() => open(item)}
+                onPress={() => openAlbum(item)}
               />
             )}
             extraData={lowestPage}

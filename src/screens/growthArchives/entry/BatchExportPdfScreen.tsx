@@ -8,15 +8,14 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { Button, CheckMark, Pressable, Text } from '#/kit';
-import { batchExportPdf, type StudentArchive } from '#/screens/growthArchives/requests/archives';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { batchExportPdf } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
 import { StudentArchiveSummary } from './StudentArchiveSummary';
 import { type ClassParams, useClassArchives } from './useClassArchives';
 
 /** Hands archives of a class to the service that makes PDFs of them. */
-export function BatchExportPdfScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
-  const { semesters, archives } = useClassArchives(route.params);
+export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
+  const { semesters, archives, openAlbum } = useClassArchives(route.params);
   const { studentArchives: rows = [], lowestPage = 36 } = archives.data ?? {};
   const { chosen, isAll, toggle, toggleAll } = useChoice(rows.map(({ archivesId }) => archivesId));
   useTitle(route.params?.className || '成长档案');
@@ -27,10 +26,6 @@ export function BatchExportPdfScreen({ navigation, route }: ScreenProps<'GrowthA
     },
     { success: '导出成功' },
   );
-  const open = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
-    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
-    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
-  };
 
   return (
     <Container>
@@ -41,7 +36,7 @@ export function BatchExportPdfScreen({ navigation, route }: ScreenProps<'GrowthA
             data={rows}
             keyExtractor={({ archivesId }) => String(archivesId)}
             renderItem={({ item }) => (
-              <Pressable role="group" onLongPress={() => open(item)} style={styles.row}>
+              <Pressable role="group" onLongPress={() => openAlbum(item)} style={styles.row}>
                 <CheckMark
                   aria-label={item.studentName}
                   isChecked={chosen.includes(item.archivesId)}

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
-import { studentArchivesList } from '#/screens/growthArchives/requests/archives';
+import { type StudentArchive, studentArchivesList } from '#/screens/growthArchives/requests/archives';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { useSemesters } from './useSemesters';
@@ -11,6 +13,7 @@ export type ClassParams = { schDeptId: Id; className: string };
 
 /** The archives of a class in the semester to show; the class that is held where none is named. */
 export function useClassArchives({ schDeptId = '', className = '' }: Partial<ClassParams> = {}) {
+  const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const semesters = useSemesters();
   const { semesterId = '' } = semesters.semester ?? {};
   const heldId = useGrowthArchivesStore((held) => held.deptId);
@@ -25,5 +28,10 @@ export function useClassArchives({ schDeptId = '', className = '' }: Partial<Cla
 
   const when = semesterId !== '' && classId !== '';
   const archives = useRequest(studentArchivesList, [{ semesterId, schDeptId: classId }], { when });
-  return { semesters, classId, archives };
+  const openAlbum = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
+    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
+    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
+  };
+
+  return { semesters, classId, archives, openAlbum };
 }
