@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Semester } from '../src/screens/growthArchives/requests/archives';
 import { crop, photo, pick } from './files';
+import { openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
 import { carry, press, sees, tap, webPage } from './userActions';
 
@@ -26,6 +27,7 @@ async function rewrite(page: Page, text: string, next: string) {
 test('the principal and a teacher introduce themselves in the albums', async ({ page, world }) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');
+  await page.getByRole('switch', { name: '显示我的园长' }).click();
   await press(page, '我的园长');
   await rewrite(page, '园长名字', '林园长');
   await webPage(page).getByText('园长寄语').click();
@@ -61,6 +63,15 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
     staffName2: '老师名字',
     staffAvatar2: expect.stringContaining('/growthArchives/'),
   });
+
+  const album = await openAlbum(world, 'parent');
+  for (const [chapter, name] of [
+    ['我的园长', '林园长'],
+    ['我的老师', '小鹿老师'],
+  ] as const) {
+    await turnTo(album, chapter);
+    await expect(webPage(album).getByRole('heading', { name })).toBeInViewport();
+  }
 });
 
 test('the pages of the graduation season are composed, and kept for the class', async ({ page, world }) => {
