@@ -97,9 +97,14 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await expect(webPage(page).getByText('写下老师的祝福')).toBeVisible();
   await page.getByRole('radio', { name: '班级集体照' }).click();
   await expect(webPage(page).getByText('我们毕业啦')).toBeVisible();
+
+  // Two forms of one screen ask once.
+  await page.getByRole('tab', { name: '我的老师' }).click();
+  await rewrite(page, '老师名字', '小鹿老师');
   await press(page, '返回');
-  await sees(page, '毕业季页面尚未保存，确定离开吗？');
+  await expect(page.getByText(/尚未保存，确定离开吗？$/)).toHaveCount(1);
   await press(page, '继续填写');
+  await page.getByRole('tab', { name: '毕业季' }).click();
   await press(page, '确定');
   await sees(page, '更新成功');
   const [saved] = await world.asked('mySchDeptPageInfoSet');

@@ -16,7 +16,7 @@ export function ClassTemplate({ form }: { form: ReturnType<typeof useClassPageFo
   const classId = useGrowthArchivesStore((held) => held.deptId);
   const hosted = useRef<HostedPageHandle>(null);
   const isWall = page.name === 'photoWall';
-  const children = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });
+  const faces = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });
 
   const draw = ({ isOn, content }: typeof form.form, extendData?: object[]) => {
     const { title, type, template } = page;
@@ -48,7 +48,7 @@ export function ClassTemplate({ form }: { form: ReturnType<typeof useClassPageFo
     <Loaded request={record}>
       {(fields) =>
         isWall ? (
-          <Loaded request={children}>
+          <Loaded request={faces}>
             {(all) =>
               draw(
                 fields,
