@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
 import { type FormInfo, type FormSubmitStatus, getFormInfo, getSubmitStatus } from '#/screens/form/requests';
@@ -15,7 +15,6 @@ import { useTime } from '#/services/useTime';
 /** Filling in a form, or changing what was handed in. The page sends it by itself. */
 export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id; submitId: Id }>) {
   const { instanceId = '', submitId = '' } = route.params ?? {};
-  const page = useRef<HostedPageHandle>(null);
   const isNamed = instanceId !== '';
   const isNew = isNamed && submitId === '';
   const info = useRequest(getFormInfo, [instanceId], { when: isNamed });
@@ -39,8 +38,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     if (isDone) showSubmission();
   }, [isDone]);
 
-  const hear = ({ loaded, goBack }: Record<string, unknown>) => {
-    if (loaded === true) page.current?.post({});
+  const hear = ({ goBack }: Record<string, unknown>) => {
     // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
     if (goBack === true) navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' });
     Analytics.track('ledger_ListSubmitted_submit');
@@ -48,12 +46,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   const objection = useObjection(info.data, status.data);
   return (
     <Container>
-      <HostedPage
-        ref={page}
-        link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
-        token="address"
-        onMessage={hear}
-      />
+      <FormPage link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`} onMessage={hear} />
       {objection && (
         // The page stays below, with what was typed there.
         <View style={styles.cover}>
