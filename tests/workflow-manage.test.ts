@@ -71,6 +71,7 @@ test('an approval is switched off and deleted, and a process that holds changes 
   await pressBackKey(page);
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
+  await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it would take the next tap
   await webPage(page).getByRole('button', { name: '保存' }).click();
   await expect(webPage(page).getByRole('button', { name: '保存' })).toBeDisabled();
   await pressBackKey(page);

@@ -5,6 +5,7 @@ import { Button } from '#/components/controls/Button';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { DraggableBox, type DraggableBoxHandle } from '#/components/controls/DraggableBox';
 import { ListItem } from '#/components/controls/ListItem';
+import { ListTools } from '#/components/controls/ListTools';
 import { QrCode } from '#/components/controls/QrCode';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { Description } from '#/components/forms/Description';
@@ -16,7 +17,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { IconSection } from '#/components/page/IconSection';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
-import { Avatar, CheckMark, ListRow, Button as PlainButton, Text } from '#/kit';
+import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
@@ -99,6 +100,11 @@ export function WidgetsPage() {
         </Example>
         <Example name="表单摘要">
           <Description form={questions} formData={answers} />
+        </Example>
+        <Example name="搜索与筛选" flush>
+          <ListTools filter="筛选" isFiltered={presses % 2 === 1} onFilter={press}>
+            <SearchBar placeholder="按发起人搜索" />
+          </ListTools>
         </Example>
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />

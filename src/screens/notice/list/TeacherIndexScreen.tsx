@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { noticeImages } from '#/assets/images/notice';
+import { ListTools } from '#/components/controls/ListTools';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
-import { Pressable, SearchBar, type SheetHandle, TabView } from '#/kit';
+import { SearchBar, type SheetHandle, TabView } from '#/kit';
 import { hasPermission, reportUMeng } from '#/services/host';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 import { DraftList } from './DraftList';
 import { NoticeList } from './NoticeList';
 import { noticeLists } from './noticeStatus';
@@ -40,20 +39,9 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
   };
   return (
     <Container backgroundColor={themeColors.background}>
-      <View style={styles.tools}>
-        <SearchBar
-          editable={false}
-          placeholder=""
-          onPress={() => navigation.navigate('NoticeSearchScreen')}
-          style={{ flex: 1 }}
-        />
-        <Pressable aria-label="筛选班级" onPress={() => picker.current?.show()} style={styles.filter}>
-          <Image
-            source={noticeImages.filterIcon}
-            style={{ width: px(24), height: px(24), tintColor: classId ? themeColors.accentText : undefined }}
-          />
-        </Pressable>
-      </View>
+      <ListTools filter="筛选班级" isFiltered={Boolean(classId)} onFilter={() => picker.current?.show()}>
+        <SearchBar editable={false} placeholder="" onPress={() => navigation.navigate('NoticeSearchScreen')} />
+      </ListTools>
       <TabView
         routes={tabs.filter((tab) => !('permission' in tab) || hasPermission(tab.permission))}
         renderScene={({ key }) => pages[key]()}
@@ -63,14 +51,3 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'NoticeStack'>) {
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  tools: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: px(16),
-    paddingVertical: px(6),
-    backgroundColor: '#fff',
-  },
-  filter: { alignItems: 'center', justifyContent: 'center', width: px(48), height: px(40) },
-});

@@ -1,19 +1,20 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ListTools } from '#/components/controls/ListTools';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { SearchBar, TabView } from '#/kit';
+import { SearchBar, type SheetHandle, TabView } from '#/kit';
 import { ApprovalList } from '#/screens/workflow/list/ApprovalList';
 import { approvalLists } from '#/screens/workflow/list/approvalItem';
 import type { ApprovalFilter } from '#/screens/workflow/requests/listQuery';
 import { reportUMeng } from '#/services/host';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
+import { isEmpty } from '#/utils/isEmpty';
 import { ApprovalFilterSheet } from './ApprovalFilterSheet';
 
 /** The user's work with applications: to do, done, copied to them, and their own. One filter narrows all four lists. */
 export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'WorkflowStack', { activeTab: number }>) {
   const { activeTab = 0 } = route.params ?? {};
-  const [choice, setChoice] = useState<ApprovalFilter>();
+  const [choice, setChoice] = useState<ApprovalFilter>({});
   const [typed, setTyped] = useState('');
   const [userName, setUserName] = useState('');
   const [toDo, setToDo] = useState(0);
@@ -23,8 +24,13 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
     setTyped(name);
     if (name === '') setUserName('');
   };
+  const sheet = useRef<SheetHandle>(null);
+  const narrow = (filter: ApprovalFilter) => {
+    setChoice(filter);
+    sheet.current?.close();
+  };
   const reset = () => {
-    setChoice(undefined);
+    narrow({});
     type('');
   };
   const tabs = [
@@ -35,16 +41,13 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
   ];
   return (
     <Container inTab backgroundColor={themeColors.background}>
-      <View style={styles.tools}>
-        <SearchBar
-          value={typed}
-          onChangeText={type}
-          onSearch={setUserName}
-          placeholder="按发起人搜索"
-          style={{ flex: 1 }}
-        />
-        <ApprovalFilterSheet isActive={choice !== undefined} onConfirm={setChoice} onReset={reset} />
-      </View>
+      <ListTools
+        filter="筛选"
+        isFiltered={!Object.values(choice).every(isEmpty)}
+        onFilter={() => sheet.current?.show()}
+      >
+        <SearchBar value={typed} onChangeText={type} onSearch={setUserName} placeholder="按发起人搜索" />
+      </ListTools>
       <TabView
         routes={tabs}
         tab={String(activeTab)}
@@ -59,16 +62,7 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
           />
         )}
       />
+      <ApprovalFilterSheet ref={sheet} onConfirm={narrow} onReset={reset} />
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  tools: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: px(16),
-    paddingVertical: px(6),
-    backgroundColor: '#fff',
-  },
-});

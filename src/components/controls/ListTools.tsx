@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { noticeImages } from '#/assets/images/notice';
+import { Pressable } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  /** The search, which takes the room. */
+  children: ReactNode;
+  /** What the filter is called. */
+  filter: string;
+  /** The list is narrowed now. */
+  isFiltered: boolean;
+  onFilter: () => void;
+};
+
+/** Stands above a list: its search, and the way to its filter. */
+export const ListTools = ({ children, filter, isFiltered, onFilter }: Props) => (
+  <View style={styles.tools}>
+    <View style={{ flex: 1 }}>{children}</View>
+    <Pressable aria-label={filter} hitSlop={{ top: 6, bottom: 6 }} onPress={onFilter} style={styles.button}>
+      <Image source={noticeImages.filterIcon} style={[styles.icon, isFiltered && styles.active]} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tools: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: px(16),
+    paddingVertical: px(6),
+    backgroundColor: '#fff',
+  },
+  button: { alignItems: 'center', justifyContent: 'center', width: px(48), height: px(40) },
+  icon: { width: px(24), height: px(24) },
+  active: { tintColor: themeColors.accentText },
+});
