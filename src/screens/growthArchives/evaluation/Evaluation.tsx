@@ -78,7 +78,10 @@ export function Evaluation({ archive, topics, answers, onSaved }: Props) {
           <View style={styles.comment}>
             <View style={styles.head}>
               <Text variant="h2">老师评价</Text>
-              <Pressable onPress={() => navigation.navigate('EvaluateTextScreen', { update: comment.take })}>
+              <Pressable
+                hitSlop={12}
+                onPress={() => navigation.navigate('EvaluateTextScreen', { update: comment.take })}
+              >
                 <Text variant="p2" color="primary200">
                   从评语库选择
                 </Text>

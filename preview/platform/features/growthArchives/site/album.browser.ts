@@ -19,10 +19,10 @@ function show(next: number) {
   const { length } = pages();
   pages()[place]?.classList.remove('picking');
   place = next;
+  tellApp(JSON.parse(pages()[place]?.dataset.state ?? '{}'));
   number.value = `${place + 1} / ${length}`;
   if (back) back.disabled = place === 0;
   if (on) on.disabled = place === length - 1;
-  tellApp(JSON.parse(pages()[place]?.dataset.state ?? '{}'));
 }
 
 book.addEventListener('scroll', () => {

@@ -75,7 +75,7 @@ const looks = ['cream', 'mint', 'sky', 'peach'];
 function file({ resourceType, url, cover }: RecordMedia) {
   const address = escapeHtml(url);
   if (resourceType === 3) return `<audio controls src="${address}"></audio>`;
-  if (resourceType === 1) return `<img alt="照片" src="${address}">`;
+  if (resourceType === 1) return `<img alt="照片" loading="lazy" src="${address}">`;
   return `<button data-url="${address}" aria-label="播放视频"><img alt="" src="${escapeHtml(cover)}"></button>`;
 }
 

@@ -54,7 +54,13 @@ function ExportTile({ archivesId, name }: Props) {
 type TileProps = { title: string; isDisabled?: boolean; onPress: () => void; children: ReactNode };
 
 const Tile = ({ title, isDisabled, onPress, children }: TileProps) => (
-  <Pressable disabled={isDisabled} onPress={onPress} hitSlop={{ top: 4, bottom: 8 }} style={styles.tile}>
+  <Pressable
+    aria-label={title}
+    disabled={isDisabled}
+    onPress={onPress}
+    hitSlop={{ top: 4, bottom: 8 }}
+    style={styles.tile}
+  >
     {children}
     <Text variant="p4">{title}</Text>
   </Pressable>

@@ -1,0 +1,134 @@
+import type { ClassSummary, Semester } from '../src/screens/growthArchives/requests/archives.ts';
+import type { RecordForm } from '../src/screens/growthArchives/requests/records.ts';
+import type { ArchiveTheme } from '../src/screens/growthArchives/requests/themes.ts';
+import type { Id } from '../src/services/serviceAddresses.ts';
+import { albumIsThere, openAlbum, turnOver, turnTo } from './growthArchives';
+import { expect, test, type World } from './preview';
+import { host, press, sees, tap, webPage } from './userActions';
+
+type Phone = ReturnType<World['as']>;
+
+const path = '/v1/archives/growthRecord';
+
+/** Gives the class 小一班 a chapter that has two short records of 李沐辰 on one page, and answers the album's id. */
+async function tellOfWinter(teacher: Phone): Promise<Id> {
+  const { semester } = await teacher.get<{ semester: Semester[] }>(`${path}/semesterList`);
+  const { semesterId = '' } = semester.at(-1) ?? {};
+  await teacher.post(`${path}/subjectAdd`, { semesterId, deptId: 101, name: '冬天来了', intro: '下雪了', label: [1] });
+  const { list } = await teacher.get<{ list: ArchiveTheme[] }>(
+    `${path}/subjectList?semesterId=${semesterId}&deptId=101`,
+  );
+  const { studentSummary } = await teacher.get<{ studentSummary: ClassSummary }>(
+    `${path}/studentArchivesList?semesterId=${semesterId}&schDeptId=101`,
+  );
+  const { archivesId = '' } = studentSummary.studentArchives?.find(({ studentName }) => studentName === '李沐辰') ?? {};
+  for (const title of ['堆雪人', '打雪仗']) {
+    await teacher.post<RecordForm>(`${path}/recordAdd`, {
+      ...{ archivesId, directoryId: list.at(-1)?.id ?? '', title, content: '好冷，好开心' },
+      ...{ source: 1, sourceId: '', sourceCreateTime: '2026-12-10 10:00:00', archivesMedia: [] },
+    });
+  }
+  return archivesId;
+}
+
+test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
+
+test('a teacher changes one of several records, and adds one to the album in front', async ({ page, world }) => {
+  await world.open({ as: 'teacher' });
+  const archivesId = await tellOfWinter(world.as('teacher'));
+  await openAlbum(world, 'teacher');
+  await press(page, '目录');
+  await webPage(page).getByRole('button', { name: '冬天来了' }).click();
+  await sees(page, '此页面内容由老师修改');
+  await press(page, '修改');
+  await sees(page, '主题内容请在档案设置里修改');
+  await press(page, '以后再说');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await turnOver(page);
+  await sees(page, '此页面内容由老师修改');
+  await press(page, '修改');
+  await webPage(page).getByText('打雪仗').click();
+  await page.getByPlaceholder('请输入标题').fill('滑雪橇');
+  await press(page, '完成');
+  await expect(webPage(page).getByText('滑雪橇')).toBeVisible();
+  await expect(webPage(page).getByText('堆雪人')).toBeVisible();
+
+  await test.step('another album that was opened above it meanwhile gets nothing', async () => {
+    await host(page, 'open', 'rn://GrowthArchivesStack');
+    await press(page, /^小一班/);
+    await press(page, /^董安然/);
+    await albumIsThere(page);
+    await host(page, 'close');
+    await press(page, '添加记录');
+    await press(page, '直接记录');
+    await page.getByPlaceholder('请输入标题').fill('看冰花');
+    await page.getByPlaceholder('请输入内容').fill('窗户上开花了');
+    await press(page, /主题/);
+    await tap(page, '冬天来了');
+    await press(page, '完成');
+    await turnOver(page);
+    await expect(webPage(page).getByText('看冰花')).toBeVisible();
+    const [added] = await world.asked('recordAdd');
+    expect(added?.body).toMatchObject({ archivesId, title: '看冰花' });
+  });
+});
+
+test('a parent changes the family’s own pages, and none of an album that is finished', async ({ page, world }) => {
+  await openAlbum(world, 'parent');
+  const edit = page.getByRole('button', { name: '修改' });
+  await turnTo(page, '我的学校');
+  await sees(page, '此页面由园长修改');
+  await expect(edit).toBeDisabled();
+  await turnTo(page, '健康运动');
+  await turnOver(page);
+  await sees(page, '此页面内容由老师修改');
+  await expect(edit).toBeDisabled();
+  await turnTo(page, '家庭介绍');
+  await expect(edit).toBeEnabled();
+  await expect(page.getByText('导出')).toBeHidden();
+  await press(page, '返回');
+
+  await page.getByRole('button', { name: /2026年春季/ }).click();
+  await expect(webPage(page).getByRole('heading', { name: '成长档案' })).toBeVisible();
+  await expect(edit).toBeHidden();
+});
+
+test('an album is shared, and its PDF offered once the platform has made it', async ({ page, world }) => {
+  await openAlbum(world, 'teacher');
+  await press(page, '分享');
+  const [card] = await world.hostCalls('share');
+  expect(card?.args[0]).toMatchObject({ type: 0, title: '《李沐辰的成长档案》 生成了，快来看看吧' });
+  await press(page, '知道了');
+
+  const running = { path: `${path}/archiveExportStatus`, body: { data: { mid: 1, status: 3 } } };
+  await world.faults(running, { path: `${path}/archiveExport`, body: {} });
+  await press(page, '导出');
+  await press(page, '我知道了');
+  await press(page, /^\d%$/);
+  await press(page, '我知道了');
+  await press(page, '返回');
+
+  await test.step('the one who comes back finds how far it is, and then the file', async () => {
+    await press(page, /^李沐辰/);
+    await expect(page.getByRole('button', { name: /%$/ })).toBeVisible();
+    await world.faults(
+      { ...running, body: { data: { mid: 1, status: 1 } } },
+      { path: `${path}/archiveExport`, body: { data: { url: 'https://example.com/album.pdf' } } },
+    );
+    await press(page, '复制链接');
+    await sees(page, '复制成功');
+    await expect(page.getByRole('button', { name: '导出' })).toBeVisible();
+  });
+
+  await test.step('a failure is said once', async () => {
+    await world.faults(
+      { ...running, body: { data: { mid: 2, status: 1 } } },
+      { path: `${path}/archiveExport`, body: {} },
+    );
+    await press(page, '导出');
+    await sees(page, '导出失败，请稍后再试');
+    await press(page, '我知道了');
+    await expect(page.getByRole('button', { name: '导出' })).toBeVisible();
+  });
+});

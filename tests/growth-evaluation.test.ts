@@ -1,0 +1,54 @@
+import { openAlbum, turnOver, turnTo } from './growthArchives';
+import { expect, test } from './preview';
+import { press, sees, tap, webPage } from './userActions';
+
+test('a teacher rates a child, and the report holds the last word that was typed', async ({ page, world }) => {
+  await openAlbum(world, 'teacher');
+  await press(page, '评价报告');
+  const washing = page.getByRole('radiogroup', { name: '饭前便后主动洗手' });
+  const talking = page.getByRole('radiogroup', { name: '能听懂日常会话' });
+  await washing.getByText('非常棒').click();
+  await talking.getByText('做得不错').click();
+  await expect(page.getByRole('tab', { name: '健康(1/5)' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '语言(1/3)' })).toBeVisible();
+
+  await tap(page, '从评语库选择');
+  await press(page, '选用');
+  const comment = page.getByRole('textbox', { name: '老师评价' });
+  await expect(comment).not.toHaveValue('');
+  const chosen = await comment.inputValue();
+
+  await test.step('what can’t be saved stays in the field', async () => {
+    await world.faults({ method: 'PATCH', status: 500, body: {} });
+    await washing.getByText('做得不错').click();
+    await sees(page, '系统错误，请稍后再试');
+    await expect(washing.getByRole('radio', { name: '非常棒' })).toBeChecked();
+    await comment.fill(`${chosen}新年快乐！`);
+    await press(page, '生成报告');
+    await sees(page, '系统错误，请稍后再试');
+    await world.faults();
+  });
+
+  await press(page, '生成报告');
+  const album = webPage(page);
+  await expect(album.locator('output')).toHaveText(/29$/);
+  await turnTo(page, '综合素质评价报告');
+  await expect(album.getByRole('row', { name: '饭前便后主动洗手' })).toContainText('★★★');
+  await turnOver(page);
+  await expect(album.getByText(`${chosen}新年快乐！`)).toBeVisible();
+});
+
+test('a class without a template is led to its settings', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'GrowthArchivesStack' });
+  await press(page, /^小二班/);
+  await page
+    .getByRole('button', { name: /条内容/ })
+    .first()
+    .click();
+  await press(page, '评价报告');
+  await press(page, '去设置');
+  await expect(page.getByRole('tab', { name: /评价/, selected: true })).toBeVisible();
+  await press(page, '返回');
+  await press(page, '稍后再说');
+  await expect(webPage(page).locator('output')).toBeVisible();
+});
