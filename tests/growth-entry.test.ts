@@ -53,7 +53,7 @@ test('a parent is reminded of the pages that are still empty, as long as they ar
   await world.open({ as: 'parent', open: 'GrowthArchivesStack?initialRoute=ParentIndexScreen' });
   const reminder = page.getByText('指定页面还未完成哦，快来完成吧');
   await expect(reminder).toBeVisible();
-  await tap(page, '李沐辰2026年秋季');
+  await tap(page, '李沐辰2026年秋');
   await expect(webPage(page).getByText('李沐辰').first()).toBeVisible();
 
   const mother = world.as('parent');

@@ -63,7 +63,7 @@ export const archiveRoutes = [
     return {
       archivesList: archives.reverse().map(({ semester, ...archive }) => ({
         id: archive.id,
-        name: `${child?.name}${semester.name.replace('学期', '')}`,
+        name: `${child?.name}${semester.name.replace('季学期', '')}`,
         cover: coverOf(world, semester.id, child?.classId ?? 0),
         totalPage: albumPages(world, archive).length,
         isCurrent: semester.isRunning ? 1 : 0,
