@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -16,7 +17,7 @@ type Params = { id: Id; name: string; intro: string; labelInfo: { labelId: Id; l
 /** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { id, name = '', intro = '', labelInfo = [] } = route.params ?? {};
-  const { semesterId, deptId } = useGrowthArchivesStore();
+  const [{ semesterId, deptId }] = useState(useGrowthArchivesStore.getState);
   const theme = useRecordForm({
     empty: { name, intro, labels: labelInfo.map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
     // The school's own themes may lack an introduction: they can be changed all the same.

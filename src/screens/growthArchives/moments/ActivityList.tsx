@@ -8,14 +8,16 @@ import { isStaff, userStore } from '#/store/userStore';
 import { ActivityItem } from './ActivityItem';
 
 type Props = {
+  /** None for parents, who see the moments of their child's class. */
+  deptId: Id;
   archivesId: Id;
   /** 1 those that suit the archive's child, 0 all. */
   listType: 0 | 1;
 };
 
 /** The class's moments that pass the filter. */
-export function ActivityList({ archivesId, listType }: Props) {
-  const { deptId, searchText, searchUserId, searchLabelId } = useGrowthArchivesStore();
+export function ActivityList({ deptId, archivesId, listType }: Props) {
+  const { searchText, searchUserId, searchLabelId } = useGrowthArchivesStore();
   const instId = userStore((user) => user.instId);
   const moments = usePaging(activityListApi, (_, last) => [
     {

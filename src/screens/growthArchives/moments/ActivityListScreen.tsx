@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { type SheetHandle, TabView } from '#/kit';
-import { useOpenArchive } from '#/screens/growthArchives/useOpenArchive';
+import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ActivityList } from './ActivityList';
@@ -16,7 +17,7 @@ const tabs = [
 
 /** The moments of the class, to put them into the open archive. Staff see those that suit its child first. */
 export function ActivityListScreen() {
-  const archivesId = useOpenArchive();
+  const album = useOpenAlbum();
   const isAtSchool = userStore(isStaff);
   const filter = useRef<SheetHandle>(null);
   useHeaderButton('筛选', () => filter.current?.show());
@@ -27,12 +28,22 @@ export function ActivityListScreen() {
           routes={tabs}
           swipeEnabled={false}
           renderTabBar={(props) => <TabBarCustom {...props} />}
-          renderScene={({ key }) => <ActivityList archivesId={archivesId} listType={key === 'recommended' ? 1 : 0} />}
+          renderScene={({ key }) => <ActivityList {...album} listType={key === 'recommended' ? 1 : 0} />}
         />
       ) : (
-        <ActivityList archivesId={archivesId} listType={0} />
+        <ActivityList {...album} listType={0} />
       )}
-      <FilterSheet sheet={filter} />
+      <FilterSheet sheet={filter} deptId={album.deptId} />
     </Container>
   );
+}
+
+/** What was open when the screen came, for it and the screens that it opens: another album may have been opened above. */
+function useOpenAlbum() {
+  const [album] = useState(() => {
+    const { semesterId, semesterName, deptId, deptName, currentArchivesId } = useGrowthArchivesStore.getState();
+    return { semesterId, semesterName, deptId, deptName, currentArchivesId };
+  });
+  useReturn(() => useGrowthArchivesStore.setState(album));
+  return { deptId: album.deptId, archivesId: album.currentArchivesId };
 }

@@ -11,12 +11,12 @@ import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
-type Props = { sheet: RefObject<SheetHandle | null> };
+type Props = { sheet: RefObject<SheetHandle | null>; deptId: Id };
 
 /** Chooses among the moments. What isn't confirmed stays in its fields until the next time. */
-export const FilterSheet = ({ sheet }: Props) => (
+export const FilterSheet = ({ sheet, deptId }: Props) => (
   <Sheet ref={sheet}>
-    <Fields onDone={() => sheet.current?.close()} />
+    <Fields deptId={deptId} onDone={() => sheet.current?.close()} />
   </Sheet>
 );
 
@@ -24,10 +24,10 @@ type Choice = { publisher?: { staffId: Id; name: string }; text: string; labels:
 
 const nothing: Choice = { text: '', labels: [] };
 
-function Fields({ onDone }: { onDone: () => void }) {
+function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const isAtSchool = userStore(isStaff);
-  const { deptId, setSearchText, setSearchUserId, setSearchLabelId } = useGrowthArchivesStore();
+  const { setSearchText, setSearchUserId, setSearchLabelId } = useGrowthArchivesStore();
   const [choice, setChoice] = useState(nothing);
   const { publisher, text, labels } = choice;
 

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import type { RecordForm } from '#/screens/growthArchives/requests/records';
+import { openAlbum } from './growthArchives';
+import { expect, test, type World } from './preview';
+import { front, host, press, sees, tap, webPage } from './userActions';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
+
+/** Shows the families of a class so many pictures; one child is on the first of them. */
+async function showMoment(world: World, { title = '秋游农场', count = 3, on = '李沐辰', shown = 1 } = {}) {
+  const [classId, studentId] = await Promise.all([world.id('小一班'), world.id(on)]);
+  const media = Array.from({ length: count }, (_, place) => ({
+    ...{ type: 1, url: `/production/photos/${place + 1}/carrot.jpg`, size: 1000 },
+    studentIds: place < shown ? [studentId] : [],
+  }));
+  const moment = { classId, title, content: `${title}，大家都很开心。`, labelIds: [11], media };
+  return (await world.as('teacher').post<typeof moment, { id: number }>('/v1/moments', moment)).id;
+}
+
+test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
+
+test('the pictures of a trip come into the albums of a class, and the teacher sees who has them', async ({
+  page,
+  world,
+}) => {
+  const momentId = await showMoment(world, { count: 10 });
+  const open = (screen: string) =>
+    world.open({ as: 'teacher', open: `GrowthArchivesStack?initialRoute=${screen}&momentId=${momentId}` });
+  await open('MomentImportScreen');
+  await box(page, '全选').click();
+  await sees(page, '最多只能导入9张照片');
+  await box(page, '选择图片4').click();
+  await box(page, '选择图片2').click();
+  await press(page, '确定');
+
+  await press(page, '确定');
+  await sees(page, '请至少选择一个孩子');
+  await box(page, '小班-小一班').click(); // it hasn't been opened
+  await expect(box(page, '小班-小一班')).toBeChecked();
+  await press(page, /^小班-小一班/);
+  await box(page, '李沐辰').click();
+  await expect(box(page, '小班-小一班')).not.toBeChecked();
+  await world.faults({ method: 'POST', path: '*/recordBatchAdd', status: 500, times: 1 });
+  await press(page, '确定');
+  await sees(page, '系统错误，请稍后再试');
+  await press(page, '确定');
+  await sees(page, '添加成功');
+  const [, sent] = await world.asked('/recordBatchAdd');
+  const archivesMedia = [4, 2].map((place) => ({
+    ...{ resourceType: 1, url: `/production/photos/${place}/carrot.jpg`, fileSize: 0, cover: '' },
+    sourceId: String(momentId),
+  }));
+  expect(sent?.body).toMatchObject({ actionId: String(momentId), archivesMedia });
+
+  await open('MomentImportStatsScreen');
+  await sees(page, '未放入名单(1)');
+  await press(page, /^小一班/);
+  await sees(page, '李沐辰');
+  await page.getByRole('tab', { name: /^已放入名单/ }).click();
+  await press(page, /^小一班/);
+  await press(page, /^董安然/);
+  await sees(page, '董安然照片放入详情');
+  await expect(button(page, /^查看图片/)).toHaveCount(2);
+});
+
+test('a mother finds a moment of her child, and keeps one of its pictures', async ({ page, world }) => {
+  await showMoment(world, { title: '包饺子', count: 12, shown: 2 });
+  await openAlbum(world, 'parent');
+  await tap(page, '添加记录');
+  await tap(page, '从动态导入');
+  await press(page, '筛选');
+  await expect(page.getByText('动态标签')).toHaveCount(0);
+  await page.getByPlaceholder('请输入关键词').fill('饺子');
+  await press(page, '确定');
+  await expect(button(page, '放入成长档案')).toHaveCount(1);
+  await sees(page, '+3');
+  await press(page, '查看全部图片');
+  await expect(page.getByText('展开更多动态图片')).toBeVisible();
+  await press(page, '返回');
+
+  await press(page, '放入成长档案');
+  await expect(box(page, '选择图片2')).toBeChecked(); // her child is on it
+  await box(page, '选择图片2').click();
+  await press(page, '放入成长档案');
+  await press(page, '完成');
+  await sees(page, '添加完成');
+  await sees(page, '已导入');
+  await press(page, '返回');
+  const record = webPage(page).locator('[data-record]', { hasText: '包饺子' });
+  await expect(record.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
+});
+
+test('a teacher looks for a moment by who has shown it and by its labels', async ({ page, world }) => {
+  await showMoment(world, { title: '挖土豆' });
+  await openAlbum(world, 'teacher');
+  await tap(page, '添加记录');
+  await tap(page, '从动态导入');
+  await sees(page, '挖土豆，大家都很开心。');
+  await press(page, '筛选');
+  await page.getByText('发布人').click();
+  await press(page, '姚敏');
+  await box(page, '健康').click();
+  await press(page, '确定');
+  await expect(page.getByText('挖土豆，大家都很开心。')).toHaveCount(0);
+  await press(page, '筛选');
+  await press(page, '重置');
+  await sees(page, '挖土豆，大家都很开心。');
+
+  // Another child's album, which the host opens above, must not get the record.
+  const [asked] = await world.asked('/actionsList');
+  await host(
+    page,
+    'open',
+    `rn://GrowthArchivesStack?initialRoute=ArchivesListScreen&schDeptId=${await world.id('小一班')}`,
+  );
+  await front(page).getByText('董安然').click();
+  await expect(webPage(page).locator('output')).toHaveText(/^1 /);
+  await host(page, 'close');
+  await button(page, '放入成长档案').first().click();
+  await press(page, '放入成长档案');
+  await press(page, '完成');
+  await sees(page, '添加完成');
+  const [record] = await world.asked('/recordAdd');
+  const sent = record?.body as RecordForm | undefined;
+  expect(String(sent?.archivesId)).toBe(asked?.query.archivesId);
+});
+
+test('a teacher adds a theme, with labels that bring moments into it', async ({ page, world }) => {
+  await openAlbum(world, 'teacher');
+  await press(page, '返回');
+  await press(page, '班级档案设置');
+  await press(page, '添加主题');
+  await page.getByLabel('标题', { exact: true }).fill('小小农夫');
+  await press(page, '添加标签');
+  for (const name of ['健康', '户外活动', '艺术', '科学']) await box(page, name).click();
+  await sees(page, '标签不能超过三个！');
+  await box(page, '艺术').click();
+  await press(page, '确定');
+  await press(page, '完成');
+  await sees(page, '请输入主题介绍');
+  await page.getByLabel('详情', { exact: true }).fill('种菜、浇水和收获。');
+  await press(page, '完成');
+
+  await press(page, '编辑小小农夫');
+  await expect(page.getByLabel('详情', { exact: true }).last()).toHaveValue('种菜、浇水和收获。');
+  await press(page, '添加标签');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['健康', '户外活动']);
+});
