@@ -42,7 +42,10 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await sees(page, '请先签名');
   await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
   const stored = page.waitForResponse('**/api/signature');
-  await sign(page);
+  await expect(async () => {
+    await sign(page); // nothing is taken until the refusal has been told
+    await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
+  }).toPass();
   await stored;
   await press(page, '提交');
   await expect(webPage(page).getByText('孩子们需要')).toBeVisible();

@@ -50,7 +50,12 @@ export const FormStack = featureStack({
   screens: {
     HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
     TemplateScreen: { title: '模板库', screen: () => TemplateScreen },
-    FormDesignScreen: { title: '创建台账', screen: () => FormDesignScreen, options: { headerShown: false } },
+    FormDesignScreen: {
+      title: '创建台账',
+      screen: () => FormDesignScreen,
+      // Its own way back asks about changes; a swipe would lose them.
+      options: { headerShown: false, gestureEnabled: false },
+    },
     FormDetailScreen: { title: '台账预览', screen: () => FormDetailScreen, parse: { status: Number } },
     SubmitScreen: {
       title: '提交台账',

@@ -2,6 +2,7 @@ import { workflowImages } from '#/assets/images/workflow';
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import { tabPicture } from '#/components/navigation/tabPicture';
+import { asksFor } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
 import { SubmitDetailScreen } from './applications/SubmitDetailScreen';
 import { SubmitIndexScreen } from './applications/SubmitIndexScreen';
@@ -13,13 +14,16 @@ import { ApprovalDetailScreen } from './models/ApprovalDetailScreen';
 import { ApprovalManageScreen } from './models/ApprovalManageScreen';
 import { ApprovalTemplateScreen } from './models/ApprovalTemplateScreen';
 import { BusinessProcessScreen } from './models/BusinessProcessScreen';
+import { getMyApproval } from './requests/models';
 
 const HomeTabStack = featureTabs({
+  first: 'SubmitIndexScreen',
   tabs: {
     SubmitIndexScreen: {
       label: '发起审批',
       icon: tabPicture(workflowImages, 'tab1'),
       screen: () => SubmitIndexScreen,
+      asks: () => asksFor(getMyApproval, []),
     },
     ApprovalCenterScreen: {
       label: '审批中心',
@@ -40,12 +44,13 @@ const HomeTabStack = featureTabs({
 export const WorkflowStack = featureStack({
   title: '审批',
   screens: {
-    HomeTabStack: { screen: () => HomeTabStack },
+    HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
     ApprovalTemplateScreen: { title: '模板库', screen: () => ApprovalTemplateScreen },
     ApprovalDesignScreen: {
       title: '创建审批',
       screen: () => ApprovalDesignScreen,
-      options: { headerShown: false },
+      // Its own way back asks about changes; a swipe would lose them.
+      options: { headerShown: false, gestureEnabled: false },
     },
     ApprovalDetailScreen: { title: '审批详情', screen: () => ApprovalDetailScreen, parse: { status: Number } },
     SubmitScreen: { title: '发起申请', screen: () => SubmitScreen },
