@@ -22,10 +22,12 @@ async function tellOfWinter(teacher: Phone): Promise<Id> {
     `${path}/studentArchivesList?semesterId=${semesterId}&schDeptId=101`,
   );
   const { archivesId = '' } = studentSummary.studentArchives?.find(({ studentName }) => studentName === '李沐辰') ?? {};
+  const film = { resourceType: 2, url: '/production/films/kite.mp4', fileSize: 900_000, cover: '' };
   for (const title of ['堆雪人', '打雪仗']) {
     await teacher.post<RecordForm>(`${path}/recordAdd`, {
       ...{ archivesId, directoryId: list.at(-1)?.id ?? '', title, content: '好冷，好开心' },
-      ...{ source: 1, sourceId: '', sourceCreateTime: '2026-12-10 10:00:00', archivesMedia: [] },
+      ...{ source: 1, sourceId: '', sourceCreateTime: '2026-12-10 10:00:00' },
+      archivesMedia: title === '堆雪人' ? [film] : [],
     });
   }
   return archivesId;
@@ -53,6 +55,13 @@ test('a teacher changes one of several records, and adds one to the album in fro
   await press(page, '完成');
   await expect(webPage(page).getByText('滑雪橇')).toBeVisible();
   await expect(webPage(page).getByText('堆雪人')).toBeVisible();
+
+  for (const _ of ['once', 'again']) {
+    await webPage(page).getByRole('button', { name: '播放视频' }).last().click();
+    await sees(page, '视频预览');
+    await press(page, '返回');
+    await expect(page.getByText('视频预览')).toBeHidden();
+  }
 
   await test.step('another album that was opened above it meanwhile gets nothing', async () => {
     await host(page, 'open', 'rn://GrowthArchivesStack');
