@@ -22,7 +22,7 @@ export function Guides() {
 
 const Guide = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable aria-label={title} onPress={onPress} hitSlop={{ left: 12 }} style={styles.guide}>
-    <Text variant="p5" color="white" style={styles.words}>
+    <Text variant="p5" color="textColor" style={styles.words}>
       {title}
     </Text>
   </Pressable>
@@ -39,5 +39,10 @@ const styles = StyleSheet.create({
   },
   guide: { padding: px(6) },
   words: { width: px(11), textAlign: 'center' },
-  line: { height: StyleSheet.hairlineWidth, marginHorizontal: px(5), backgroundColor: 'rgba(255,255,255,0.6)' },
+  line: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: px(5),
+    opacity: 0.4,
+    backgroundColor: themeColors.textColor,
+  },
 });
