@@ -26,7 +26,8 @@ const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, st
 /** They mostly wait. */
 const PHONES_AT_ONCE = 16;
 /** They show a failed page on purpose: the examples, a web page without an address, and pages of no child's album. */
-const SAMPLES = /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|MyProfileEdit|FamilyEdit|WordEdit)Screen$/;
+const SAMPLES =
+  /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|\w+Edit|ActivityList|ActivityImage\w+)Screen$/;
 
 const interfaces = readInterfaces(os);
 const bundle = await bundleFor(os);
