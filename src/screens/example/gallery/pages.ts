@@ -11,6 +11,7 @@ import { LettersPage } from './LettersPage';
 import { ListsPage } from './ListsPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PagesPage } from './PagesPage';
+import { PhotoPickerPage } from './PhotoPickerPage';
 import { PickersPage } from './PickersPage';
 import { PicturesPage } from './PicturesPage';
 import { SelectionsPage } from './SelectionsPage';
@@ -36,6 +37,7 @@ export const pages = {
   SelectionsPage: { title: '选人选地址', screen: () => SelectionsPage },
   SortingPage: { title: '排序', screen: () => SortingPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
+  PhotoPickerPage: { title: '选择照片', screen: () => PhotoPickerPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
   UploadPage: { title: '上传', screen: () => UploadPage },
   FeedAdPage: { title: '广告', screen: () => FeedAdPage },

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Container } from '#/components/page/Container';
+import { Segments } from '#/kit';
+import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
+import { settings } from '#/settings';
+import { px } from '#/theme';
+
+const photos = ['kite', 'balloon', 'sunflower', 'teddy-bear', 'rainbow', 'tulip', 'panda'].map((thing, place) => ({
+  url: `${settings.mediaUrl}/production/photos/${thing}.jpg`,
+  isSelect: place === 2,
+  defaultChecked: place === 0,
+}));
+
+const ways = [
+  { label: '选一张', value: 1 },
+  { label: '最多三张', value: 3 },
+];
+
+/** Chooses photos that the school already has. */
+export function PhotoPickerPage() {
+  const [maximum, setMaximum] = useState(1);
+  return (
+    <Container>
+      <Segments options={ways} value={maximum} onChange={setMaximum} style={{ margin: px(10) }} />
+      <ImagePicker key={maximum} initPhotos={photos} isMultiSelect={maximum > 1} maximum={maximum} />
+    </Container>
+  );
+}
