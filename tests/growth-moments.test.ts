@@ -30,6 +30,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await open('MomentImportScreen');
   await box(page, '全选').click();
   await sees(page, '最多只能导入9张照片');
+  await expect(page.getByText('最多只能导入9张照片')).toHaveCount(0); // what is said next would not be seen
   await box(page, '选择图片4').click();
   await box(page, '选择图片2').click();
   await press(page, '确定');
