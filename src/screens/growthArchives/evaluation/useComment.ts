@@ -6,21 +6,22 @@ import { confirm } from '#/kit';
 export function useComment(saved: string, save: (text: string) => Promise<void>) {
   const [typed, setTyped] = useState<string>();
   const text = typed ?? saved;
-  const sending = useRef<{ text: string; end: Promise<void> }>(undefined);
+  const newest = useRef<{ text: string; end: Promise<void> }>(undefined);
 
-  const send = async (next: string) => {
-    await save(next);
-    setTyped((now) => (now === next ? undefined : now));
-  };
-  /** The field and a button are left with one tap: they wait for the same request. */
-  const keep = async (next = text) => {
-    if (next === saved) return;
-    if (sending.current?.text !== next) sending.current = { text: next, end: send(next) };
-    try {
-      await sending.current.end;
-    } finally {
-      sending.current = undefined;
-    }
+  /** One request follows another, so that the newest words stay; those that are on their way are not sent twice. */
+  const keep = (next = text): Promise<void> => {
+    const before = newest.current;
+    if (next === (before ? before.text : saved)) return before?.end ?? Promise.resolve();
+    const send = async () => {
+      await before?.end.catch(() => {});
+      await save(next);
+      setTyped((now) => (now === next ? undefined : now));
+    };
+    const sending = { text: next, end: send() };
+    newest.current = sending;
+    return sending.end.finally(() => {
+      if (newest.current === sending) newest.current = undefined;
+    });
   };
   const tryToKeep = (next?: string) =>
     keep(next).then(
