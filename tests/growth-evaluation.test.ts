@@ -29,11 +29,17 @@ test('a teacher rates a child, and the report holds the last word that was typed
     await world.faults();
   });
 
-  await press(page, '生成报告');
+  await test.step('the report waits for what has just been chosen anew', async () => {
+    await world.faults({ method: 'PATCH', delay: 1500, times: 1 });
+    await talking.getByText('继续加油').click();
+    await talking.getByText('非常棒').click();
+    await press(page, '生成报告');
+  });
   const album = webPage(page);
   await expect(album.locator('output')).toHaveText(/29$/);
   await turnTo(page, '综合素质评价报告');
   await expect(album.getByRole('row', { name: '饭前便后主动洗手' })).toContainText('★★★');
+  await expect(album.getByRole('row', { name: '能听懂日常会话' })).toContainText('★★★');
   await turnOver(page);
   await expect(album.getByText(`${chosen}新年快乐！`)).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -30,17 +31,32 @@ type Props = {
 /** Each choice is saved as it is made; the report is made of what is stored. */
 export function Evaluation({ archive, topics, answers, onSaved }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const { send } = useSender();
+  const sender = useSender();
   const rated = topics.filter(({ type }) => type === 1);
   const commentTopic = topics.filter(({ type }) => type === 2).at(-1);
   const groups = subjectGroups(rated, answers);
   const subjects = useSubjects(rated.map(({ subject }) => subject));
 
-  const save = async (topic: EvaluationTopic, given: Omit<EvaluationAnswer, 'topicId'>, score: number | null) => {
-    const answer = { ...given, topicId: topic.topicId };
-    const { archivesId } = archive;
-    await send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade: topic.grade }));
-    onSaved(answer);
+  const saves = useRef(new Map<Id, Promise<void>>());
+  /** A topic's answers follow each other, so that the newest one stays. */
+  const save = (
+    { topicId, grade }: EvaluationTopic,
+    given: Omit<EvaluationAnswer, 'topicId'>,
+    score: number | null,
+  ) => {
+    const before = saves.current.get(topicId);
+    const send = async () => {
+      await before?.catch(() => {});
+      const answer = { ...given, topicId };
+      const { archivesId } = archive;
+      await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
+      onSaved(answer);
+    };
+    const saving = send();
+    saves.current.set(topicId, saving);
+    return saving.finally(() => {
+      if (saves.current.get(topicId) === saving) saves.current.delete(topicId);
+    });
   };
   const comment = useComment((commentTopic && answerTo(commentTopic, answers)?.content) ?? '', async (content) => {
     if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
@@ -49,6 +65,7 @@ export function Evaluation({ archive, topics, answers, onSaved }: Props) {
   const reporting = useAction(
     async () => {
       await comment.keep();
+      await Promise.all(saves.current.values());
       await createEvaluationReport(archive);
     },
     { closes: true, next: refreshAlbum },

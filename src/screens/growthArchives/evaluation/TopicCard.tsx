@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
-import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
 import type { EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 import type { Id } from '#/services/serviceAddresses';
@@ -21,11 +20,12 @@ type Props = {
 export function TopicCard({ topic, chosen, onChoose }: Props) {
   const { subject, name, evaluationOption = [] } = topic;
   const [wanted, setWanted] = useState<Id>();
-  const rating = useAction(onChoose);
   const { color, backgroundColor } = subjectColors(subject);
-  const choose = (option: Option) => {
+  const choose = async (option: Option) => {
+    if (option.optionId === wanted) return;
     setWanted(option.optionId);
-    void rating.run(option);
+    await onChoose(option).catch(() => {}); // the request client has said why
+    setWanted((now) => (now === option.optionId ? undefined : now));
   };
 
   return (
@@ -42,7 +42,7 @@ export function TopicCard({ topic, chosen, onChoose }: Props) {
         {evaluationOption.map((option) => {
           const { optionId, optionName, score } = option;
           const isChosen = String(optionId) === String(chosen);
-          const isOnItsWay = rating.isBusy && optionId === wanted && !isChosen;
+          const isOnItsWay = optionId === wanted && !isChosen;
           return (
             <Pressable
               key={optionId}

@@ -2,18 +2,20 @@ import { useRef, useState } from 'react';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { confirm } from '#/kit';
 
-/** The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. */
+/**
+ * The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. `save`
+ * sends them after those before.
+ */
 export function useComment(saved: string, save: (text: string) => Promise<void>) {
   const [typed, setTyped] = useState<string>();
   const text = typed ?? saved;
   const newest = useRef<{ text: string; end: Promise<void> }>(undefined);
 
-  /** One request follows another, so that the newest words stay; those that are on their way are not sent twice. */
+  /** Words that are on their way are not sent twice. */
   const keep = (next = text): Promise<void> => {
     const before = newest.current;
     if (next === (before ? before.text : saved)) return before?.end ?? Promise.resolve();
     const send = async () => {
-      await before?.end.catch(() => {});
       await save(next);
       setTyped((now) => (now === next ? undefined : now));
     };
