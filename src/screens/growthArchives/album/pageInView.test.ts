@@ -29,5 +29,5 @@ test('a message replaces the record even by none, and the rest by what it names'
     tmpType: 4,
     recordId: undefined,
   });
-  expect(readPage({ tmpType: {}, recordId: { id: 7 } }, records)).toEqual({ ...records, recordId: undefined });
+  expect(readPage({ tmpType: {}, recordId: '' }, records)).toEqual({ ...records, recordId: undefined });
 });

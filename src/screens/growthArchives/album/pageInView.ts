@@ -21,12 +21,14 @@ export function readPage(message: Record<string, unknown>, before: PageInView): 
   return {
     tmpType: Number(tmpType) || before.tmpType,
     editType: Number(editType) || before.editType,
-    themeId: isId(themeId) && themeId ? themeId : before.themeId,
+    themeId: isId(themeId) ? themeId : before.themeId,
     recordId: isId(recordId) ? recordId : Array.isArray(recordId) ? recordId.filter(isId) : undefined,
   };
 }
 
-export const isId = (value: unknown): value is Id => typeof value === 'string' || typeof value === 'number';
+/** An empty one names nothing. */
+export const isId = (value: unknown): value is Id =>
+  Boolean(value) && (typeof value === 'string' || typeof value === 'number');
 
 type Rule = { tip?: string; mayEdit: (user: Pick<UserState, 'userRole'>) => boolean };
 
