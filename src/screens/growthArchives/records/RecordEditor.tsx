@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { MediaResource } from '#/components/media/mediaResource';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -78,17 +79,17 @@ export function RecordEditor({
     const date = await pickDate({ title: '记录时间', mode: 'datetime', value });
     if (date) change({ time: timeOf(date) });
   };
-  const choosePictures = () => {
+  const choosePictures = (selected: MediaResource[]) => {
     // The pictures of this child come first, whosever album was opened above meanwhile.
     useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
     navigate('ActivityImageChooseScreen', {
       activityId: momentId,
-      selected: [...form.media],
+      selected,
       update: (chosen) => change(({ media }) => ({ media: [...media, ...chosen] })),
     });
   };
   const begin = useEffectEvent(() => {
-    if (!recordId && hasMomentPictures) choosePictures();
+    if (!recordId && hasMomentPictures) choosePictures([]); // the moment's own films take no picture's place
   });
   useEffect(() => begin(), []);
 
@@ -130,7 +131,9 @@ export function RecordEditor({
         )}
       </ListSection>
       <View style={styles.actions}>
-        {hasMomentPictures && <Button size="large" type="secondary" title="选择动态图片" onPress={choosePictures} />}
+        {hasMomentPictures && (
+          <Button size="large" type="secondary" title="选择动态图片" onPress={() => choosePictures([...form.media])} />
+        )}
         {recordId && (
           <Button
             size="large"
