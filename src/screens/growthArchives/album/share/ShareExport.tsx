@@ -45,7 +45,7 @@ function ExportTile({ archivesId, name }: Props) {
     );
   }
   return (
-    <Tile title={`${percent}%`} onPress={start}>
+    <Tile title={`${percent}%`} isDisabled={isBusy} onPress={start}>
       <ProgressRing percent={percent} size={px(14)} stroke={px(2)} />
     </Tile>
   );
