@@ -23,8 +23,8 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
   const { className = '' } = route.params ?? {};
   const userRole = userStore((user) => user.userRole);
-  const { semesters, classId, archives, openAlbum } = useClassArchives(route.params);
-  const { studentArchives: rows = [], cover, lowestPage = 36, parentRecordNumAvg = 0 } = archives.data ?? {};
+  const { semesters, classId, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
+  const { cover, parentRecordNumAvg = 0 } = archives.data ?? {};
   useTitle(className);
   useHeaderButton('操作指南', () =>
     navigate('CommonStack', {

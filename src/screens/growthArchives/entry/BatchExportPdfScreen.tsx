@@ -15,8 +15,7 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 
 /** Hands archives of a class to the service that makes PDFs of them. */
 export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
-  const { semesters, archives, openAlbum } = useClassArchives(route.params);
-  const { studentArchives: rows = [], lowestPage = 36 } = archives.data ?? {};
+  const { semesters, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
   const { chosen, isAll, toggle, toggleAll } = useChoice(rows.map(({ archivesId }) => archivesId));
   useTitle(route.params?.className || '成长档案');
   const exporting = useAction(

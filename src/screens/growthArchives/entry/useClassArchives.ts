@@ -33,5 +33,13 @@ export function useClassArchives({ schDeptId = '', className = '' }: Partial<Cla
     navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
   };
 
-  return { semesters, classId, archives, openAlbum };
+  return {
+    semesters,
+    classId,
+    archives,
+    /** A class without children may have none in place of a list. */
+    rows: archives.data?.studentArchives ?? [],
+    lowestPage: archives.data?.lowestPage ?? 36,
+    openAlbum,
+  };
 }

@@ -43,9 +43,9 @@ export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'
 
   /** Shows what has just been saved. */
   const keep = (answer: EvaluationAnswer) =>
-    evaluation.correct(({ evaluationResult = [], ...rest }) => ({
+    evaluation.correct(({ evaluationResult, ...rest }) => ({
       ...rest,
-      evaluationResult: [...evaluationResult.filter((one) => !isSameTopic(one, answer)), answer],
+      evaluationResult: [...(evaluationResult ?? []).filter((one) => !isSameTopic(one, answer)), answer],
     }));
 
   if (hasNoTemplate) return <Loading />;
@@ -54,8 +54,13 @@ export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'
       <Loaded request={template}>
         {(topics) => (
           <Loaded request={evaluation}>
-            {({ evaluationResult = [] }) => (
-              <Evaluation archive={{ deptId, archivesId }} topics={topics} answers={evaluationResult} onSaved={keep} />
+            {({ evaluationResult }) => (
+              <Evaluation
+                archive={{ deptId, archivesId }}
+                topics={topics}
+                answers={evaluationResult ?? []}
+                onSaved={keep}
+              />
             )}
           </Loaded>
         )}
