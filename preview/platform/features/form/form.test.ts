@@ -48,6 +48,7 @@ test('families hand in a form once and correct it, and the school counts them', 
   const handIn = (phone: Phone, given: object) => send(phone, 'post', ['submit'], { instanceId, answers: given });
   await expect(handIn(mother, {})).rejects.toThrow('请填写带什么');
   await expect(handIn(mother, { what: '水果', help: ['做饭'] })).rejects.toThrow('请选择帮忙');
+  await expect(handIn(mother, { ...answers, removed: '3' })).rejects.toThrow('表单内容已更改');
   const { submitId } = await handIn(mother, answers);
   await expect(handIn(mother, answers)).rejects.toThrow('不能重复提交');
   await handIn(other, { what: '饼干' });

@@ -50,6 +50,9 @@ const file = record({ name: text('文件名', 200), url: webAddress });
 
 /** Takes the answers to a form, each as its question wants it. */
 export function readAnswers({ properties }: Schema, given: unknown): FormValues {
+  // The form was changed while it was filled in: what was written there would be lost without a word.
+  const isLost = Object.keys({ ...(given as object) }).some((key) => !Object.hasOwn(properties, key));
+  if (isLost) refuse(400, '表单内容已更改，请重新打开后填写');
   const questions = Object.entries(properties).map(([key, field]) => {
     const answer = optional(kindOf(field).answer(field));
     return [
