@@ -5,6 +5,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import { LoadedBar } from '#/components/requests/LoadedBar';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
@@ -36,23 +37,25 @@ export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack
         token="address"
         onMessage={({ goBack }) => goBack === true && page.close()}
       />
-      {detail.data && (
-        <BottomBar>
-          <View style={styles.buttons}>
-            {!isPreview && (
-              <Button
-                type="secondary"
-                title="删除本次提交"
-                width={px(120)}
-                loading={removal.isBusy}
-                onPress={removal.run}
-              />
-            )}
-            {!isPreview && <Button type="secondary" title="编辑" width={px(80)} onPress={edit} />}
-            <PdfButton submitId={submitId} />
-          </View>
-        </BottomBar>
-      )}
+      <LoadedBar request={detail}>
+        {() => (
+          <BottomBar>
+            <View style={styles.buttons}>
+              {!isPreview && (
+                <Button
+                  type="secondary"
+                  title="删除本次提交"
+                  width={px(120)}
+                  loading={removal.isBusy}
+                  onPress={removal.run}
+                />
+              )}
+              {!isPreview && <Button type="secondary" title="编辑" width={px(80)} onPress={edit} />}
+              <PdfButton submitId={submitId} />
+            </View>
+          </BottomBar>
+        )}
+      </LoadedBar>
     </Container>
   );
 }

@@ -4,6 +4,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import { LoadedBar } from '#/components/requests/LoadedBar';
 import { useRequest } from '#/components/requests/useRequest';
 import { getApprovalDetail } from '#/screens/workflow/requests/applications';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -31,7 +32,9 @@ export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Param
   return (
     <Container>
       <HostedPage link={link} token="address" onMessage={({ goBack }) => goBack && page.close()} />
-      {detail.data && <OperationBar detail={detail.data} instanceId={instanceId} taskId={taskId} type={type} />}
+      <LoadedBar request={detail}>
+        {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
+      </LoadedBar>
     </Container>
   );
 }
