@@ -34,7 +34,15 @@ export function WebView({ source, onMessage, onLoad, onFail, cached = false, isE
 }
 
 /** Of pictures, some have addresses without "https" from earlier years: Android would leave those out. */
-const openPage: PhoneProps = { androidLayerType: 'hardware', mixedContentMode: 'compatibility' };
+const openPage: PhoneProps = {
+  androidLayerType: 'hardware',
+  mixedContentMode: 'compatibility',
+  // Only the user's own input is trusted, none that the page's scripts make up.
+  injectedJavaScript: `addEventListener('input', ({ isTrusted }) => {
+    if (isTrusted) ReactNativeWebView.postMessage('{"hasInput":true}');
+  }, true);
+  true;`,
+};
 
 /** Pages listen where each platform's web view has always spoken: at the document on Android, at the window on iOS. */
 function delivery(text: string, page: string | undefined) {

@@ -8,7 +8,10 @@ export type WebViewHandle = {
 export type WebViewProps = {
   /** A page by its address, or HTML from outside, of which nothing runs but the `script` given with it. */
   source: { uri: string; headers?: Record<string, string> } | { html: string; script?: string };
-  /** Hears the page that is shown now: `origin` tells whose it is ("null" for HTML). */
+  /**
+   * Hears the page that is shown now: `origin` tells whose it is ("null" for HTML). One with an address posts
+   * `{"hasInput":true}` besides, whenever the user enters something.
+   */
   onMessage?: (text: string, origin: string) => void;
   onLoad?: () => void;
   /** The page could not be reached, or its server answered with an error. */

@@ -27,6 +27,8 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
 </style>
 <script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, ${JSON.stringify(world.mediaUrl)}) };
+  // As the phones' web view adds it to each page: a frame lets the app add nothing.
+  addEventListener('input', ({ isTrusted }) => isTrusted && ReactNativeWebView.postMessage('{"hasInput":true}'), true);
 </script>
 </head>
 <body>${body}</body>

@@ -1,14 +1,14 @@
 import { type ComponentProps, useRef } from 'react';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 
-type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage'>;
+type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'unsaved'>;
 
 /** A form on the mobile site, to be filled in or looked at. The page waits for a word from the app. */
-export function FormPage({ link, onMessage }: Props) {
+export function FormPage({ onMessage, ...options }: Props) {
   const page = useRef<HostedPageHandle>(null);
   const hear = (message: Record<string, unknown>) => {
     if (message.loaded) page.current?.post({});
     onMessage?.(message);
   };
-  return <HostedPage ref={page} link={link} token="address" onMessage={hear} />;
+  return <HostedPage ref={page} token="address" onMessage={hear} {...options} />;
 }

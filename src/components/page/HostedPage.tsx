@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
@@ -28,6 +29,11 @@ type Props = {
   onText?: (text: string) => void;
   /** The page draws its header itself: until it is there, the app offers the way back. */
   hasOwnHeader?: boolean;
+  /**
+   * What is lost with the page once the user has entered something there, such as "申请尚未提交": leaving it then asks first.
+   * Where the page says that its work is done, close it by `usePage`.
+   */
+  unsaved?: string;
   /** Said where it can't be loaded. */
   failure?: string;
   /** Keeps what it has loaded, and its cookies, for the next time. */
@@ -66,6 +72,7 @@ function Page({
   onMessage,
   onText,
   hasOwnHeader = false,
+  unsaved,
   failure = '网页加载失败，请检查网络连接',
   onRetry,
   ref,
@@ -75,6 +82,7 @@ function Page({
   // What became of an earlier link says nothing about this one.
   const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
   const { hasFailed } = outcome?.link === link ? outcome : { hasFailed: undefined };
+  const [hasInput, setHasInput] = useState(false);
   const source = useMemo(() => (isOwnPage(link) ? withToken(link, token) : { uri: link }), [link, token]);
 
   useImperativeHandle(ref, () => ({
@@ -85,7 +93,8 @@ function Page({
   const hear = (text: string, origin: string) => {
     if (!isOwnPage(origin)) return;
     const message = readRecord(text);
-    if (message) onMessage?.(message);
+    if (message?.hasInput) setHasInput(true);
+    else if (message) onMessage?.(message);
     else onText?.(text);
   };
 
@@ -108,6 +117,7 @@ function Page({
         onFail={() => setOutcome({ link, hasFailed: true })}
         {...options}
       />
+      {unsaved && hasInput && <Unsaved text={unsaved} />}
       {hasFailed === undefined && <Loading />}
       {hasFailed === undefined && hasOwnHeader && (
         <View style={styles.wayBack}>
@@ -116,6 +126,11 @@ function Page({
       )}
     </View>
   );
+}
+
+function Unsaved({ text }: { text: string }) {
+  useUnsavedChanges(true, text);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -13,12 +13,19 @@ export function FormDesignScreen({ route, navigation }: ScreenProps<'FormStack',
   // The page says how many screens to go back: to the one that opened it, or past that to the forms of the school.
   const hear = ({ goBack }: Record<string, unknown>) => {
     if (goBack === 1) page.close();
-    if (goBack === 2) navigation.popTo('HomeTabStack');
+    if (goBack === 2) page.close(() => navigation.popTo('HomeTabStack'));
     Analytics.track('ledger_create_success');
   };
   return (
     <Container hasHeader={false}>
-      <HostedPage link={linkOf(route.params)} token="address" hasOwnHeader cached onMessage={hear} />
+      <HostedPage
+        link={linkOf(route.params)}
+        token="address"
+        hasOwnHeader
+        cached
+        unsaved="台账尚未发布"
+        onMessage={hear}
+      />
     </Container>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -24,15 +25,18 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     if (isNew) void status.reload();
   });
   useTitle(info.data?.instanceName);
+  const page = usePage();
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
 
   const isDone = info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
   const showSubmission = useEffectEvent(() =>
-    navigation.replace('SubmitSuccessScreen', {
-      instanceId,
-      instanceName: info.data?.instanceName,
-      submitTime: status.data?.lastTime,
-    }),
+    page.close(() =>
+      navigation.replace('SubmitSuccessScreen', {
+        instanceId,
+        instanceName: info.data?.instanceName,
+        submitTime: status.data?.lastTime,
+      }),
+    ),
   );
   useEffect(() => {
     if (isDone) showSubmission();
@@ -40,13 +44,17 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
 
   const hear = ({ goBack }: Record<string, unknown>) => {
     // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
-    if (goBack === true) navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' });
+    if (goBack === true) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
   };
   const objection = useObjection(info.data, status.data);
   return (
     <Container>
-      <FormPage link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`} onMessage={hear} />
+      <FormPage
+        link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
+        unsaved="台账尚未提交"
+        onMessage={hear}
+      />
       {objection && (
         // The page stays below, with what was typed there.
         <View style={styles.cover}>

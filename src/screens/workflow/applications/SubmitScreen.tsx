@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -11,16 +12,17 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack', { modelId: Id; title: string }>) {
   const { modelId = '', title } = route.params ?? {};
   useTitle(title);
+  const page = usePage();
   useEffect(() => Analytics.track('examination_initiateDetails'), []);
 
   const hear = ({ goBack }: Record<string, unknown>) => {
     if (!goBack) return;
-    navigation.popTo('HomeTabStack', { screen: 'ApprovalCenterScreen', params: { activeTab: 3 } });
+    page.close(() => navigation.popTo('HomeTabStack', { screen: 'ApprovalCenterScreen', params: { activeTab: 3 } }));
     reportUMeng('examination_initiate_details_submit');
   };
   return (
     <Container>
-      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} onMessage={hear} />
+      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} unsaved="申请尚未提交" onMessage={hear} />
     </Container>
   );
 }

@@ -15,14 +15,21 @@ export function ApprovalDesignScreen({
   const hear = ({ goBack, from }: Record<string, unknown>) => {
     if (goBack === 1) page.close();
     if (goBack !== 2) return;
-    navigation.popTo('HomeTabStack');
+    page.close(() => navigation.popTo('HomeTabStack'));
     reportUMeng(
       from === 'template' ? 'examination_manage_build_template_publish' : 'examination_manage_build_newBuild_publish',
     );
   };
   return (
     <Container hasHeader={false}>
-      <HostedPage link={linkOf(route.params)} token="address" hasOwnHeader cached onMessage={hear} />
+      <HostedPage
+        link={linkOf(route.params)}
+        token="address"
+        hasOwnHeader
+        cached
+        unsaved="审批尚未发布"
+        onMessage={hear}
+      />
     </Container>
   );
 }
