@@ -27,7 +27,9 @@ export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
-): RequestState<Answer> & {
+): Omit<RequestState<Answer>, 'reload'> & {
+  /** Answers what came, or nothing where that failed. */
+  reload: () => Promise<Answer | undefined>;
   /** Shows what has just been saved, until the next answer. */
   correct: (edit: (before: Answer) => Answer) => void;
 } {
@@ -42,7 +44,10 @@ export function useRequest<Args extends unknown[], Answer>(
     data: isRefusal(query.error) ? undefined : query.data,
     isLoading: query.isFetching,
     hasFailed: query.isError,
-    reload: () => query.refetch(),
+    reload: async () => {
+      const { data, isError } = await query.refetch();
+      return isError ? undefined : data;
+    },
     correct(edit) {
       cache.setQueryData(options.queryKey, (before?: Answer) => (before === undefined ? before : edit(before)));
       // An answer on its way may be older than what was saved.

@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, FormItem } from '#/kit';
 import { subjectList } from '#/screens/growthArchives/requests/themes';
@@ -13,20 +15,23 @@ export function ThemeRow({ themeId, problem, onChange }: Props) {
   const [{ semesterId, deptId }] = useState(useGrowthArchivesStore.getState);
   const themes = useRequest(subjectList, [{ semesterId, deptId }]);
 
-  const choose = async () => {
-    if (!themes.data) return themes.reload();
-    actionSheet({
-      title: '选择主题',
-      entries: themes.data.map(({ id, name }) => ({ text: name, onPress: () => onChange(id) })),
-    });
-  };
+  const { isFocused } = useNavigation();
+
+  // They may still be on their way, or have failed: the choice opens once they are there.
+  const choosing = useAction(async () => themes.data ?? (await themes.reload()) ?? false, {
+    next(all) {
+      if (!isFocused()) return;
+      const entries = all.map(({ id, name }) => ({ text: name, onPress: () => onChange(id) }));
+      actionSheet({ title: '选择主题', entries });
+    },
+  });
   return (
     <FormItem
       title="选择主题"
       value={themes.data?.find(({ id }) => String(id) === String(themeId))?.name}
       placeholder={themes.isLoading ? '加载中' : '请选择'}
       problem={problem}
-      onPress={choose}
+      onPress={() => void choosing.run()}
     />
   );
 }
