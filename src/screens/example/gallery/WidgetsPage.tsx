@@ -10,11 +10,11 @@ import { QrCode } from '#/components/controls/QrCode';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { Description } from '#/components/forms/Description';
 import type { FormFields } from '#/components/forms/formSchema';
+import { StartList } from '#/components/forms/StartList';
 import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { CreateRow } from '#/components/page/CreateRow';
-import { IconSection } from '#/components/page/IconSection';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
@@ -96,7 +96,7 @@ export function WidgetsPage() {
         </Example>
         <Example name="新建与模板" flush>
           <CreateRow title="新建审批" onPress={press} />
-          <IconSection title="行政" items={templates} onPress={press} />
+          <StartList kinds={[{ name: '行政', items: templates }]} empty="暂无模板数据" onPress={press} />
         </Example>
         <Example name="表单摘要">
           <Description form={questions} formData={answers} />

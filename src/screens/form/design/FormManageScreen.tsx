@@ -1,9 +1,9 @@
+import { DesignList } from '#/components/forms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
-import { DesignList } from '#/components/page/DesignList';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { getForm } from '#/screens/form/requests';

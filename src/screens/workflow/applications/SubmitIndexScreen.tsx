@@ -1,17 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ScrollView } from 'react-native';
+import { StartList } from '#/components/forms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
-import { IconSection } from '#/components/page/IconSection';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
 import { getMyApproval } from '#/screens/workflow/requests/models';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 
 /** What the user can apply for. */
 export function SubmitIndexScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
@@ -26,22 +24,16 @@ export function SubmitIndexScreen({ navigation }: ScreenProps<'WorkflowStack'>) 
   return (
     <Container inTab backgroundColor={themeColors.primaryBackground}>
       <Loaded request={models}>
-        {(groups) =>
-          groups.length === 0 ? (
-            <Empty emptyText="学校还未创建审批" />
-          ) : (
-            <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
-              {groups.map(({ groupName, items }) => (
-                <IconSection
-                  key={groupName}
-                  title={groupName}
-                  items={items.map(({ modelId, modelName, iconUrl }) => ({ id: modelId, name: modelName, iconUrl }))}
-                  onPress={apply}
-                />
-              ))}
-            </ScrollView>
-          )
-        }
+        {(groups) => (
+          <StartList
+            kinds={groups.map(({ groupName, items }) => ({
+              name: groupName,
+              items: items.map(({ modelId, modelName, iconUrl }) => ({ id: modelId, name: modelName, iconUrl })),
+            }))}
+            empty="学校还未创建审批"
+            onPress={apply}
+          />
+        )}
       </Loaded>
     </Container>
   );

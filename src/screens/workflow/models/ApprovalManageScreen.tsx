@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DesignList } from '#/components/forms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
-import { DesignList } from '#/components/page/DesignList';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Segments } from '#/kit';

@@ -1,15 +1,14 @@
-import { ScrollView } from 'react-native';
+import { StartList } from '#/components/forms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
-import { IconSection } from '#/components/page/IconSection';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { getApprovalTemplate } from '#/screens/workflow/requests/models';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 
 /** Where a new approval begins: blank, or from a template. */
 export function ApprovalTemplateScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
@@ -25,20 +24,18 @@ export function ApprovalTemplateScreen({ navigation }: ScreenProps<'WorkflowStac
       <CreateRow title="创建自定义审批" onPress={() => start('examination_manage_build_newBuild')} />
       <Loaded request={categories}>
         {(list) => (
-          <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
-            {list.map(({ categoryName, templateList }) => (
-              <IconSection
-                key={categoryName}
-                title={categoryName}
-                items={(templateList ?? []).map(({ templateId, templateName, iconUrl }) => ({
-                  id: templateId,
-                  name: templateName,
-                  iconUrl,
-                }))}
-                onPress={({ id }) => start('examination_manage_build_template', { templateId: id })}
-              />
-            ))}
-          </ScrollView>
+          <StartList
+            kinds={list.map(({ categoryName, templateList }) => ({
+              name: categoryName,
+              items: (templateList ?? []).map(({ templateId, templateName, iconUrl }) => ({
+                id: templateId,
+                name: templateName,
+                iconUrl,
+              })),
+            }))}
+            empty="暂无模板数据"
+            onPress={({ id }) => start('examination_manage_build_template', { templateId: id })}
+          />
         )}
       </Loaded>
     </Container>

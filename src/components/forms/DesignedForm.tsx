@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { commonImages } from '#/assets/images/common';
+import { useReturn } from '#/components/navigation/useReturn';
+import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
+import { deletion, useAction } from '#/components/requests/useAction';
+import { FormPage } from './FormPage';
+
+type Props = {
+  /** The page that shows it. */
+  link: string;
+  /** 1: it is in use. */
+  status?: number;
+  edit: () => void;
+  enable: () => Promise<unknown>;
+  disable: () => Promise<unknown>;
+  remove: () => Promise<unknown>;
+  /** Only one that is in use can be shared. */
+  share?: () => void;
+};
+
+/** A form that the school has designed, as its users see it, with what can be done with it. */
+export function DesignedForm({ link, status, edit, enable, disable, remove, share }: Props) {
+  const [switched, setSwitched] = useState<boolean>();
+  const isEnabled = switched ?? status === 1;
+  const enabling = useAction(enable, { success: '启用成功', next: () => setSwitched(true) });
+  const disabling = useAction(disable, { success: '禁用成功', next: () => setSwitched(false) });
+  const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true });
+  const [visit, setVisit] = useState(0);
+  useReturn(() => setVisit(visit + 1)); // the designer may have changed it
+
+  return (
+    <>
+      <FormPage key={visit} link={link} />
+      <BottomBar>
+        <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />
+        {isEnabled ? (
+          <BarAction key="disable" title="停用" icon={commonImages.disableIcon} onPress={disabling.run} />
+        ) : (
+          <BarAction key="enable" title="启用" icon={commonImages.enableIcon} onPress={enabling.run} />
+        )}
+        <BarAction title="删除" icon={commonImages.deleteIcon} onPress={removal.run} />
+        {isEnabled && share && <BarAction title="分享" icon={commonImages.shareIcon} onPress={share} />}
+      </BottomBar>
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Empty, Grid, GridEntry, Picture, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Item = { id: Id; name: string; iconUrl?: string };
+type Kind = { name: string; items: readonly Item[] };
+
+type Props = { kinds: readonly Kind[]; empty: string; onPress: (item: Item) => void };
+
+/** What the user can begin with, each an icon over its name, under the heading of its kind. */
+export function StartList({ kinds, empty, onPress }: Props) {
+  if (kinds.length === 0) return <Empty emptyText={empty} />;
+  const keys = keysOf(kinds.map(({ name }) => name));
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
+      {kinds.map(({ name, items }, place) => (
+        <View key={keys[place]} style={styles.section}>
+          <Text role="heading" variant="h2">
+            {name}
+          </Text>
+          <View style={styles.card}>
+            {items.length === 0 && (
+              <Text variant="p2" color="gray300" textAlign="center" style={{ padding: px(16) }}>
+                暂无数据
+              </Text>
+            )}
+            <Grid>
+              {items.map((item) => (
+                <GridEntry
+                  key={item.id}
+                  title={item.name}
+                  picture={
+                    <Picture
+                      uri={imageThumbnail(item.iconUrl, 144, 144)}
+                      width={px(48)}
+                      height={px(48)}
+                      radius={px(8)}
+                    />
+                  }
+                  onPress={() => onPress(item)}
+                />
+              ))}
+            </Grid>
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: px(8), marginTop: px(16), marginHorizontal: px(12) },
+  card: { padding: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+});
