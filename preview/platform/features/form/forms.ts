@@ -12,7 +12,7 @@ import { categories, templates } from './templates.ts';
 
 export const forms = perWorld((world) => ({ ...makeForms(world), nextId: counter(101) }));
 
-type Asker = Pick<Call, 'world' | 'user'>;
+export type Asker = Pick<Call, 'world' | 'user'>;
 
 export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');

@@ -2,13 +2,11 @@ import { userIdOf } from '../../core/account.ts';
 import { id, optional, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route } from '../../core/router.ts';
+import { route } from '../../core/router.ts';
 import { authorOf, shownAuthor } from '../../school/authors.ts';
-import { findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts';
+import { type Asker, findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts';
 import type { Form, Submission } from './records.ts';
 import { readAnswers } from './schema.ts';
-
-type Asker = Pick<Call, 'world' | 'user'>;
 
 /** What that person has handed in of a form. */
 const ownOf = ({ world, user }: Asker, form: Form) =>

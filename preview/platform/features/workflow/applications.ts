@@ -7,7 +7,7 @@ import { type Call, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { readAnswers, webAddress } from '../form/schema.ts';
-import { findModel, isManager, models } from './models.ts';
+import { type Asker, findModel, isManager, models } from './models.ts';
 import { currentStep, placeOf, statusOf, taskIdOf } from './process.ts';
 import type { Application, Step } from './records.ts';
 import { makeApplications } from './seeds.ts';
@@ -16,8 +16,6 @@ export const applications = perWorld((world) => ({
   list: makeApplications(world, models(world).list),
   nextId: counter(1_000_001),
 }));
-
-type Asker = Pick<Call, 'world' | 'user'>;
 
 /** An application that the one who asks has to do with. */
 export function findApplication(asker: Asker, instanceId: number | string): Application {

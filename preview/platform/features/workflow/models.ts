@@ -22,7 +22,7 @@ export const findModel = (world: World, modelId: number | string): Model =>
 export const findBusinessModel = (world: World, modelId: number | string): BusinessModel =>
   models(world).business.find((one) => one.modelId === Number(modelId)) ?? refuse(404, '该业务流程不存在');
 
-type Asker = Pick<Call, 'world' | 'user'>;
+export type Asker = Pick<Call, 'world' | 'user'>;
 export const isManager = ({ user }: Asker) => user.permissions.includes('approval_mgr');
 const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理审批的权限');
 

@@ -2,7 +2,7 @@ import type { FormFields, FormValues } from '#/components/forms/formSchema';
 import { question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { ApprovalListQuery } from './listQuery';
-import type { ModelKind } from './models';
+import { listOf, type ModelKind } from './models';
 
 /** One application, as the four lists have it. */
 export type ApprovalItem = {
@@ -33,28 +33,27 @@ export type ApprovalItem = {
 };
 
 type Rows = { data?: ApprovalItem[]; total?: number };
-const rowsOf = ({ data }: Rows) => (Array.isArray(data) ? data : []);
 
 /** What waits for the user. */
 export const getMyTodoApproval = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo`, method: 'get', params }),
-  (body: Rows): ApprovalItem[] => rowsOf(body).map((item) => ({ ...item, total: body.total })),
+  (body: Rows): ApprovalItem[] => listOf(body).map((item) => ({ ...item, total: body.total })),
 );
 
 /** What the user has decided. */
 export const getDoneApproval = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/done`, method: 'get', params }),
-  rowsOf,
+  listOf<ApprovalItem>,
 );
 
 /** What the user was sent a copy of. */
 export const getCopyApproval = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/copy`, method: 'get', params }),
-  rowsOf,
+  listOf<ApprovalItem>,
 );
 
 /** What the user has applied for. */
 export const getMyApply = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/instances/mine`, method: 'get', params }),
-  rowsOf,
+  listOf<ApprovalItem>,
 );

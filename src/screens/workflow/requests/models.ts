@@ -5,7 +5,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** "CUSTOM": designed by the school; "BUSINESS": a fixed business process. */
 export type ModelKind = 'CUSTOM' | 'BUSINESS';
 
-const listOf = <Row>({ data }: { data?: Row[] }) => (Array.isArray(data) ? data : []);
+export const listOf = <Row>({ data }: { data?: Row[] }) => (Array.isArray(data) ? data : []);
 
 export type ApprovalModel = {
   modelId: Id;
