@@ -31,12 +31,13 @@ export function ActivityImportDetailScreen({ route }: ScreenProps<'GrowthArchive
         renderItem={({ item, index }) => (
           <Pressable
             aria-label={`查看图片${index + 1}`}
-            onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
+            // The list leaves out what comes again with the next page.
+            onPress={() => ImagePreview.show({ images, currentIndex: images.indexOf(item), download: true })}
           >
             <Picture uri={imageThumbnail(item.url, 300, 300)} width={side} height={side} radius={10} />
           </Pressable>
         )}
-        emptyDataText="暂无数据"
+        emptyDataText="暂时没有相关数据"
         columnWrapperStyle={styles.line}
       />
     </Container>
