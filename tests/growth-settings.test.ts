@@ -3,7 +3,7 @@ import type { Semester } from '../src/screens/growthArchives/requests/archives';
 import { crop, photo, pick } from './files';
 import { openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { carry, press, sees, tap, webPage } from './userActions';
+import { carry, front, host, press, sees, tap, webPage } from './userActions';
 
 const home = 'GrowthArchivesStack';
 
@@ -105,10 +105,17 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await expect(page.getByText(/尚未保存，确定离开吗？$/)).toHaveCount(1);
   await press(page, '继续填写');
   await page.getByRole('tab', { name: '毕业季' }).click();
+
+  // Another class, which the host opens above, must not get the page.
+  const other = await world.id('小二班');
+  await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=ArchivesListScreen&schDeptId=${other}`);
+  await expect(front(page).getByText('班级档案设置')).toBeVisible();
+  await host(page, 'close');
   await press(page, '确定');
   await sees(page, '更新成功');
   const [saved] = await world.asked('mySchDeptPageInfoSet');
   expect(saved?.body).toMatchObject({
+    deptId: await world.id('小一班'),
     setStatus: 1,
     setType: 2,
     title: '班级集体照',

@@ -5,7 +5,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
 import { type CommonPage, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { ClassCommonPage } from './ClassCommonPage';
 import { EvaluateTemplate } from './EvaluateTemplate';
 import { MyTeacher } from './MyTeacher';
@@ -20,13 +20,14 @@ type Params = {
 /** What the albums of one class have in common, for its teachers. */
 export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { initialTab, initialSubTab } = route.params ?? {};
-  const { semesterId, deptId } = useGrowthArchivesStore();
+  const { semesterId, deptId } = useOpenedFor();
+  const ofClass = { semesterId, deptId };
   const pages = useRequest(instPageInfo, [{ semesterId }]);
   const contents: Record<Params['initialTab'], () => React.ReactNode> = {
-    subject: () => <StudentListScreen semesterId={semesterId} deptId={deptId} />,
-    classPage: () => <ClassCommonPage initialSubTab={initialSubTab} />,
-    evaluate: () => <EvaluateTemplate semesterId={semesterId} deptId={deptId} />,
-    myTeacher: () => <MyTeacher />,
+    subject: () => <StudentListScreen {...ofClass} />,
+    classPage: () => <ClassCommonPage {...ofClass} initialSubTab={initialSubTab} />,
+    evaluate: () => <EvaluateTemplate {...ofClass} />,
+    myTeacher: () => <MyTeacher {...ofClass} />,
   };
   return (
     <Container>

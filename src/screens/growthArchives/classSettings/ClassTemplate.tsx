@@ -6,14 +6,14 @@ import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection, Switch } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
-import { webUrl } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { type Id, webUrl } from '#/services/serviceAddresses';
 import type { useClassPageForm } from './useClassPageForm';
 
+type Props = { form: ReturnType<typeof useClassPageForm>; classId: Id };
+
 /** Switches one page of the graduation season on and composes it. */
-export function ClassTemplate({ form }: { form: ReturnType<typeof useClassPageForm> }) {
+export function ClassTemplate({ form, classId }: Props) {
   const { page, record, change, submit, isBusy } = form;
-  const classId = useGrowthArchivesStore((held) => held.deptId);
   const hosted = useRef<HostedPageHandle>(null);
   const isWall = page.name === 'photoWall';
   const faces = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });

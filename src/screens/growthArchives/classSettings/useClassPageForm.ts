@@ -1,7 +1,7 @@
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { getClassCommonPage, setClassCommonPage } from '#/screens/growthArchives/requests/classPages';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import type { Id } from '#/services/serviceAddresses';
 import type { ClassPage } from './classPages';
 
 type Fields = {
@@ -11,20 +11,18 @@ type Fields = {
 };
 
 /** One page of the graduation season, as its class has it. */
-export function useClassPageForm(page: ClassPage) {
-  const { semesterId, deptId } = useGrowthArchivesStore();
+export function useClassPageForm(page: ClassPage, ofClass: { semesterId: Id; deptId: Id }) {
   const { type, title, name } = page;
   const form = useRecordForm({
     empty: { isOn: false, content: {} } as Fields,
     record: {
       question: getClassCommonPage,
-      args: [{ deptId, semesterId }],
+      args: [ofClass],
       read: (stored) => ({ isOn: Boolean(stored[name]), content: stored[`${name}Profile`] }),
     },
     save: ({ isOn, content }) =>
       setClassCommonPage({
-        deptId,
-        semesterId,
+        ...ofClass,
         setStatus: isOn ? 1 : 0,
         setType: type,
         title,

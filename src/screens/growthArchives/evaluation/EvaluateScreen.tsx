@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
@@ -11,14 +11,13 @@ import {
   evaluationTopic,
   studentEvaluation,
 } from '#/screens/growthArchives/requests/evaluation';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { Evaluation } from './Evaluation';
 import { isSameTopic } from './subjects';
 
 /** How a child does in the subjects of its class's template, with the teacher's comment. */
 export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'>) {
-  // The store may go on to another child while this page is open.
-  const [{ deptId, currentArchivesId: archivesId }] = useState(useGrowthArchivesStore.getState);
+  const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }], { isEdited: true });
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }], { isEdited: true });
   useReturn(() => {

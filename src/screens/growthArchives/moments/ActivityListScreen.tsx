@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { type SheetHandle, TabView } from '#/kit';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { isStaff, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ActivityList } from './ActivityList';
@@ -17,7 +16,8 @@ const tabs = [
 
 /** The moments of the class, to put them into the open archive. Staff see those that suit its child first. */
 export function ActivityListScreen() {
-  const album = useOpenAlbum();
+  const { deptId, currentArchivesId: archivesId } = useOpenedFor();
+  const album = { deptId, archivesId };
   const isAtSchool = userStore(isStaff);
   const filter = useRef<SheetHandle>(null);
   useHeaderButton('筛选', () => filter.current?.show());
@@ -33,17 +33,7 @@ export function ActivityListScreen() {
       ) : (
         <ActivityList {...album} listType={0} />
       )}
-      <FilterSheet sheet={filter} deptId={album.deptId} />
+      <FilterSheet sheet={filter} deptId={deptId} />
     </Container>
   );
-}
-
-/** What was open when the screen came, for it and the screens that it opens: another album may have been opened above. */
-function useOpenAlbum() {
-  const [album] = useState(() => {
-    const { semesterId, semesterName, deptId, deptName, currentArchivesId } = useGrowthArchivesStore.getState();
-    return { semesterId, semesterName, deptId, deptName, currentArchivesId };
-  });
-  useReturn(() => useGrowthArchivesStore.setState(album));
-  return { deptId: album.deptId, archivesId: album.currentArchivesId };
 }

@@ -7,14 +7,13 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Pressable, Switch, Text } from '#/kit';
 import { type CommonPage, instPageEnable, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { commonPages, inOrder } from './commonPages';
 import { pageCard } from './pageCard';
 
 /** The pages that all archives share, each with a switch that shows it in them. */
-export function CommonPages() {
-  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+export function CommonPages({ semesterId }: { semesterId: Id }) {
   const pages = useRequest(instPageInfo, [{ semesterId }]);
   useReturn(pages.reload);
   const show = (type: number, display: number) =>
@@ -31,7 +30,12 @@ export function CommonPages() {
         {(all) => (
           <View style={pageCard.grid}>
             {inOrder(all).map((page) => (
-              <PageCard key={page.type} page={page} onShow={(display) => show(page.type, display)} />
+              <PageCard
+                key={page.type}
+                semesterId={semesterId}
+                page={page}
+                onShow={(display) => show(page.type, display)}
+              />
             ))}
           </View>
         )}
@@ -40,9 +44,10 @@ export function CommonPages() {
   );
 }
 
-function PageCard({ page, onShow }: { page: CommonPage; onShow: (display: number) => void }) {
+type CardProps = { semesterId: Id; page: CommonPage; onShow: (display: number) => void };
+
+function PageCard({ semesterId, page, onShow }: CardProps) {
   const { type, title, display } = page;
-  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const known = commonPages[type];
   const { run: turn } = useAction(async (enable: 0 | 1) => {

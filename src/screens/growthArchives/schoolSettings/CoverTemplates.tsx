@@ -6,14 +6,12 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Icon, Picture, Pressable } from '#/kit';
 import { type GradeCovers, getCover, setCover } from '#/screens/growthArchives/requests/schoolPages';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { px, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { pageCard } from './pageCard';
 
 /** The cover that the archives of each grade have. */
-export function CoverTemplates() {
-  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   const covers = useRequest(getCover, [{ semesterId }]);
   const choosing = useAction((gradeId: Id, themeId: Id) => setCover({ semesterId, gradeId, themeId }), {
     success: '设置成功',

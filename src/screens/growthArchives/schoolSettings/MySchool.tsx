@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -23,7 +23,7 @@ type Params = {
 /** What all albums of the school tell about it, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { pageType: type = 1, data = { title: '', name: '', describe: '' } } = route.params ?? {};
-  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const [{ semesterId }] = useState(useGrowthArchivesStore.getState);
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: data,
     save: ({ title, ...profile }) => updateCommonPage({ semesterId, type, title, profile }),

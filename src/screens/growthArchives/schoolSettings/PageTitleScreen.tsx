@@ -41,7 +41,7 @@ function titleScreen(page: Page) {
 /** Renames one of the school's pages, on its sample. */
 function PageTitleScreen({ route, page }: Props & { page: Page }) {
   const { type, picture, top, hint } = page;
-  const semesterId = useGrowthArchivesStore((held) => held.semesterId);
+  const [{ semesterId }] = useState(useGrowthArchivesStore.getState);
   const [title, setTitle] = useState(route.params?.data?.title ?? '');
   const sheet = useRef<SheetHandle>(null);
   const saving = useAction(() => updateCommonPage({ semesterId, type, title }), { success: '保存成功', closes: true });

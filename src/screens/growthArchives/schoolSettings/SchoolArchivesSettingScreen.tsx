@@ -1,6 +1,7 @@
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { CommonPages } from './CommonPages';
 import { CoverTemplates } from './CoverTemplates';
 
@@ -10,13 +11,18 @@ const tabs = [
 ];
 
 /** What the archives of the whole school have in common, for the principal. */
-export const SchoolArchivesSettingScreen = () => (
-  <Container>
-    <TabView
-      routes={tabs}
-      swipeEnabled={false}
-      renderTabBar={(props) => <TabBarCustom {...props} />}
-      renderScene={({ key }) => (key === 'pages' ? <CommonPages /> : <CoverTemplates />)}
-    />
-  </Container>
-);
+export function SchoolArchivesSettingScreen() {
+  const { semesterId } = useOpenedFor();
+  return (
+    <Container>
+      <TabView
+        routes={tabs}
+        swipeEnabled={false}
+        renderTabBar={(props) => <TabBarCustom {...props} />}
+        renderScene={({ key }) =>
+          key === 'pages' ? <CommonPages semesterId={semesterId} /> : <CoverTemplates semesterId={semesterId} />
+        }
+      />
+    </Container>
+  );
+}
