@@ -98,7 +98,7 @@ test('a parent changes the family’s own pages, and none of an album that is fi
   await expect(page.getByText('导出')).toBeHidden();
   await press(page, '返回');
 
-  await page.getByRole('button', { name: /2026年春季/ }).click();
+  await page.getByRole('button', { name: /2026年春/ }).click();
   await expect(webPage(page).getByRole('heading', { name: '成长档案' })).toBeVisible();
   await expect(edit).toBeHidden();
 });
