@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -7,8 +6,8 @@ import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Chip, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
 import { subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { px, themeColors } from '#/theme';
 
 /** Without an `id` it is a new theme. */
@@ -17,7 +16,7 @@ type Params = { id: Id; name: string; intro: string; labelInfo: { labelId: Id; l
 /** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { id, name = '', intro = '', labelInfo = [] } = route.params ?? {};
-  const [{ semesterId, deptId }] = useState(useGrowthArchivesStore.getState);
+  const { semesterId, deptId } = useOpenedFor();
   const theme = useRecordForm({
     empty: { name, intro, labels: labelInfo.map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
     // The school's own themes may lack an introduction: they can be changed all the same.

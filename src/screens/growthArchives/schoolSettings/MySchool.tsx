@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -9,8 +9,8 @@ import { Text } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { webUrl } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 
 type Page = { title: string; name: string; describe: string; image?: string; avatar?: string };
 
@@ -23,7 +23,7 @@ type Params = {
 /** What all albums of the school tell about it, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { pageType: type = 1, data = { title: '', name: '', describe: '' } } = route.params ?? {};
-  const [{ semesterId }] = useState(useGrowthArchivesStore.getState);
+  const { semesterId } = useOpenedFor();
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: data,
     save: ({ title, ...profile }) => updateCommonPage({ semesterId, type, title, profile }),

@@ -7,7 +7,7 @@ import { useAction } from '#/components/requests/useAction';
 import { Button, Picture, Pressable, type SheetHandle, Text } from '#/kit';
 import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { px, themeColors, unitWidth } from '#/theme';
 
 type Props = ScreenProps<'GrowthArchivesStack', { data: { title?: string } }>;
@@ -41,7 +41,7 @@ function titleScreen(page: Page) {
 /** Renames one of the school's pages, on its sample. */
 function PageTitleScreen({ route, page }: Props & { page: Page }) {
   const { type, picture, top, hint } = page;
-  const [{ semesterId }] = useState(useGrowthArchivesStore.getState);
+  const { semesterId } = useOpenedFor();
   const [title, setTitle] = useState(route.params?.data?.title ?? '');
   const sheet = useRef<SheetHandle>(null);
   const saving = useAction(() => updateCommonPage({ semesterId, type, title }), { success: '保存成功', closes: true });
