@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '#/components/navigation/navigate';
 import { Pressable, Text } from '#/kit';
-import { webUrl } from '#/services/serviceAddresses';
+import { openOperationGuide, openSample } from '#/screens/growthArchives/guides';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
-import { growthArchivesSample } from '#/utils/build';
 
 /** How albums are made, and one that is finished: a tab at the screen's right edge. */
 export function Guides() {
   const userRole = userStore((user) => user.userRole);
-  const open = (title: string, link: string) => () =>
-    navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link } });
   return (
     <View style={styles.tab}>
-      <Guide title="操作指南" onPress={open('成长档案操作指南', webUrl`/album/guide/operation/?type=${userRole}`)} />
+      <Guide title="操作指南" onPress={() => openOperationGuide(userRole)} />
       <View style={styles.line} />
-      <Guide title="样本档案" onPress={open('成长档案样本', growthArchivesSample)} />
+      <Guide title="样本档案" onPress={openSample} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
-import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useReturn } from '#/components/navigation/useReturn';
@@ -9,7 +8,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { Avatar, ListRow } from '#/kit';
-import { webUrl } from '#/services/serviceAddresses';
+import { openOperationGuide } from '#/screens/growthArchives/guides';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { FaceInputBar } from './FaceInputBar';
@@ -22,16 +21,11 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 /** The archives of one class, a row for each child. */
 export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
   const { className = '' } = route.params ?? {};
-  const userRole = userStore((user) => user.userRole);
   const { semesters, classId, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
   const { cover, parentRecordNumAvg = 0 } = archives.data ?? {};
+  const userRole = userStore((user) => user.userRole);
   useTitle(className);
-  useHeaderButton('操作指南', () =>
-    navigate('CommonStack', {
-      screen: 'WebViewScreen',
-      params: { title: '成长档案操作指南', link: webUrl`/album/guide/operation/?type=${userRole}` },
-    }),
-  );
+  useHeaderButton('操作指南', () => openOperationGuide(userRole));
   useReturn(archives.reload);
 
   const openSettings = () => navigation.navigate('ClassArchivesSettingScreen');
@@ -39,7 +33,7 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
 
   return (
     <Container>
-      <Loaded request={semesters.semesters}>
+      <Loaded request={semesters.request}>
         {() => (
           <PagedList
             request={archives}

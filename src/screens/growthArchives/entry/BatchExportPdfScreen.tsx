@@ -28,7 +28,7 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
 
   return (
     <Container>
-      <Loaded request={semesters.semesters}>
+      <Loaded request={semesters.request}>
         {() => (
           <PagedList
             request={archives}

@@ -9,9 +9,9 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
+import { openProductGuide } from '#/screens/growthArchives/guides';
 import { archivesList, type OwnArchive } from '#/screens/growthArchives/requests/archives';
 import { Analytics } from '#/services/analytics/Analytics';
-import { webUrl } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
@@ -60,12 +60,6 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSta
 /** One of the pages that parents fill. */
 const hasEmptyPage = ({ familyInfoStatus, parentsRemarksStatus }: OwnArchive) =>
   familyInfoStatus === 0 || parentsRemarksStatus === 0;
-
-const openProductGuide = () =>
-  navigate('CommonStack', {
-    screen: 'WebViewScreen',
-    params: { title: '相册规格介绍', link: webUrl`/album/guide/product` },
-  });
 
 function FaceTip() {
   const id = userStore((user) => user.studentId);

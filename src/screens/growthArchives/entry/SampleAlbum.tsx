@@ -1,23 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
-import { navigate } from '#/components/navigation/navigate';
 import { Picture, Pressable, Text } from '#/kit';
+import { openSample } from '#/screens/growthArchives/guides';
 import { settings } from '#/settings';
 import { px } from '#/theme';
-import { growthArchivesSample } from '#/utils/build';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 const defaultCover = `${settings.mediaUrl}/prod/archives/theme/cover1.png`;
 
 /** The class's cover; behind it lies a finished album. */
 export function SampleAlbum({ cover }: { cover?: string }) {
-  const open = () =>
-    navigate('CommonStack', {
-      screen: 'WebViewScreen',
-      params: { title: '成长档案样本', link: growthArchivesSample },
-    });
   return (
-    <Pressable onPress={open}>
+    <Pressable onPress={openSample}>
       <Picture uri={imageThumbnail(cover || defaultCover, 240, 310)} style={styles.cover}>
         <View style={styles.label}>
           <Image source={growthArchivesImages.growthArchivesPreview} style={styles.icon} />

@@ -6,7 +6,7 @@ import { px } from '#/theme';
 import type { useSemesters } from './useSemesters';
 
 /** Names the semester that is shown, to choose another one. */
-export function SemesterPicker({ semesters: { data = [] }, semester }: ReturnType<typeof useSemesters>) {
+export function SemesterPicker({ request: { data = [] }, semester }: ReturnType<typeof useSemesters>) {
   const choose = async () => {
     if (!semester) return toast.middle('没有设置学期');
     const options = data.map(({ semesterId: value, semesterName: label }) => ({ value, label }));

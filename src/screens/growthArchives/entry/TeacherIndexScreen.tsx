@@ -24,7 +24,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
 
   return (
     <Container>
-      <Loaded request={semesters.semesters}>
+      <Loaded request={semesters.request}>
         {() => (
           <PagedList
             request={summary}

@@ -7,11 +7,11 @@ import { semesterToShow } from './semesterToShow';
 
 /** The school's semesters, and the one to show: it's held for all screens from here on. */
 export function useSemesters() {
-  const semesters = useRequest(semesterList, []);
+  const request = useRequest(semesterList, []);
   const heldId = useGrowthArchivesStore((held) => held.semesterId);
-  const semester = semesterToShow(semesters.data ?? [], heldId, platformTime());
+  const semester = semesterToShow(request.data ?? [], heldId, platformTime());
   useEffect(() => {
     if (semester && semester.semesterId !== heldId) useGrowthArchivesStore.getState().setSemesterId(semester);
   }, [semester, heldId]);
-  return { semesters, semester };
+  return { request, semester };
 }

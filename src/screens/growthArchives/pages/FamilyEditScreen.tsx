@@ -11,13 +11,13 @@ const empty = { image: '', describe: '' };
 
 /** The page of the album that shows a child's family: a photo and a few words. */
 export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
-  const { record, change, upload, submit, isBusy } = usePageForm(route.params, empty, problemOf);
+  const { record, change, text, upload, submit, isBusy } = usePageForm(route.params, empty, problemOf);
   const choosePhoto = () => void upload.handleCropPicker(900, 600, ({ url }) => change({ image: url }));
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>
-        {({ image, describe }) => (
+        {({ image }) => (
           <>
             <KeyboardScrollView>
               <ListSection>
@@ -25,15 +25,7 @@ export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', P
                   <FamilyPhoto image={image} isBusy={isBusy} onPress={choosePhoto} />
                 </FormItem>
                 <FormItem title="家庭简介" isStacked>
-                  <TextArea
-                    value={describe}
-                    onChangeText={(text) => change({ describe: text })}
-                    placeholder="请输入内容"
-                    maxLength={300}
-                    rows={5}
-                    counter
-                    boxed
-                  />
+                  <TextArea {...text('describe')} placeholder="请输入内容" maxLength={300} rows={5} counter boxed />
                 </FormItem>
               </ListSection>
             </KeyboardScrollView>

@@ -14,7 +14,7 @@ type Params = PageParams & { pageType: number };
 export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const isParents = route.params?.pageType === 5;
   useTitle(isParents ? '家长寄语' : '老师寄语');
-  const { record, change, submit, isBusy } = usePageForm(route.params, { message: '' }, ({ message }) =>
+  const { record, change, text, submit, isBusy } = usePageForm(route.params, { message: '' }, ({ message }) =>
     message.trim() ? undefined : '请输入寄语内容',
   );
   const openLibrary = () =>
@@ -26,7 +26,7 @@ export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchive
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>
-        {({ message }) => (
+        {() => (
           <>
             <KeyboardScrollView>
               <ListSection>
@@ -37,15 +37,7 @@ export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchive
                   onPress={openLibrary}
                   isStacked
                 >
-                  <TextArea
-                    value={message}
-                    onChangeText={(text) => change({ message: text })}
-                    placeholder="请输入寄语内容"
-                    maxLength={400}
-                    rows={10}
-                    counter
-                    boxed
-                  />
+                  <TextArea {...text('message')} placeholder="请输入寄语内容" maxLength={400} rows={10} counter boxed />
                 </FormItem>
               </ListSection>
             </KeyboardScrollView>

@@ -1,18 +1,11 @@
 import dayjs from 'dayjs';
+import { readRecord } from '#/utils/readRecord';
 
 /** The fields of `empty` as a page's record holds them; those that are missing or can't be read stay as they are there. */
 export function contentIn<Content extends Record<string, string>>(json: string | undefined, empty: Content): Content {
-  const stored = parse(json);
+  const stored = readRecord(json);
   const fields = Object.entries(empty).map(([name, value]) => [name, String(stored?.[name] ?? value)]);
   return Object.fromEntries(fields) as Content;
-}
-
-function parse(json = ''): Record<string, unknown> | undefined {
-  try {
-    return JSON.parse(json);
-  } catch {
-    return undefined;
-  }
 }
 
 /** In whole years, as the profile keeps it; nothing where the birthday is less than a month ago. */

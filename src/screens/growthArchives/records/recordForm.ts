@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { type MediaResource, mediaToSend } from '#/components/media/mediaResource';
+import { filesOf } from '#/screens/growthArchives/moments/momentFiles';
 import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 import type { ArchiveRecord, RecordForm } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
@@ -31,22 +32,18 @@ export const fieldsOf = ({ title, content, createTime, directoryId, archivesMedi
   content: content ?? '',
   time: createTime ?? '',
   themeId: directoryId ?? '',
-  media: filesOf(archivesMedia ?? []),
+  media: withPosters(archivesMedia ?? []),
 });
 
 /** A moment's text, and its films and voices; which of its pictures the record gets is chosen. */
 export const fieldsFromMoment = ({ textContent, createTime, actionMedia }: ArchiveActivity, now: number) => ({
   content: textContent ?? '',
   time: /^\d{4}-\d\d-\d\d/.test(createTime) ? timeOf(dayjs(createTime).toDate()) : timeOf(now),
-  media: filesOf(
-    (actionMedia ?? [])
-      .filter(({ type }) => type !== 1)
-      .map(({ type, url, size = 0 }) => ({ resourceType: type, url, fileSize: size })),
-  ),
+  media: withPosters(filesOf({ actionMedia }).filter(({ resourceType }) => resourceType !== 1)),
 });
 
 /** A stored film shows the common poster, as it does in the album. */
-const filesOf = (media: readonly MediaResource[]) =>
+const withPosters = (media: readonly MediaResource[]) =>
   media
     .filter(({ resourceType }) => [1, 2, 3].includes(resourceType))
     .map((file) => (file.resourceType === 2 ? { ...file, cover: growthArchivesImages.FilmPoster } : file));

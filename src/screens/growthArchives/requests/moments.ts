@@ -80,10 +80,12 @@ export const getStaffList = question(
   ({ staffInfo }: { staffInfo?: { staffId: Id; name: string }[] }) => staffInfo ?? [],
 );
 
+export type MomentMedia = { type: number; url: string; cover?: string; audioUrl?: string };
+
 /** The moment itself, for its files. */
 export const activityDetail = question(
   (momentId: Id) => ({ url: eduUrl`/v1/moments/${momentId}`, method: 'get' }),
-  ({ media }: { media?: { type: number; url: string; cover?: string; audioUrl?: string }[] }) => media ?? [],
+  ({ media }: { media?: MomentMedia[] }) => media ?? [],
 );
 
 /** The ids of the children whose archives hold a moment. */

@@ -1,4 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
+import { readRecord } from '#/utils/readRecord';
 
 /**
  * What one element of a hosted template page wants. `editId` is its name among all such pages ("8-4"); the answer goes
@@ -26,13 +27,5 @@ export function wishIn(message: Record<string, unknown>): Wish | undefined {
 /** All that stands on the page, where it says that something has changed. */
 export function contentIn({ modify, data }: Record<string, unknown>): object | undefined {
   if (modify !== true) return undefined;
-  if (typeof data !== 'string') return isRecord(data) ? data : undefined;
-  try {
-    return contentIn({ modify, data: JSON.parse(data) ?? undefined });
-  } catch {
-    return undefined;
-  }
+  return readRecord(typeof data === 'string' ? data : JSON.stringify(data));
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

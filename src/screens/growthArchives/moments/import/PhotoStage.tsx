@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Button, CheckMark, toast } from '#/kit';
 import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
-import { type MomentMedia, picturesIn } from './importedMedia';
+import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
+import { picturesIn } from './importedMedia';
 
 type Props = {
   media: readonly MomentMedia[];

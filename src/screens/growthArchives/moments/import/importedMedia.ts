@@ -1,7 +1,6 @@
 import type { MediaResource } from '#/components/media/mediaResource';
+import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
-
-export type MomentMedia = { type: number; url: string; cover?: string; audioUrl?: string };
 
 /** Without the size and format that the media host was asked for. */
 const plain = (address = '') => address.split('?')[0] ?? '';
