@@ -24,7 +24,7 @@ export const EvaluationPreview = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: px(16) },
-  samples: { flexGrow: 0, height: 948 * unitWidth },
+  samples: { alignSelf: 'stretch', flexGrow: 0, height: 948 * unitWidth },
   cell: { width: deviceWidth, alignItems: 'center' },
   sample: { width: 670 * unitWidth, height: 948 * unitWidth, borderRadius: px(8) },
 });
