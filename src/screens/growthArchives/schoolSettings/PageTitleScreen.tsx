@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
-import { useAction } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Picture, Pressable, type SheetHandle, Text } from '#/kit';
 import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
@@ -42,9 +43,14 @@ function titleScreen(page: Page) {
 function PageTitleScreen({ route, page }: Props & { page: Page }) {
   const { type, picture, top, hint } = page;
   const { semesterId } = useOpenedFor();
-  const [title, setTitle] = useState(route.params?.data?.title ?? '');
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: { title: route.params?.data?.title ?? '' },
+    save: ({ title }) => updateCommonPage({ semesterId, type, title }),
+    success: '保存成功',
+    closes: true,
+  });
   const sheet = useRef<SheetHandle>(null);
-  const saving = useAction(() => updateCommonPage({ semesterId, type, title }), { success: '保存成功', closes: true });
+  useUnsavedChanges(isChanged, '标题尚未保存');
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -55,15 +61,15 @@ function PageTitleScreen({ route, page }: Props & { page: Page }) {
             onPress={() => sheet.current?.show()}
             style={[styles.place, { top: top * unitWidth }]}
           >
-            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.title}>{form.title}</Text>
           </Pressable>
         </Picture>
-        <Button title="完成" width={400 * unitWidth} loading={saving.isBusy} onPress={() => saving.run()} />
+        <Button title="完成" width={400 * unitWidth} loading={isBusy} onPress={submit} />
         <Text variant="p3" color="gray300">
           {hint}
         </Text>
       </ScrollView>
-      <TextSheet sheet={sheet} text={title} maxLength={10} onConfirm={setTitle} />
+      <TextSheet sheet={sheet} text={form.title} maxLength={10} onConfirm={(title) => change({ title })} />
     </Container>
   );
 }
