@@ -25,7 +25,7 @@ const page = (sky: string, hill: string, titleTop: number, ...parts: string[]) =
     WIDTH,
     948,
     `<rect width="670" height="948" fill="${sky}"/><ellipse cx="180" cy="950" rx="420" ry="90" fill="${hill}"/>
-${bar(185, titleTop - 15, 300, 80, '#fff')}${parts.join('')}`,
+${bar(115, titleTop - 15, 440, 80, '#fff')}${parts.join('')}`,
   );
 
 const bar = (x: number, y: number, width: number, height: number, fill: string) =>
