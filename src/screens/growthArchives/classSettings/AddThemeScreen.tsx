@@ -5,20 +5,20 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Chip, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
-import { subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
+import { type ArchiveTheme, subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 
 /** Without an `id` it is a new theme. */
-type Params = { id: Id; name: string; intro: string; labelInfo: { labelId: Id; labelName: string }[] };
+type Params = { id: Id; name: string; intro: string; labelInfo: ArchiveTheme['labelInfo'] };
 
 /** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { id, name = '', intro = '', labelInfo = [] } = route.params ?? {};
+  const { id, name = '', intro = '', labelInfo } = route.params ?? {};
   const { semesterId, deptId } = useOpenedFor();
   const theme = useRecordForm({
-    empty: { name, intro, labels: labelInfo.map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
+    empty: { name, intro, labels: (labelInfo ?? []).map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
     // The school's own themes may lack an introduction: they can be changed all the same.
     check: (form) => (id ? undefined : missingIn(form)),
     save({ labels, ...texts }) {

@@ -104,7 +104,7 @@ export const batchAddActivityToStudent = (data: { actionId: Id; studentId: Id[];
 /** The children of a class; `imagesNum` counts the moment's pictures in their archive. */
 export type ImportedClass = {
   deptName: string;
-  studentList?: { studentId: Id; name: string; avatar: string; imagesNum: number }[];
+  studentList?: { studentId: Id; name: string; avatar: string; imagesNum: number }[] | null;
 };
 
 /** Which archives hold a moment, and which don't. */

@@ -27,7 +27,7 @@ export const updateCommonPage = (data: {
 export type GradeCovers = {
   gradeId: Id;
   gradeName: string;
-  coverInfo?: { themeId: Id; url: string; checked: number }[];
+  coverInfo?: { themeId: Id; url: string; checked: number }[] | null;
 };
 
 export const getCover = question(

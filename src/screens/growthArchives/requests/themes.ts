@@ -6,7 +6,7 @@ export type ArchiveTheme = {
   id: Id;
   name: string;
   intro: string;
-  labelInfo?: { labelId: Id; labelName: string }[];
+  labelInfo?: { labelId: Id; labelName: string }[] | null;
 };
 
 /** The themes of a class, in their order. */

@@ -32,11 +32,11 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
 
 type Props = { grade: GradeCovers; onChoose: (themeId: Id) => void };
 
-const Grade = ({ grade: { gradeName, coverInfo = [] }, onChoose }: Props) => (
+const Grade = ({ grade: { gradeName, coverInfo }, onChoose }: Props) => (
   <>
     <Title name={gradeName} />
     <View style={pageCard.grid}>
-      {coverInfo.map(({ themeId, url, checked }, place) => (
+      {coverInfo?.map(({ themeId, url, checked }, place) => (
         <Pressable
           key={themeId}
           role="radio"

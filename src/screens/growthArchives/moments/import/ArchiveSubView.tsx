@@ -28,9 +28,10 @@ export function ArchiveSubView({ momentId, classes, hasCounts }: Props) {
     navigation.navigate('ActivityImportDetailScreen', { studentId, actionId: momentId, name });
   return (
     <SectionList
-      sections={classes.map(({ deptName, studentList = [] }) => {
+      sections={classes.map(({ deptName, studentList }) => {
+        const children = studentList ?? [];
         const isOpen = open.includes(deptName);
-        return { deptName, count: studentList.length, isOpen, data: isOpen ? studentList : [] };
+        return { deptName, count: children.length, isOpen, data: isOpen ? children : [] };
       })}
       keyExtractor={({ studentId }) => String(studentId)}
       initialNumToRender={50}
