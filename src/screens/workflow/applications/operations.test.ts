@@ -20,7 +20,7 @@ test.each([
   ['no list', 0, '拒绝,通过'],
 ])('an application from %s', (_, type, titles) => {
   expect(titlesOf(detail, { taskId: 7, type })).toBe(titles);
-  expect(titlesOf(detail, { taskId: '', type })).toBe('');
+  for (const taskId of ['', 0, null]) expect(titlesOf(detail, { taskId, type })).toBe('');
   expect(titlesOf({ ...detail, status: 2 }, { taskId: 7, type })).toBe('');
 });
 
