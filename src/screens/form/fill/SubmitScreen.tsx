@@ -44,7 +44,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
 
   const hear = ({ goBack }: Record<string, unknown>) => {
     // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
-    if (goBack === true) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
+    if (goBack) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
   };
   const objection = useObjection(info.data, status.data);

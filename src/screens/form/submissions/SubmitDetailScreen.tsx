@@ -35,7 +35,7 @@ export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack
       <HostedPage
         link={webUrl`/form/detail?instanceId=${instanceId}&submitId=${submitId}`}
         token="address"
-        onMessage={({ goBack }) => goBack === true && page.close()}
+        onMessage={({ goBack }) => goBack && page.close()}
       />
       <LoadedBar request={detail}>
         {() => (
