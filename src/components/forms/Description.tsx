@@ -4,7 +4,7 @@ import { px } from '#/theme';
 import type { FormFields, FormValues } from './formSchema';
 import { summaryOf } from './summaryOf';
 
-type Props = { form?: FormFields; formData?: FormValues };
+type Props = { form?: FormFields | null; formData?: FormValues };
 
 /** A filled form on a card: its first two answers. */
 export function Description({ form, formData }: Props) {

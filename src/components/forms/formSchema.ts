@@ -41,8 +41,8 @@ export type FormField = {
   order?: number;
   placeholder?: string;
   props?: { options?: FormOption[]; checkedText?: string; uncheckedText?: string };
-  /** What a group or a card holds. */
-  properties?: FormFields;
+  /** What a group or a card holds; null where that is nothing. */
+  properties?: FormFields | null;
   /** What each row of a list of cards is like. */
   items?: FormField;
   /** Summaries leave the field out. */
@@ -51,7 +51,8 @@ export type FormField = {
 
 export type FormFields = Record<string, FormField>;
 
-export type FormSchema = { properties: FormFields };
+/** `properties`: null or missing where nothing is asked. */
+export type FormSchema = { properties?: FormFields | null };
 
 /** The answers, by the keys of their fields; those to a group are a record of their own. */
 export type FormValues = Record<string, unknown>;

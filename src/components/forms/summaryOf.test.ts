@@ -54,4 +54,5 @@ test('groups and rows of cards tell two answers each', () => {
   };
   expect(titles(form, { group: row, cards: [row, row] })).toEqual(['甲', '乙', '甲', '乙', '甲', '乙']);
   expect(titles(form, { group: null, cards: 'unexpected' })).toEqual([]);
+  expect(titles({ group: { widget: 'group', properties: null } }, { group: row })).toEqual([]);
 });

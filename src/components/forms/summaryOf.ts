@@ -4,13 +4,13 @@ import { getLabel } from './getLabel';
 type Line = { title: string; text?: string | number };
 
 /** The first two answers of a form; a group or a row of cards among them gives the first two of its own. */
-export function summaryOf(form: FormFields = {}, formData: FormValues = {}): Line[] {
+export function summaryOf(form?: FormFields | null, formData: FormValues = {}): Line[] {
   return Object.keys(formData)
-    .filter((key) => form[key]?.['x-hidden'] !== true)
-    .sort((a, b) => (form[a]?.order ?? 0) - (form[b]?.order ?? 0))
+    .filter((key) => form?.[key]?.['x-hidden'] !== true)
+    .sort((a, b) => (form?.[a]?.order ?? 0) - (form?.[b]?.order ?? 0))
     .slice(0, 2)
     .flatMap((key) => {
-      const field = form[key];
+      const field = form?.[key];
       const value = formData[key];
       if (!field) return []; // it has taken its place all the same
       const { widget, title = '', properties, items } = field;

@@ -4,8 +4,8 @@ import { Text } from '#/kit';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 
 /** The first two fields of an empty form, with their hints. */
-export function Description({ form = {} }: { form?: FormFields }) {
-  const fields = Object.entries(form).sort(([, one], [, other]) => (one.order ?? 0) - (other.order ?? 0));
+export function Description({ form }: { form?: FormFields | null }) {
+  const fields = Object.entries(form ?? {}).sort(([, one], [, other]) => (one.order ?? 0) - (other.order ?? 0));
   return fields
     .slice(0, 2)
     .map(([key, field], index) => <Hint key={key} field={field} isLast={index === fields.length - 1} />);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { FormFields } from '#/components/forms/formSchema';
+import type { FormSchema } from '#/components/forms/formSchema';
 import { Pressable, Text } from '#/kit';
 import type { PendingForm } from '#/screens/form/requests';
 import { px } from '#/theme';
@@ -17,7 +17,7 @@ export function FormTile({ form, onPress }: { form: PendingForm; onPress: () => 
       <Text variant="h3" numberOfLines={2}>
         {form.instanceName}
       </Text>
-      <Description form={readRecord(form.form)?.properties as FormFields | undefined} />
+      <Description form={readRecord(form.form)?.properties as FormSchema['properties']} />
     </Pressable>
   );
 }

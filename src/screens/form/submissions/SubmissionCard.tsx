@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Description } from '#/components/forms/Description';
-import type { FormFields } from '#/components/forms/formSchema';
+import type { FormSchema } from '#/components/forms/formSchema';
 import { ListCard } from '#/components/page/ListCard';
 import { Picture, Text } from '#/kit';
 import type { FormSubmission } from '#/screens/form/requests';
@@ -27,7 +27,7 @@ export function SubmissionCard({ submission, onPress }: Props) {
           </Text>
         </View>
       </View>
-      <Description form={readRecord(form)?.properties as FormFields | undefined} formData={readRecord(content)} />
+      <Description form={readRecord(form)?.properties as FormSchema['properties']} formData={readRecord(content)} />
     </ListCard>
   );
 }
