@@ -70,7 +70,7 @@ test('the camera opens only with the right to it', async ({ page, context }) => 
     await page.getByRole('menuitem', { name: '打开摄像头' }).click();
   };
   const rationale = page.getByText('若不允许，您将无法使用摄像头功能');
-  await context.grantPermissions([]); // refuses all others
+  await context.clearPermissions();
   // The browser of the tests lets everybody film: this one asks its user, who refuses.
   const refuse = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
   await page.evaluate(`navigator.mediaDevices.getUserMedia = ${refuse}`);
