@@ -26,6 +26,7 @@ test('a form that takes one answer shows when it was given, until that is delete
   await host(page, 'close');
 
   await page.getByRole('tab', { name: '已提交' }).click();
+  await expect(page.getByText('水果')).toBeVisible(); // the other tab lists the form by the same name
   await tap(page, '聚会带什么');
   await press(page, '删除本次提交');
   await press(page, '确定');
