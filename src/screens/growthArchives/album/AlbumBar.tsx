@@ -5,8 +5,8 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useRequest } from '#/components/requests/useRequest';
 import { DialogCard, Modal, Pressable, Text } from '#/kit';
 import { instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { Analytics } from '#/services/analytics/Analytics';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import type { Editors } from './useEditors';
@@ -71,7 +71,7 @@ export function AlbumBar({ isEditable, editors, onCatalogue, onEdit }: Props) {
 
 /** Whether the school's albums show the evaluation report, which staff make. */
 function useReportPage() {
-  const semesterId = useGrowthArchivesStore((store) => store.semesterId);
+  const { semesterId } = useOpenedFor();
   const pages = useRequest(instPageInfo, [{ semesterId }], { when: userStore(isStaff) && semesterId !== '' });
   return pages.data?.some(({ type, display }) => type === 7 && display === 1);
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { confirm, toast } from '#/kit';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isId, type PageInView } from './pageInView';
@@ -11,13 +11,11 @@ export type Editors = ReturnType<typeof useEditors>;
 /** The ways from an album to the screens that fill it. */
 export function useEditors(archivesId: Id) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const [opening] = useState(useGrowthArchivesStore.getState);
+  const openedFor = useOpenedFor();
 
-  // The screens find in the store what they work on. It may have changed since the album was opened, and it names no
-  // archive of an earlier semester.
+  // The screens find in the store what they work on. It names no archive of an earlier semester.
   const open: typeof navigation.navigate = (...target) => {
-    const { semesterId, semesterName, deptId, deptName } = opening;
-    useGrowthArchivesStore.setState({ semesterId, semesterName, deptId, deptName, currentArchivesId: archivesId });
+    useGrowthArchivesStore.setState({ ...openedFor, currentArchivesId: archivesId });
     navigation.navigate(...target);
   };
 

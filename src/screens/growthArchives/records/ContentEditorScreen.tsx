@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { recordDetailApi } from '#/screens/growthArchives/requests/records';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { themeColors } from '#/theme';
 import { RecordEditor } from './RecordEditor';
 import { fieldsFromMoment, fieldsOf, newRecord } from './recordForm';
@@ -26,8 +25,7 @@ type Params = {
 /** Changes a record of the child's archive, or begins one: blank, or from a class moment. */
 export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { recordId, activityId, title = '', directoryId = '', callback } = route.params ?? {};
-  // Another child's album may be opened above it.
-  const [archivesId] = useState(() => useGrowthArchivesStore.getState().currentArchivesId);
+  const { currentArchivesId: archivesId } = useOpenedFor();
   return (
     <Container backgroundColor={themeColors.gray50}>
       {recordId ? (

@@ -1,18 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, FormItem } from '#/kit';
 import { subjectList } from '#/screens/growthArchives/requests/themes';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 
 type Props = { themeId: Id; problem?: string; onChange: (themeId: Id) => void };
 
 /** The theme of the class under which a record stands. */
 export function ThemeRow({ themeId, problem, onChange }: Props) {
-  // Of the album that the record belongs to; others may be opened above it.
-  const [{ semesterId, deptId }] = useState(useGrowthArchivesStore.getState);
+  const { semesterId, deptId } = useOpenedFor();
   const themes = useRequest(subjectList, [{ semesterId, deptId }]);
 
   const { isFocused } = useNavigation();

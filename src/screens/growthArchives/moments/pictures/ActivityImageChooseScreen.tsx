@@ -9,8 +9,8 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, toast } from '#/kit';
 import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
 import { type ArchiveActivity, activityDetailApi } from '#/screens/growthArchives/requests/moments';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { choosable, roomIn } from './choosable';
 import { ImagePicker, type PickerPhoto } from './ImagePicker';
 import { MorePictures } from './MorePictures';
@@ -25,7 +25,7 @@ type Params = {
 /** Chooses pictures of a moment for a record; those that show the archive's child are chosen at first. */
 export function ActivityImageChooseScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { activityId = '' } = route.params ?? {};
-  const [{ currentArchivesId: archivesId }] = useState(useGrowthArchivesStore.getState);
+  const { currentArchivesId: archivesId } = useOpenedFor();
   const moment = useRequest(activityDetailApi, [{ actionId: activityId, archivesId }]);
   return (
     <Container>

@@ -8,14 +8,14 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
 import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
-import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { MorePictures } from './MorePictures';
 
 /** The pictures of a moment, first those that show the archive's child. */
 export function ActivityImageListScreen({ route }: ScreenProps<'GrowthArchivesStack', { activityId: Id }>) {
   const { activityId: actionId = '' } = route.params ?? {};
-  const [{ currentArchivesId: archivesId }] = useState(useGrowthArchivesStore.getState);
+  const { currentArchivesId: archivesId } = useOpenedFor();
   const moment = useRequest(activityDetailApi, [{ actionId, archivesId }]);
   const [showsAll, setShowsAll] = useState(false);
   return (
