@@ -1,0 +1,28 @@
+import { usePage } from '#/components/navigation/usePage';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+
+type Props = {
+  link: string;
+  /** What is asked before a design is left half done. */
+  unsaved: string;
+  /** Goes to the forms of the school. */
+  goHome: () => void;
+  onMessage: (message: Record<string, unknown>) => void;
+};
+
+/** The designer of forms on the mobile site, with a header of its own. */
+export function DesignPage({ link, unsaved, goHome, onMessage }: Props) {
+  const page = usePage();
+  // The page says how many screens to go back: to the one that opened it, or past that once the design is published.
+  const hear = (message: Record<string, unknown>) => {
+    if (message.goBack === 1) page.close();
+    if (message.goBack === 2) page.close(goHome);
+    onMessage(message);
+  };
+  return (
+    <Container hasHeader={false}>
+      <HostedPage link={link} token="address" hasOwnHeader cached unsaved={unsaved} onMessage={hear} />
+    </Container>
+  );
+}
