@@ -108,6 +108,7 @@ test('among 500 colleagues a letter shows its people at once, and the index foll
 }) => {
   await world.open({ as: 'principal', scene: 'large', open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
   const index = page.getByRole('slider', { name: '字母索引' });
+  await expect(index).toBeVisible(); // a forced click doesn't wait until the page has arrived
   await index.getByText('Z', { exact: true }).click({ force: true });
   await expect(page.getByRole('heading', { name: 'Z', exact: true })).toBeInViewport();
   await expect(index).toHaveAttribute('aria-valuetext', 'Z');
