@@ -82,6 +82,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await press(page, '点击重试');
   await expect(webPage(page).getByRole('listitem').first()).toBeVisible();
 
+  await expect(page.getByText('暂时无法使用')).toHaveCount(0); // what is said next would not be seen
   await page.getByRole('radio', { name: '班级集体照' }).click();
   const groupPhoto = webPage(page).getByRole('button', { name: '集体照' });
   await groupPhoto.click();
