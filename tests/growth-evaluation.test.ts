@@ -11,6 +11,10 @@ test('a teacher rates a child, and the report holds the last word that was typed
   await talking.getByText('做得不错').click();
   await expect(page.getByRole('tab', { name: '健康(1/5)' })).toBeVisible();
   await expect(page.getByRole('tab', { name: '语言(1/3)' })).toBeVisible();
+  const last = page.getByRole('tab', { name: /^艺术/ });
+  await last.click();
+  await expect(page.getByRole('textbox', { name: '老师评价' })).toBeInViewport({ ratio: 1 });
+  await expect(last).toHaveAttribute('aria-selected', 'true'); // its topics end below the top
 
   await tap(page, '从评语库选择');
   await press(page, '选用');

@@ -1,14 +1,16 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
-/** Until then, in ms, the list is on its way to the subject that was chosen. */
+/** In ms: so long the list is on its way to a chosen subject, and longer while it moves without a pause. */
 const WAY = 500;
+const PAUSE = 100;
 
 /** A list of topics and the bar of their subjects follow each other. `subjects` names that of each row. */
 export function useSubjects(subjects: readonly string[]) {
   const list = useRef<ScrollViewInstance>(null);
   const tops = useRef<number[]>([]);
   const arrival = useRef(0);
+  const first = useRef(0); // the row that stands at the top
   const [current, setCurrent] = useState(subjects[0]);
 
   return {
@@ -24,10 +26,13 @@ export function useSubjects(subjects: readonly string[]) {
       tops.current[row] = event.nativeEvent.layout.y;
     },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      if (Date.now() < arrival.current) return;
       const offset = nativeEvent.contentOffset.y + 1;
-      const first = tops.current.filter((top) => top <= offset).length - 1;
-      setCurrent(subjects[Math.max(first, 0)]);
+      const row = Math.max(tops.current.filter((top) => top <= offset).length - 1, 0);
+      const now = Date.now();
+      if (now < arrival.current) arrival.current = Math.max(arrival.current, now + PAUSE);
+      // The last subjects may not reach the top: one that was chosen stays until the list has moved on.
+      else if (row !== first.current) setCurrent(subjects[row]);
+      first.current = row;
     },
   };
 }
