@@ -138,8 +138,9 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   const [first = '', second = '', third = '', ...others] = before;
 
   const carryFirst = () => carry(page, page.getByText(first).last(), page.getByText(third).last());
-  await world.faults({ path: '*subjectSort', status: 400, body: { message: '暂时不能排序' } });
+  await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
   await carryFirst();
+  await carryFirst(); // from the order that is still on its way
   await sees(page, '暂时不能排序');
   await expect.poll(order).toEqual(before);
   await world.faults();

@@ -13,22 +13,26 @@ export function useThemes(ofClass: { semesterId: Id; deptId: Id }) {
   useReturn(themes.reload);
   const { send } = useSender();
   const [inTurn] = useState(createLine);
+  /** What the user has sorted last, while that is on its way, and the order that the platform has until then. */
   const newest = useRef<ArchiveTheme[]>(undefined);
+  const stored = useRef<ArchiveTheme[]>([]);
 
   /** Shows the new order at once. When it can't be stored it is taken back, unless the user has sorted on from it. */
   const sort = (sorted: ArchiveTheme[]) => {
-    const before = themes.data ?? [];
+    if (!newest.current) stored.current = themes.data ?? [];
     newest.current = sorted;
     themes.correct(() => sorted);
     void inTurn(async () => {
       toast.hide(); // what was said of the order before would keep the outcome of this one from being seen
       try {
         await send(() => subjectSort({ subIds: sorted.map(({ id }) => id) }));
+        stored.current = sorted;
         toast.middle('重新排序成功');
       } catch {
         // The request client has said why.
-        if (newest.current === sorted) themes.correct(() => before);
+        if (newest.current === sorted) themes.correct(() => stored.current);
       }
+      if (newest.current === sorted) newest.current = undefined;
     });
   };
   return { themes, sort };
