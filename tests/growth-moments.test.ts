@@ -37,6 +37,9 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
 
   await press(page, '确定');
   await sees(page, '请至少选择一个孩子');
+  await world.faults({ path: '*/enrollment', status: 200, body: { list: [] }, times: 1 });
+  await press(page, /^小班-小二班/);
+  await sees(page, '班级没有学生');
   await box(page, '小班-小一班').click(); // it hasn't been opened
   await expect(box(page, '小班-小一班')).toBeChecked();
   await press(page, /^小班-小一班/);

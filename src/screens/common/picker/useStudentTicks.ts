@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { createTicks, toggled } from '#/components/school/ticks';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
+import { toast } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -17,6 +18,7 @@ export function useStudentTicks(tickedAtFirst = nobody) {
 
   const reading = useAction(async ({ classId }: ClassRow, goOn: (ids: Id[]) => void) => {
     const list = await getStudentList({ classId });
+    if (list.length === 0) return toast.middle('班级没有学生');
     setStudents((before) => ({ ...before, [classId]: list }));
     goOn(list.map(({ id }) => id));
   });

@@ -4,6 +4,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Loading } from '#/components/page/Loading';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { Button, toast } from '#/kit';
 import { StudentTickList } from '#/screens/common/picker/StudentTickList';
 import { useStudentTicks } from '#/screens/common/picker/useStudentTicks';
@@ -15,6 +16,7 @@ type Props = { momentId: Id; archivesMedia: MediaResource[] };
 /** Chooses whose archives get a moment. Those who have it already are ticked at first. */
 export function StudentStage(props: Props) {
   const imported = useRequest(studentListByActivity, [props.momentId]);
+  useGradeClasses(); // the list of them is asked for meanwhile
   if (!imported.data && !imported.hasFailed) return <Loading />;
   return <Students {...props} imported={imported.data} />;
 }
