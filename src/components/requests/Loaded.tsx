@@ -7,12 +7,14 @@ type Props<Answer> = {
   request: RequestState<Answer>;
   /** For a part of a page, with little room. */
   isSmall?: boolean;
+  /** Said where it failed, in place of the usual words. */
+  failure?: string;
   children: (answer: Answer) => ReactNode;
 };
 
 /** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
-export function Loaded<Answer>({ request, isSmall, children }: Props<Answer>) {
+export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
   const { data, isLoading, hasFailed, reload } = request;
   if (data !== undefined) return children(data);
-  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} onRetry={reload} /> : <Loading />;
+  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} text={failure} onRetry={reload} /> : <Loading />;
 }

@@ -55,7 +55,7 @@ const templates = [
 function Topics({ grade }: { grade: number }) {
   const topics = useRequest(evaluationTopic, [{ grade }]);
   return (
-    <Loaded request={topics} isSmall>
+    <Loaded request={topics} isSmall failure="网络错误，请重试">
       {(all) =>
         bySubject(all).map(({ subject, names }, place) => (
           <View key={subject} style={styles.subject}>

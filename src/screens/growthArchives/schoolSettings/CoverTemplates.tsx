@@ -3,7 +3,7 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Icon, Picture, Pressable } from '#/kit';
+import { Empty, Icon, Picture, Pressable } from '#/kit';
 import { type GradeCovers, getCover, setCover } from '#/screens/growthArchives/requests/schoolPages';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
@@ -20,7 +20,8 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   return (
     <Loaded request={covers}>
       {(grades) => (
-        <ScrollView>
+        <ScrollView contentContainerStyle={styles.page}>
+          {grades.length === 0 && <Empty />}
           {grades.map((grade) => (
             <Grade key={grade.gradeId} grade={grade} onChoose={(themeId) => choosing.run(grade.gradeId, themeId)} />
           ))}
@@ -63,6 +64,7 @@ const Grade = ({ grade: { gradeName, coverInfo }, onChoose }: Props) => (
 const CORNER = 64 * unitWidth;
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   // A triangle is a box without a size, of whose borders two show.
   corner: {
     position: 'absolute',
