@@ -8,7 +8,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, TextArea, TextInput } from '#/kit';
+import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, Text, TextArea, TextInput } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
@@ -125,7 +125,11 @@ export function RecordEditor({
         </View>
       </ListSection>
       <ListSection>
-        <FormItem title="记录时间" value={parseTime(form.time, '{y}年{m}月{d}日 {h}时{i}分')} onPress={chooseTime} />
+        <FormItem
+          title="记录时间"
+          value={<Text variant="p4">{parseTime(form.time, '{y} 年 {m} 月 {d} 日 {h} 时 {i} 分')}</Text>}
+          onPress={chooseTime}
+        />
         {isAtSchool && !hasFixedTheme && (
           <ThemeRow themeId={form.themeId} problem={problems.themeId} onChange={(themeId) => change({ themeId })} />
         )}

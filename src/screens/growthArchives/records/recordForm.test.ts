@@ -23,7 +23,7 @@ describe('a record from a class moment', () => {
   });
 
   it('has the time of its making where the moment tells none that can be read', () => {
-    for (const createTime of ['3天前', '11月20日', undefined])
+    for (const createTime of ['3天前', '11月20日', '2026-11-20 上午', undefined])
       expect(fieldsFromMoment(moment({ createTime }), now).time).toBe('2026-12-01 08:30:05');
   });
 });

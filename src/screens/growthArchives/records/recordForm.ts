@@ -38,7 +38,7 @@ export const fieldsOf = ({ title, content, createTime, directoryId, archivesMedi
 /** A moment's text, and its films and voices; which of its pictures the record gets is chosen. */
 export const fieldsFromMoment = ({ textContent, createTime, actionMedia }: ArchiveActivity, now: number) => ({
   content: textContent ?? '',
-  time: /^\d{4}-\d\d-\d\d/.test(createTime) ? timeOf(dayjs(createTime).toDate()) : timeOf(now),
+  time: /^\d{4}-\d\d-\d\d( \d\d:\d\d(:\d\d)?)?$/.test(createTime) ? timeOf(dayjs(createTime).toDate()) : timeOf(now),
   media: withPosters(filesOf({ actionMedia }).filter(({ resourceType }) => resourceType !== 1)),
 });
 
