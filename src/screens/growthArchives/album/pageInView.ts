@@ -40,12 +40,15 @@ const byNobody: Rule = { mayEdit: () => false };
 const rules: Record<number, Rule> = {
   ...{ 1: byPrincipal, 10: byPrincipal },
   ...{ 3: byAll, 4: byAll, 5: byAll },
-  ...{ 2: byStaff, 6: byStaff, 7: byStaff, 8: byStaff, 11: byStaff, 12: byStaff, 13: byStaff },
+  ...{ 2: byStaff, 6: byStaff, 7: byStaff, 11: byStaff, 12: byStaff, 13: byStaff },
 };
 
 /** Who may change the page, and what the others are told. */
 export function ruleOf({ tmpType, editType, themeId }: PageInView): Rule {
-  if (tmpType !== 8 || editType !== 2) return rules[tmpType] ?? byNobody;
-  const holdsRecords = typeof themeId === 'number';
-  return { tip: '此页面内容由家长添加', mayEdit: (user) => isStaff(user) || holdsRecords };
+  if (tmpType !== 8) return rules[tmpType] ?? byNobody;
+  const isByParents = editType === 2 && typeof themeId === 'number';
+  return { tip: themeTips[editType], mayEdit: (user) => isStaff(user) || isByParents };
 }
+
+/** By `editType`. */
+const themeTips: Record<number, string> = { 1: '此页面内容由老师修改', 2: '此页面内容由家长添加' };
