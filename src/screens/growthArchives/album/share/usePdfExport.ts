@@ -19,12 +19,14 @@ const FAILED = '导出失败，请稍后再试';
 export function usePdfExport(archivesId: Id, name: string) {
   const user = userStore();
   const [progress] = useState(() => exportProgress(user, archivesId));
-  const [percent, setPercent] = useState<number>();
+  const [isRunning, setIsRunning] = useState(false);
+  const [percent, setPercent] = useState(0);
   const { send } = useSender();
   const page = usePage();
 
   const end = () => {
-    setPercent(undefined);
+    setIsRunning(false);
+    setPercent(0);
     void progress.forget();
   };
   const findPdf = async () => (await archivesExportApi({ archivesId })).data?.url;
@@ -34,7 +36,8 @@ export function usePdfExport(archivesId: Id, name: string) {
     pause: 2000,
     hear({ mid, status }) {
       if (mid && status === 3) {
-        const reached = Math.min((percent ?? 0) + 1, MOST);
+        const reached = isRunning ? Math.min(percent + 1, MOST) : percent;
+        setIsRunning(true);
         setPercent(reached);
         void progress.keep(reached);
         return true;
@@ -64,7 +67,7 @@ export function usePdfExport(archivesId: Id, name: string) {
         end();
         return offerPdf(address, name);
       }
-      setPercent(percent ?? 0);
+      setIsRunning(true);
       making.start();
       alert({
         title: '提示',
@@ -78,5 +81,5 @@ export function usePdfExport(archivesId: Id, name: string) {
     if (!(await asking.run())) making.start();
   };
 
-  return { percent, isBusy: asking.isBusy, start };
+  return { percent: isRunning ? percent : undefined, isBusy: asking.isBusy, start };
 }
