@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { growthArchivesImages } from '#/assets/images/growthArchives';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useReturn } from '#/components/navigation/useReturn';
@@ -60,7 +59,7 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
             ListHeaderComponentStyle={{ zIndex: 1 }}
             renderItem={({ item }) => (
               <ListRow
-                left={<Avatar uri={item.avatar} fallback={growthArchivesImages.growthArchivesAvatar} />}
+                left={<Avatar uri={item.avatar} />}
                 title={<StudentArchiveSummary archive={item} lowestPage={lowestPage} />}
                 onPress={() => openAlbum(item)}
               />
