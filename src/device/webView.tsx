@@ -37,6 +37,7 @@ export function WebView({ source, onMessage, onLoad, onFail, cached = false, isE
 const openPage: PhoneProps = {
   androidLayerType: 'hardware',
   mixedContentMode: 'compatibility',
+  decelerationRate: 'normal', // an iPhone would stop a page's scrolling sooner than that of the app
   // Only the user's own input is trusted, none that the page's scripts make up.
   injectedJavaScript: `addEventListener('input', ({ isTrusted }) => {
     if (isTrusted) ReactNativeWebView.postMessage('{"hasInput":true}');
