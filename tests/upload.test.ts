@@ -146,6 +146,15 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   await press(page, '选择');
   const [picture] = await arrived(page, '封面', 1);
   expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
+
+  // Of two for one place the one that was picked last has to stay.
+  await world.faults({ method: 'PUT', delay: 2000, times: 1 });
+  for (const size of [800, 400]) {
+    await pick(page, '裁剪图片', photo(size, size));
+    await press(page, '选择');
+  }
+  const covers = await arrived(page, '封面', 3);
+  expect(covers.map(({ url }) => new URL(url).pathname)).toEqual((await puts(world)).map(({ path }) => path));
 });
 
 test('a large video is made smaller, with its progress shown', async ({ page, world }) => {

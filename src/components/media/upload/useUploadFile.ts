@@ -49,7 +49,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     return sending.finally(() => setWaiting((before) => before - 1));
   };
 
-  /** The pictures come one by one, in the order in which they were picked. */
+  /** Pictures come one by one, in the order in which they were picked: of two for one place, the later one stays. */
   const handleImagePicker = async (maxSelectedAssets: number, onPhoto: Receive, singleSelectedMode = false) => {
     const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
     for (const { realPath, path = '' } of pictures) {
@@ -70,9 +70,12 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       const picture = await openCropper(path, { width, height });
       if (!picture) return;
       uploadNotice.show();
-      const sent = await count(sendReadyPicture(module, picture));
-      if (sent) onPhoto(sent);
-      uploadNotice.hide();
+      const sending = inTurn(async () => {
+        const sent = await sendReadyPicture(module, picture);
+        if (sent) onPhoto(sent);
+        uploadNotice.hide();
+      });
+      await count(sending);
     } catch {
       uploadNotice.fail('图片裁剪失败，请检查图片格式');
     }
