@@ -49,7 +49,9 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   await press(page, '删除图片1');
   const film = await page.request.get('/production/films/kite.mp4');
   const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
+  await world.faults({ method: 'PUT', delay: 3000 });
   await pick(page, () => press(page, '视频'), file);
+  await expect(button(page, /^(上传图片|录音)$/)).toHaveCount(0, { timeout: 2500 }); // while it is on its way
   await expect(button(page, '播放视频')).toBeVisible();
   await expect(button(page, /^(上传图片|视频|录音)$/)).toHaveCount(0);
   await press(page, '完成');

@@ -29,8 +29,9 @@ export function RecordMediaUploader({ uploads: { pictures, film, voice }, media,
   const [images = [], films = [], voices = []] = [1, 2, 3].map((type) =>
     media.filter(({ resourceType }) => resourceType === type),
   );
-  const room = films.length > 0 ? 0 : MOST_PICTURES - images.length;
-  const isBlank = media.length === 0;
+  // What is on its way counts as there: nothing else may take its place meanwhile.
+  const room = films.length > 0 || film.isUploading ? 0 : MOST_PICTURES - images.length;
+  const isBlank = media.length === 0 && !pictures.isUploading;
 
   const add =
     (resourceType: number) =>
@@ -74,23 +75,23 @@ export function RecordMediaUploader({ uploads: { pictures, film, voice }, media,
             onPress={() => pictures.handleImagePicker(room, add(1))}
           />
         )}
-        {isBlank && (
-          <>
-            <AddTile
-              title="视频"
-              icon={commonImages.uploadImgVideoIcon}
-              side={SIDE}
-              isBusy={film.isUploading}
-              onPress={() => film.handleVideoPicker(add(2))}
-            />
-            <AddTile
-              title="录音"
-              icon={commonImages.uploadImgAudioIcon}
-              side={SIDE}
-              isBusy={voice.isUploading}
-              onPress={() => voice.handleRecordPicker(add(3))}
-            />
-          </>
+        {isBlank && !voice.isUploading && (
+          <AddTile
+            title="视频"
+            icon={commonImages.uploadImgVideoIcon}
+            side={SIDE}
+            isBusy={film.isUploading}
+            onPress={() => film.handleVideoPicker(add(2))}
+          />
+        )}
+        {isBlank && !film.isUploading && (
+          <AddTile
+            title="录音"
+            icon={commonImages.uploadImgAudioIcon}
+            side={SIDE}
+            isBusy={voice.isUploading}
+            onPress={() => voice.handleRecordPicker(add(3))}
+          />
         )}
       </View>
       <Voices resource={voices} onRemove={remove} />
