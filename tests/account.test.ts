@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { OwnArchive } from '../src/screens/growthArchives/requests/archives.ts';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press, sign, webPage } from './userActions';
@@ -29,6 +30,28 @@ test('what is written for a child goes to that child, whomever the host follows 
   await press(page, '删除');
   await press(page, '确定');
   await expect(page.getByText('删除成功')).toBeVisible();
+});
+
+test('a moment goes into the album in front, whomever the host follows by now', async ({ page, world }) => {
+  const way = 'GrowthArchivesStack?initialRoute=ParentIndexScreen';
+  await world.open({ as: 'siblings', open: way });
+  const { archivesList } = await world
+    .as('siblings')
+    .get<{ archivesList: OwnArchive[] }>('/v1/archives/growthRecord/archivesList');
+  await page.getByRole('button', { name: archivesList[0]?.name }).click();
+  await press(page, '添加记录');
+  await press(page, '从动态导入');
+  const moment = page.getByRole('button', { name: '放入成长档案' }).first();
+  await expect(moment).toBeVisible();
+  await lookAtSibling(page, way);
+
+  await moment.click();
+  await page.getByRole('checkbox').first().click();
+  await press(page, '放入成长档案');
+  await press(page, '完成');
+  await expect(page.getByText('添加完成')).toBeVisible();
+  const [added] = await world.asked('recordAdd');
+  expect(added?.body).toMatchObject({ archivesId: archivesList[0]?.id });
 });
 
 test('a page asks nothing that would be answered for another child, and says so', async ({ page, world }) => {

@@ -3,8 +3,8 @@ import { refuse } from '../../core/reply.ts';
 import { type Call, route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { authorOf } from '../../school/authors.ts';
-import { followedChild } from '../../school/family.ts';
-import { findClass } from '../../school/school.ts';
+import { maySee } from '../../school/family.ts';
+import { findClass, school } from '../../school/school.ts';
 import { momentSettings } from '../management/settings.ts';
 import type { ClassMoment, Status } from './records.ts';
 import { labels, makeMoments } from './seeds.ts';
@@ -66,8 +66,9 @@ const file = {
 /** A moment that the one who asks may see. */
 export function findMoment(call: Pick<Call, 'world' | 'user'>, momentId: number | string): ClassMoment {
   const found = classMoments(call.world).moments.find((one) => one.id === Number(momentId));
-  const child = followedChild(call.world, call.user);
-  const isOwn = call.user.app === 'teacher' || child?.classId === found?.classId;
+  const children = [...school(call.world).students.values()];
+  const isOwn =
+    call.user.app === 'teacher' || children.some((child) => child.classId === found?.classId && maySee(call, child));
   return found && isOwn ? found : refuse(404, '该动态不存在或已删除');
 }
 

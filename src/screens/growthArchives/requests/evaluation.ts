@@ -63,7 +63,12 @@ export const createEvaluationReport = (data: { deptId: Id; archivesId: Id }) =>
 
 /** Ready-made comments of one kind. */
 export const evaluateTextListApi = question(
-  (params: { type: number }) => ({ url: eduUrl`/v1/archives/growthRecord/commentLibrary`, method: 'get', params }),
+  (params: { type: number }) => ({
+    url: eduUrl`/v1/archives/growthRecord/commentLibrary`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   ({ comment }: { comment?: { id: Id; content?: unknown }[] }) =>
     (comment ?? [])
       .filter((each) => 'content' in each)

@@ -51,7 +51,12 @@ export type MomentFilter = {
 };
 
 export const activityListApi = question(
-  (params: MomentFilter) => ({ url: eduUrl`/v1/archives/actions/actionsList`, method: 'get', params }),
+  (params: MomentFilter) => ({
+    url: eduUrl`/v1/archives/actions/actionsList`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   ({ actionsInfo }: { actionsInfo?: ArchiveActivity[] }) => actionsInfo ?? [],
 );
 
@@ -60,6 +65,7 @@ export const activityDetailApi = question(
     url: eduUrl`/v1/archives/actions/actionsInfo`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   ({ actionsInfo }: { actionsInfo: ArchiveActivity }) => actionsInfo,
 );

@@ -17,7 +17,12 @@ export type ArchiveRecord = {
 type Named = { archivesId: Id; recordId: Id };
 
 export const recordDetailApi = question(
-  (params: Named) => ({ url: eduUrl`/v1/archives/growthRecord/recordInfo`, method: 'get', params }),
+  (params: Named) => ({
+    url: eduUrl`/v1/archives/growthRecord/recordInfo`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   ({ recordInfo }: { recordInfo: ArchiveRecord }) => recordInfo,
 );
 
@@ -34,12 +39,12 @@ export type RecordForm = {
 };
 
 export const addRecordApi = (data: RecordForm) =>
-  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordAdd`, method: 'post', data });
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordAdd`, method: 'post', data, isForAnyChild: true });
 
 /** The editors of single pages send their content alone. */
 export const updateRecordApi = (
   data: Named & (RecordForm | Pick<RecordForm, 'archivesId' | 'content' | 'archivesMedia'>),
-) => requestClient({ url: eduUrl`/v1/archives/growthRecord/recordEdit`, method: 'patch', data });
+) => requestClient({ url: eduUrl`/v1/archives/growthRecord/recordEdit`, method: 'patch', data, isForAnyChild: true });
 
 export const deleteRecordApi = (params: Named) =>
-  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordDel`, method: 'delete', params });
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/recordDel`, method: 'delete', params, isForAnyChild: true });
