@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useAction } from '#/components/requests/useAction';
 import { confirm } from '#/kit';
 
 /**
@@ -31,7 +32,8 @@ export function useComment(saved: string, save: (text: string) => Promise<void>)
       () => false, // the request client has said why
     );
 
-  useUnsavedChanges(text !== saved, async () => (await tryToKeep()) || confirm(leaveQuestion));
+  const leaving = useAction(() => keep(), { holds: true });
+  useUnsavedChanges(text !== saved, async () => (await leaving.run()) || confirm(leaveQuestion));
 
   return {
     text,
