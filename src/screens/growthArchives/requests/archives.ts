@@ -80,13 +80,14 @@ export const archiveStatus = question(
     url: eduUrl`/v1/archives/growthRecord/archiveTypesettingStatus`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   ({ data }: { data: number }) => data,
 );
 
 /** Begins a PDF; its address comes once it is finished. */
 export const archivesExportApi = (params: { archivesId: Id }) =>
-  requestClient<{ data?: { url?: string } }>({
+  requestClient<{ data?: { url?: string } } | null>({
     url: eduUrl`/v1/archives/growthRecord/archiveExport`,
     method: 'get',
     params,

@@ -29,7 +29,7 @@ export function usePdfExport(archivesId: Id, name: string) {
     setPercent(0);
     void progress.forget();
   };
-  const findPdf = async () => (await archivesExportApi({ archivesId })).data?.url;
+  const findPdf = async () => (await archivesExportApi({ archivesId }))?.data?.url;
 
   const making = usePolling({
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
