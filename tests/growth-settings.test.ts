@@ -24,6 +24,59 @@ async function rewrite(page: Page, text: string, next: string) {
   await expect(webPage(page).getByText(next, { exact: true })).toBeVisible();
 }
 
+test('the principal settles what all albums of the school have in common', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: home });
+  await press(page, '学校档案设置');
+  const family = page.getByRole('switch', { name: '显示家庭介绍' });
+  const isShown = (state: boolean) => expect(family).toHaveAttribute('aria-checked', String(state));
+  await world.faults({ path: '*instPageEnable', status: 400, body: { message: '暂时不能修改' } });
+  await family.click();
+  await sees(page, '暂时不能修改');
+  await isShown(true);
+
+  await press(page, '家长寄语');
+  await press(page, '标题');
+  await page.getByRole('textbox').fill('爸爸妈妈想对你说的话');
+  await press(page, '确定');
+  // On the way back the list is read anew: it may not know yet of a switch that is turned meanwhile.
+  await world.faults({ path: '*instPageInfo', delay: 1000 }, { path: '*instPageEnable', delay: 1500 });
+  await press(page, '完成');
+  await sees(page, '保存成功');
+  const turned = page.waitForResponse('**/instPageEnable');
+  await family.click();
+  await isShown(false);
+  await turned;
+  await isShown(false);
+  await expect(page.getByRole('button', { name: '爸爸妈妈想对你说的话' })).toBeVisible();
+
+  await press(page, '我的学校');
+  await rewrite(page, '阳光幼儿园', '榕树下幼儿园');
+  const picture = webPage(page).getByRole('button', { name: '学校照片' });
+  await pick(page, () => picture.click(), photo(900, 600));
+  await crop(page);
+  await expect(picture).toHaveAttribute('src', /growthArchives/);
+  await press(page, '确定');
+  await sees(page, '修改成功');
+  await world.faults({ path: '*instPageInfo', delay: 500 });
+  await press(page, '返回');
+  await press(page, '我的学校');
+  await expect(webPage(page).getByText('榕树下幼儿园')).toBeVisible();
+  await press(page, '返回');
+
+  await page.getByRole('tab', { name: '封面模板' }).click();
+  const cover = page.getByRole('radio', { name: '小班封面3' });
+  await cover.click();
+  await sees(page, '设置成功');
+  await expect(cover).toBeChecked();
+
+  const album = await openAlbum(world, 'parent');
+  await expect(webPage(album).getByRole('article').first()).toHaveAttribute('style', /cover3/);
+  await turnTo(album, '我的学校');
+  await expect(webPage(album).getByRole('heading', { name: '榕树下幼儿园' })).toBeInViewport();
+  await turnTo(album, '爸爸妈妈想对你说的话');
+  await expect(webPage(album).getByRole('region', { name: '家庭介绍' })).toHaveCount(0);
+});
+
 test('the principal and a teacher introduce themselves in the albums', async ({ page, world }) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');

@@ -9,15 +9,16 @@ import { Picture, Pressable, Sheet, type SheetHandle, Text } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { myTeacherInfo, myTeacherInfoUpdate } from '#/screens/growthArchives/requests/classPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
+import { written } from '#/screens/growthArchives/template/written';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { noTeachers, pageData, type Teachers, teacherField, teachersToSave, written } from './teacherPage';
+import { noTeachers, pageData, type Teachers, teacherField, teachersToSave } from './teacherPage';
 
 /** The page of the albums about the teachers of the class. */
 export function MyTeacher(ofClass: { semesterId: Id; deptId: Id }) {
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: noTeachers,
-    record: { question: myTeacherInfo, args: [ofClass], read: ({ page }) => written(page) },
+    record: { question: myTeacherInfo, args: [ofClass], read: ({ page }) => written(page, noTeachers) },
     save: (teachers) => myTeacherInfoUpdate({ ...ofClass, ...teachersToSave(teachers) }),
     success: '修改成功',
     next: refreshAlbum,

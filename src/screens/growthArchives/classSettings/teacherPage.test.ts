@@ -1,11 +1,12 @@
 import { describe, expect, it, test } from 'vitest';
-import { noTeachers, pageData, teacherField, teachersToSave, written } from './teacherPage';
+import { written } from '#/screens/growthArchives/template/written';
+import { noTeachers, pageData, teacherField, teachersToSave } from './teacherPage';
 
 describe('the teachers of a class', () => {
   it('start with words of their own where nothing is written', () => {
     const stored = { tmpType: 1, name: '王老师', avatar: '', intro: '', name2: '' } as const;
-    expect({ ...noTeachers, ...written(stored) }).toEqual({ ...noTeachers, name: '王老师' });
-    expect(written(undefined)).toEqual({});
+    expect({ ...noTeachers, ...written(stored, noTeachers) }).toEqual({ ...noTeachers, name: '王老师' });
+    expect(written(undefined, noTeachers)).toEqual({});
   });
 
   it('are shown and stored as many as the template has', () => {

@@ -18,10 +18,6 @@ export const noTeachers: Teachers = {
   intro3: '这里是老师简介',
 };
 
-/** The platform gives empty texts for what isn't written. */
-export const written = (page: Partial<TeacherPage> = {}): Partial<Teachers> =>
-  Object.fromEntries(Object.entries(page).filter(([name, value]) => name in noTeachers && value));
-
 /** What the hosted page draws. */
 export function pageData({ tmpType, ...all }: Teachers) {
   const { name, avatar, intro, name2, avatar2, intro2, name3, avatar3, intro3 } = all;

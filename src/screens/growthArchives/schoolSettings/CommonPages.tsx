@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
@@ -50,25 +51,24 @@ function PageCard({ semesterId, page, onShow }: CardProps) {
   const { type, title, display } = page;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const known = commonPages[type];
-  const { run: turn } = useAction(async (enable: 0 | 1) => {
+  // The list may be read meanwhile, and not know of it yet.
+  const [wanted, setWanted] = useState(display);
+  const turning = useAction(async (enable: 0 | 1) => {
+    setWanted(enable);
+    await instPageEnable({ semesterId, type, enable });
     onShow(enable);
-    try {
-      await instPageEnable({ semesterId, type, enable });
-    } catch (error) {
-      onShow(display);
-      throw error;
-    }
   });
+  const isShown = (turning.isBusy ? wanted : display) === 1;
   return (
-    <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate, page)} style={pageCard.card}>
+    <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={pageCard.card}>
       <Picture uri={known?.picture} style={pageCard.picture} />
       <View style={styles.caption}>
-        <Text variant="p3" color="white" textAlign="center" numberOfLines={1}>
+        <Text variant="p3" color="white" textAlign="center" numberOfLines={2}>
           {title}
         </Text>
       </View>
       <View style={styles.switch}>
-        <Switch aria-label={`显示${title}`} value={display === 1} onChange={(isOn) => turn(isOn ? 1 : 0)} />
+        <Switch aria-label={`显示${title}`} value={isShown} onChange={(isOn) => turning.run(isOn ? 1 : 0)} />
       </View>
     </Pressable>
   );

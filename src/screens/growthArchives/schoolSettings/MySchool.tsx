@@ -1,57 +1,70 @@
 import { useRef } from 'react';
+import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
-import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Loaded } from '#/components/requests/Loaded';
 import { Text } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
-import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { webUrl } from '#/services/serviceAddresses';
+import { useCommonPageForm } from './useCommonPageForm';
+
+/** 1 the school, 8 its principal. */
+type Params = { pageType: 1 | 8 };
 
 type Page = { title: string; name: string; describe: string; image?: string; avatar?: string };
 
-type Params = {
-  /** 1 the school with its `image`, 8 the principal with an `avatar`. */
-  pageType: number;
-  data: Page;
-};
-
 /** What all albums of the school tell about it, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { pageType: type = 1, data = { title: '', name: '', describe: '' } } = route.params ?? {};
-  const { semesterId } = useOpenedFor();
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
-    empty: data,
-    save: ({ title, ...profile }) => updateCommonPage({ semesterId, type, title, profile }),
+  const { pageType = 1 } = route.params ?? {};
+  const { header, template, unwritten } = kinds[pageType];
+  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(pageType, unwritten, {
     success: '修改成功',
     next: refreshAlbum,
   });
   const page = useRef<HostedPageHandle>(null);
-  useTitle(type === 8 ? '我的园长' : '我的幼儿园');
+  useTitle(header);
   useUnsavedChanges(isChanged, '修改尚未保存');
 
   return (
     <Container>
-      <TemplateEditor
-        page={page}
-        link={webUrl`/album/template`}
-        data={{ initData: { type: type === 8 ? 'myMaster' : 'mySchool', ...form } }}
-        onChange={(element, value) => {
-          const field = fields[element];
-          if (field) change({ [field]: value });
-        }}
-        onSubmit={submit}
-        isBusy={isBusy}
-      >
-        <Text variant="h2">点击文字或者图片修改</Text>
-      </TemplateEditor>
+      <Loaded request={record}>
+        {() => (
+          <TemplateEditor
+            page={page}
+            link={webUrl`/album/template`}
+            data={{ initData: { type: template, ...form } }}
+            onChange={(element, value) => {
+              const field = fields[element];
+              if (field) change({ [field]: value });
+            }}
+            onSubmit={submit}
+            isBusy={isBusy}
+          >
+            <Text variant="h2">点击文字或者图片修改</Text>
+          </TemplateEditor>
+        )}
+      </Loaded>
     </Container>
   );
 }
+
+/** What the hosted page calls them, and what stands there until the principal has written it. */
+const kinds: Record<Params['pageType'], { header: string; template: string; unwritten: Page }> = {
+  1: {
+    header: '我的幼儿园',
+    template: 'mySchool',
+    unwritten: { title: '我的学校', name: '学校名字', describe: '学校简介', image: images.SchoolImg },
+  },
+  8: {
+    header: '我的园长',
+    template: 'myMaster',
+    unwritten: { title: '我的园长', name: '园长名字', describe: '园长寄语', avatar: images.TeacherImg },
+  },
+};
 
 /** By the element of the hosted page. */
 const fields: Record<string, keyof Page> = {

@@ -1,17 +1,13 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
-import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
-import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Loaded } from '#/components/requests/Loaded';
 import { Button, Picture, Pressable, type SheetHandle, Text } from '#/kit';
-import { updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { px, themeColors, unitWidth } from '#/theme';
-
-type Props = ScreenProps<'GrowthArchivesStack', { data: { title?: string } }>;
+import { useCommonPageForm } from './useCommonPageForm';
 
 /** By whom and where the page itself is filled in; `top`: where its title stands, in units of the design. */
 type Page = { type: number; picture: string; top: number; hint: string };
@@ -36,16 +32,12 @@ export const TeacherWords = titleScreen({
 });
 
 function titleScreen(page: Page) {
-  return (props: Props) => <PageTitleScreen {...props} page={page} />;
+  return () => <PageTitleScreen {...page} />;
 }
 
 /** Renames one of the school's pages, on its sample. */
-function PageTitleScreen({ route, page }: Props & { page: Page }) {
-  const { type, picture, top, hint } = page;
-  const { semesterId } = useOpenedFor();
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
-    empty: { title: route.params?.data?.title ?? '' },
-    save: ({ title }) => updateCommonPage({ semesterId, type, title }),
+function PageTitleScreen({ type, picture, top, hint }: Page) {
+  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(type, untitled, {
     success: '保存成功',
     closes: true,
   });
@@ -53,26 +45,32 @@ function PageTitleScreen({ route, page }: Props & { page: Page }) {
   useUnsavedChanges(isChanged, '标题尚未保存');
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text variant="h2">点击标题修改</Text>
-        <Picture uri={picture} style={styles.sample}>
-          <Pressable
-            aria-label="标题"
-            onPress={() => sheet.current?.show()}
-            style={[styles.place, { top: top * unitWidth }]}
-          >
-            <Text style={styles.title}>{form.title}</Text>
-          </Pressable>
-        </Picture>
-        <Button title="完成" width={400 * unitWidth} loading={isBusy} onPress={submit} />
-        <Text variant="p3" color="gray300">
-          {hint}
-        </Text>
-      </ScrollView>
+      <Loaded request={record}>
+        {({ title }) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <Text variant="h2">点击标题修改</Text>
+            <Picture uri={picture} style={styles.sample}>
+              <Pressable
+                aria-label="标题"
+                onPress={() => sheet.current?.show()}
+                style={[styles.place, { top: top * unitWidth }]}
+              >
+                <Text style={styles.title}>{title}</Text>
+              </Pressable>
+            </Picture>
+            <Button title="完成" width={400 * unitWidth} loading={isBusy} onPress={submit} />
+            <Text variant="p3" color="gray300">
+              {hint}
+            </Text>
+          </ScrollView>
+        )}
+      </Loaded>
       <TextSheet sheet={sheet} text={form.title} maxLength={10} onConfirm={(title) => change({ title })} />
     </Container>
   );
 }
+
+const untitled = { title: '' };
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: px(16), padding: px(16) },

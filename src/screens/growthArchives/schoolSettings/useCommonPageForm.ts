@@ -1,0 +1,24 @@
+import type { Course } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { instPageInfo, updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
+import { written } from '#/screens/growthArchives/template/written';
+import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+
+/** One of the pages that all archives share: its title, and the profile of those that have one. */
+export function useCommonPageForm<Page extends { title: string }>(type: number, empty: Page, course: Course<unknown>) {
+  const { semesterId } = useOpenedFor();
+  return useRecordForm({
+    empty,
+    record: {
+      question: instPageInfo,
+      args: [{ semesterId }],
+      read: (pages) => {
+        const { title, profile } = pages.find((page) => page.type === type) ?? {};
+        return written({ title, ...profile }, empty);
+      },
+    },
+    save: ({ title, ...profile }) =>
+      updateCommonPage({ semesterId, type, title, ...(Object.keys(profile).length > 0 && { profile }) }),
+    ...course,
+  });
+}
