@@ -1,17 +1,12 @@
 import { DesignedForm } from '#/components/forms/DesignedForm';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
-import { useRequest } from '#/components/requests/useRequest';
-import { type CustomForm, changeFormStatus, deleteForm, getFormInfo } from '#/screens/form/requests';
+import { type CustomForm, changeFormStatus, deleteForm } from '#/screens/form/requests';
 import { webUrl } from '#/services/serviceAddresses';
 
 /** A form as its users see it, to be changed, switched off, deleted or shared. */
 export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack', CustomForm>) {
-  const { instanceId = '' } = route.params ?? {};
-  const form = useRequest(getFormInfo, [instanceId], { when: instanceId !== '' });
-  useReturn(form.reload);
-  const { instanceName, iconUrl, status } = { ...route.params, ...form.data };
+  const { instanceId = '', instanceName, iconUrl, status } = route.params ?? {};
   return (
     <Container>
       <DesignedForm
