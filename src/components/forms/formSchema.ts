@@ -40,7 +40,8 @@ export type FormField = {
   /** Its place among the others, 0 where it is missing. */
   order?: number;
   placeholder?: string;
-  props?: { options?: FormOption[]; checkedText?: string; uncheckedText?: string };
+  /** Null, as its `options`, where nothing is set. */
+  props?: { options?: FormOption[] | null; checkedText?: string; uncheckedText?: string } | null;
   /** What a group or a card holds; null where that is nothing. */
   properties?: FormFields | null;
   /** What each row of a list of cards is like. */

@@ -4,8 +4,8 @@ type Props = NonNullable<FormField['props']>;
 type Label = string | number | undefined;
 
 /** An answer in one line; nothing where there is nothing to say. */
-export const getLabel = (value: unknown, { widget, props = {} }: FormField): Label =>
-  Object.hasOwn(labels, widget) ? labels[widget](value, props) : '-';
+export const getLabel = (value: unknown, { widget, props }: FormField): Label =>
+  Object.hasOwn(labels, widget) ? labels[widget](value, props ?? {}) : '-';
 
 const isFilled = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
 
@@ -25,8 +25,8 @@ const chosen = (value: unknown, { options }: Props) =>
   isFilled(value) ? findLabels(value, options).join('，') : named('name')(value);
 
 /** For each value the label of its option, "" where it has none. */
-export const findLabels = (values: unknown, options: readonly FormOption[] = []) =>
-  isFilled(values) && options.length > 0
+export const findLabels = (values: unknown, options?: readonly FormOption[] | null) =>
+  isFilled(values) && options?.length
     ? values.map((value) => options.find((option) => option.value === value)?.label ?? '')
     : [];
 
@@ -51,7 +51,7 @@ const labels: Record<FormWidgetType, (value: unknown, props: Props) => Label> = 
   switch: (value, { checkedText = '是', uncheckedText = '否' }) => (value ? checkedText : uncheckedText),
   address: (value) => (isFilled(value) ? value.map((one) => fieldOf(one, 'label')).join(' - ') : undefined),
   radio: (value, { options }) => options?.find((option) => option.value === value)?.label,
-  picker: (value, { options = [] }) => (options.length > 0 ? findLabels(value, options).join('-') || '-' : undefined),
+  picker: (value, { options }) => (options?.length ? findLabels(value, options).join('-') || '-' : undefined),
   student: named('studentName'),
   teacher: named('name'),
   class: named('name'),
