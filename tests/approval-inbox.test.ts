@@ -118,4 +118,9 @@ test('a moment that was decided on in the host leaves the list, and one without 
   await world.faults({ path: '*/audit/list', status: 200, body: { data: [item] } });
   await host(page, 'emit', 'audit_moment_complete', undefined);
   await sees(page, '看不懂的动态');
+
+  // Whoever reviews nothing has nothing in place of a list.
+  await world.faults({ path: '*/audit/type', status: 200, body: { data: null } });
+  await world.open({ as: 'teacher', open: 'ApprovalStack' });
+  await sees(page, '暂无数据');
 });

@@ -4,12 +4,15 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // What waits for a review: who asks to join, class moments and their comments.
 
+/** Where nothing waits there may be null in place of a list. */
+const listOf = <Row>({ data }: { data?: Row[] | null }) => (Array.isArray(data) ? data : []);
+
 /** `typeId`: '1' approval processes, '2' notices, '5' join applications, '6' moments, '7' their comments. */
 export type ReviewType = { typeId: string; typeName: string; count: number };
 
 export const approvalType = question(
   () => ({ url: eduUrl`/v1/affairs/audit/type`, method: 'get' }),
-  ({ data }: { data: ReviewType[] }) => data,
+  listOf<ReviewType>,
 );
 
 export type ReviewItem = {
@@ -30,7 +33,7 @@ export const approvalList = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: ReviewItem[] }) => (Array.isArray(data) ? data : []),
+  listOf<ReviewItem>,
 );
 
 /** Decides on join applications as they were sent: 1 admits, 2 rejects. */
