@@ -33,7 +33,7 @@ export function DesignList<Item extends Design>({ title, empty, designs, onPress
           <ListRow
             key={design.id}
             left={
-              <Picture uri={imageThumbnail(design.iconUrl, 120, 120)} width={px(40)} height={px(40)} radius={px(8)} />
+              <Picture uri={imageThumbnail(design.iconUrl, 120, 120)} width={px(40)} height={px(40)} radius={px(20)} />
             }
             title={design.name}
             description={design.description}

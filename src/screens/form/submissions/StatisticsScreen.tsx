@@ -41,7 +41,7 @@ function CountCard({ form, onPress }: { form: CustomForm; onPress: () => void })
         <Text variant="h3" numberOfLines={1}>
           {form.instanceName}
         </Text>
-        <Text variant="p3" color="gray300">
+        <Text variant="p3" color="gray300" textAlign="right">
           已提交： {form.submitNum || 0}
         </Text>
       </View>
