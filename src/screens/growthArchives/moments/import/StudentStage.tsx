@@ -34,7 +34,7 @@ function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id
   };
   return (
     <>
-      <StudentTickList choice={choice} picture={commonImages.babyHeaderIcon} />
+      <StudentTickList choice={choice} picture={commonImages.defaultAvatar} />
       <BottomBar>
         <Button size="large" title="确定" loading={importing.isBusy} onPress={send} />
       </BottomBar>
