@@ -9,7 +9,7 @@ import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { RecordEditor } from './RecordEditor';
-import { fieldsFromMoment, fieldsOf, newRecord } from './recordForm';
+import { fieldsFromMoment, fieldsOf, newRecord, titleFrom } from './recordForm';
 
 type Params = {
   /** The record to change. */
@@ -24,21 +24,17 @@ type Params = {
 
 /** Changes a record of the child's archive, or begins one: blank, or from a class moment. */
 export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { recordId, activityId, title = '', directoryId = '', callback } = route.params ?? {};
+  const { recordId, activityId, title, directoryId, callback } = route.params ?? {};
+  const given = { title: titleFrom(title), themeId: directoryId ?? '' };
   const { currentArchivesId: archivesId } = useOpenedFor();
   return (
     <Container backgroundColor={themeColors.gray50}>
       {recordId ? (
         <StoredRecord archivesId={archivesId} recordId={recordId} />
       ) : activityId ? (
-        <RecordOfMoment
-          archivesId={archivesId}
-          momentId={activityId}
-          given={{ title, themeId: directoryId }}
-          onAdded={() => callback?.(1)}
-        />
+        <RecordOfMoment archivesId={archivesId} momentId={activityId} given={given} onAdded={() => callback?.(1)} />
       ) : (
-        <RecordEditor archivesId={archivesId} start={{ ...newRecord(platformTime()), title, themeId: directoryId }} />
+        <RecordEditor archivesId={archivesId} start={{ ...newRecord(platformTime()), ...given }} />
       )}
     </Container>
   );

@@ -17,7 +17,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { jsCoreDateCreator, parseTime } from '#/utils/dates';
 import { RecordMediaUploader } from './RecordMediaUploader';
-import { bodyOf, problemsOf, type RecordFields, timeOf } from './recordForm';
+import { bodyOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf } from './recordForm';
 import { ThemeRow } from './ThemeRow';
 
 type Props = {
@@ -101,7 +101,7 @@ export function RecordEditor({
             value={form.title}
             onChangeText={(title) => change({ title })}
             placeholder="请输入标题"
-            maxLength={15}
+            maxLength={TITLE_LENGTH}
             boxed
           />
         </FormItem>

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 import type { ArchiveRecord } from '#/screens/growthArchives/requests/records';
-import { bodyOf, fieldsFromMoment, fieldsOf, newRecord, problemsOf } from './recordForm';
+import { bodyOf, fieldsFromMoment, fieldsOf, newRecord, problemsOf, titleFrom } from './recordForm';
 
 const now = new Date('2026-12-01T08:30:05').getTime();
 const file = (resourceType: number) => ({ resourceType, url: `/${resourceType}`, fileSize: 9 });
@@ -20,6 +20,11 @@ describe('a record from a class moment', () => {
     const { media, ...told } = fieldsFromMoment(moment({ actionMedia }), now);
     expect(told).toEqual({ content: '去公园', time: '2026-11-20 10:00:00' });
     expect(media).toMatchObject([{ ...voice, fileSize: 0 }, film]);
+  });
+
+  it('has as much of its title as a record takes', () => {
+    expect(titleFrom('今天我们一起去农场摘草莓喂小羊')).toBe('今天我们一起去农场摘草莓喂小羊');
+    expect(titleFrom('今天我们一起去农场摘草莓喂小🐑和小牛')).toBe('今天我们一起去农场摘草莓喂小');
   });
 
   it('has the time of its making where the moment tells none that can be read', () => {

@@ -35,6 +35,12 @@ export const fieldsOf = ({ title, content, createTime, directoryId, archivesMedi
   media: withPosters(archivesMedia ?? []),
 });
 
+/** In the units that inputs count. */
+export const TITLE_LENGTH = 15;
+
+/** A moment's title can be longer; half an emoji at the end goes, too. */
+export const titleFrom = (title?: string) => (title ?? '').slice(0, TITLE_LENGTH).replace(/[\uD800-\uDBFF]$/, '');
+
 /** A moment's text, and its films and voices; which of its pictures the record gets is chosen. */
 export const fieldsFromMoment = ({ textContent, createTime, actionMedia }: ArchiveActivity, now: number) => ({
   content: textContent ?? '',
