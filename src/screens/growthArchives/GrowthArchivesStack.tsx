@@ -1,4 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { asksFor } from '#/components/requests/useRequest';
 import { AlbumScreen } from './album/AlbumScreen';
 import { AddThemeScreen } from './classSettings/AddThemeScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
@@ -20,6 +21,7 @@ import { FamilyEditScreen } from './pages/FamilyEditScreen';
 import { MyProfileEditScreen } from './pages/MyProfileEditScreen';
 import { WordEditScreen } from './pages/WordEditScreen';
 import { ContentEditorScreen } from './records/ContentEditorScreen';
+import { archivesList, semesterList } from './requests/archives';
 import { EvaluationPreview } from './schoolSettings/EvaluationPreview';
 import { MySchool } from './schoolSettings/MySchool';
 import { MyFamily, MyInfo, MyTeacher, ParentsWords, TeacherWords } from './schoolSettings/PageTitleScreen';
@@ -29,8 +31,16 @@ import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSett
 export const GrowthArchivesStack = featureStack({
   title: '成长档案',
   screens: {
-    TeacherIndexScreen: { screen: () => TeacherIndexScreen, ownParamsOnly: true },
-    ParentIndexScreen: { screen: () => ParentIndexScreen, ownParamsOnly: true },
+    TeacherIndexScreen: {
+      screen: () => TeacherIndexScreen,
+      asks: () => asksFor(semesterList, []),
+      ownParamsOnly: true,
+    },
+    ParentIndexScreen: {
+      screen: () => ParentIndexScreen,
+      asks: () => asksFor(archivesList, []),
+      ownParamsOnly: true,
+    },
     ArchivesListScreen: { screen: () => ArchivesListScreen },
     AlbumScreen: {
       screen: () => AlbumScreen,
