@@ -48,7 +48,10 @@ test('a teacher rates a child, and the report holds the last word that was typed
   await expect(album.getByText(`${chosen}新年快乐！`)).toBeVisible();
 });
 
-test('a class without a template is led to its settings', async ({ page, world }) => {
+test('a class without a template is led to its settings, and rated by what is chosen there', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: 'GrowthArchivesStack' });
   await press(page, /^小二班/);
   await page
@@ -56,9 +59,20 @@ test('a class without a template is led to its settings', async ({ page, world }
     .first()
     .click();
   await press(page, '评价报告');
-  await press(page, '去设置');
-  await expect(page.getByRole('tab', { name: /评价/, selected: true })).toBeVisible();
-  await press(page, '返回');
   await press(page, '稍后再说');
   await expect(webPage(page).locator('output')).toBeVisible();
+  await press(page, '评价报告');
+  await press(page, '去设置');
+  await expect(page.getByRole('tab', { name: /评价/, selected: true })).toBeVisible();
+
+  const template = page.getByRole('radio', { name: '中班模板' });
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  await template.click();
+  await sees(page, '系统错误，请稍后再试');
+  await expect(template).not.toBeChecked();
+  await template.click();
+  await sees(page, '修改成功');
+  await sees(page, '1. 能快跑二十米左右');
+  await press(page, '返回');
+  await expect(page.getByRole('radiogroup', { name: '能快跑二十米左右' })).toBeVisible();
 });
