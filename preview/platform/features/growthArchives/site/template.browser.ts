@@ -22,14 +22,21 @@ const teachersIn = (fields: Fields, ...numbers: string[]) =>
     })),
   );
 
-hearTouches((touched) => tellApp({ ...touched, editId: touched.id, type: 'source' in touched ? 'image' : 'text' }));
+/** The app answers to an element by an `id` of this page; by its `editId` it knows what the element shows. */
+const ownId = (editId: string) => `element ${editId}`;
+
+hearTouches(({ id: editId, ...touched }) =>
+  tellApp({ ...touched, id: ownId(editId), editId, type: 'source' in touched ? 'image' : 'text' }),
+);
 
 hearApp(({ initData, id, source, text }) => {
   if (initData) {
     const fields = initData as Fields & { type: string };
     draw(pages[fields.type]?.(fields) ?? '');
   }
-  const element = document.querySelector(`[data-id="${CSS.escape(String(id))}"]`);
+  const element = [...document.querySelectorAll<HTMLElement>('[data-id]')].find(
+    ({ dataset }) => ownId(dataset.id ?? '') === id,
+  );
   if (element instanceof HTMLImageElement && typeof source === 'string') element.src = source;
   else if (element && typeof text === 'string') element.textContent = text;
 });
