@@ -75,4 +75,9 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '撤回');
   await press(page, '确定');
   await sees(page, '已撤回');
+
+  // What could be done with it before is not offered again.
+  await world.faults({ path: '*/approval/instances/*', status: 500 });
+  await tap(page, '水彩颜料');
+  await sees(page, '操作加载失败，点击重试');
 });

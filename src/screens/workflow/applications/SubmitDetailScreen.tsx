@@ -21,7 +21,7 @@ type Params = {
 /** One application, with what the user may do with it. */
 export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type = 0 } = route.params ?? {};
-  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
+  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '', isEdited: true });
   useReturn(detail.reload);
   useTitle(detail.data?.modelName);
   const page = usePage();
