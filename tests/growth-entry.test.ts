@@ -11,6 +11,10 @@ test('a teacher finds the albums of the class in both semesters, and hands some 
   await world.faults({ path: '*/semesterList', status: 500 });
   await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
   await sees(page, '数据获取失败！');
+  await world.faults({ path: '*/schDeptArchivesSummary', status: 500 });
+  await press(page, '点击重试');
+  await sees(page, '– 份');
+  await sees(page, '数据获取失败！');
   await world.faults();
   await press(page, '点击重试');
   const ofClass = page.getByRole('button', { name: /^小一班/ });

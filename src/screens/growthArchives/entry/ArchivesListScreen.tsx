@@ -21,7 +21,7 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
   const { className = '' } = route.params ?? {};
   const { semesters, classId, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
-  const { cover, parentRecordNumAvg = 0 } = archives.data ?? {};
+  const { cover, parentRecordNumAvg } = archives.data ?? {};
   const userRole = userStore((user) => user.userRole);
   useTitle(className);
   useHeaderButton('操作指南', () => openOperationGuide(userRole));
@@ -44,7 +44,7 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
                   <View style={styles.overview}>
                     <SampleAlbum cover={cover} />
                     <Figure
-                      value={Math.max(0, parentRecordNumAvg)}
+                      value={archives.data && Math.max(0, parentRecordNumAvg ?? 0)}
                       unit="条"
                       name="家长平均记录数"
                       explanation="家长在档案内的平均记录条数"

@@ -3,7 +3,8 @@ import { alert, Icon, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
-  value: number;
+  /** Missing while it isn't known. */
+  value?: number;
   unit: string;
   /** What is counted; the question mark beside it explains it. */
   name: string;
@@ -26,7 +27,7 @@ export function Figure({ value, unit, name, explanation, onLongPress }: Props) {
   return (
     <View style={styles.figure}>
       <Text variant="h1" style={styles.value}>
-        {value} {unit}
+        {value ?? '–'} {unit}
       </Text>
       <View style={styles.name}>
         <Text variant="p3" color="gray300">

@@ -30,14 +30,14 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
             request={summary}
             data={summary.data?.schDeptSummaryInfo ?? []}
             keyExtractor={({ schDeptId }) => String(schDeptId)}
-            empty={<Empty emptyText="暂无任教班级" />}
+            empty={<Empty emptyText={semesters.semester ? '暂无任教班级' : '没有设置学期'} />}
             _ListHeaderComponent={
               <ListHead
                 semesters={semesters}
                 settings={isInCharge ? { title: '学校档案设置', open: openSettings } : undefined}
               >
                 <Figure
-                  value={summary.data?.allReachNum ?? 0}
+                  value={summary.data?.allReachNum}
                   unit="份"
                   name="已成册"
                   explanation="档案页数符合打印要求的数量"
