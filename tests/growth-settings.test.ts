@@ -3,7 +3,7 @@ import type { Semester } from '../src/screens/growthArchives/requests/archives';
 import { crop, photo, pick } from './files';
 import { openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { carry, front, host, press, sees, tap, webPage } from './userActions';
+import { carry, front, host, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 const home = 'GrowthArchivesStack';
 
@@ -92,18 +92,23 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   const [saved] = await world.asked('instPageUpdate');
   expect(saved?.body).toMatchObject({ type: 8, title: '我的园长', profile: { name: '林园长' } });
 
+  await world.faults({ path: '*/myTeacherInfo', status: 200, body: { data: null }, times: 1 }); // none yet
   await openClassSettings(page, world, '我的老师');
   await webPage(page).getByRole('button', { name: '我的老师' }).click();
   await sees(page, '标题需要园长在学校档案设置中修改');
   await press(page, '更换模板');
   await press(page, '两位老师');
+  await expect(page.getByText('请选择模板')).toBeHidden(); // the sheet takes the touches until it has gone
 
   // While the picture is on its way, the page asks for something else.
   await world.faults({ method: 'PUT', delay: 2000 });
   const second = webPage(page).getByRole('button', { name: '老师照片2' });
   await pick(page, () => second.click(), photo(600, 600));
   await crop(page);
-  await rewrite(page, '老师名字', '小鹿老师');
+  await webPage(page).getByText('老师名字').first().click();
+  await page.getByRole('textbox').fill('小鹿老师');
+  await pressBackKey(page); // what is typed stays
+  await press(page, '确定');
   await expect(page.getByRole('button', { name: '确定' }).last()).toHaveAttribute('aria-busy', 'true');
   await expect(second).toHaveAttribute('src', /growthArchives/);
   await press(page, '确定');
@@ -141,16 +146,19 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await groupPhoto.click();
   await sees(page, '开启开关才可以修改数据');
   await page.getByRole('switch', { name: '是否开启' }).click();
-  await pick(page, () => groupPhoto.click(), photo(900, 600));
-  await crop(page);
-  await expect(groupPhoto).toHaveAttribute('src', /growthArchives/);
   await rewrite(page, '写一句话，留住这一刻', '我们毕业啦');
 
-  // Another page is looked at, and this one is as it was left.
+  // Another page is looked at while a picture is on its way.
+  await world.faults({ method: 'PUT', delay: 2000 });
+  await pick(page, () => groupPhoto.click(), photo(900, 600));
+  await crop(page);
+  const place = (await page.locator('iframe').count()) - 1;
   await page.getByRole('radio', { name: '老师视频祝福' }).click();
   await expect(webPage(page).getByText('写下老师的祝福')).toBeVisible();
   await page.getByRole('radio', { name: '班级集体照' }).click();
-  await expect(webPage(page).getByText('我们毕业啦')).toBeVisible();
+  const kept = page.locator('iframe').nth(place).contentFrame();
+  await expect(kept.getByRole('button', { name: '集体照' })).toHaveAttribute('src', /growthArchives/);
+  await expect(kept.getByText('我们毕业啦')).toBeVisible();
 
   // Two forms of one screen ask once.
   await page.getByRole('tab', { name: '我的老师' }).click();
@@ -182,24 +190,25 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   const { semester } = await teacher.get<{ semester: Semester[] }>('/v1/archives/growthRecord/semesterList');
   const ofClass = { semesterId: semester.at(-1)?.semesterId, deptId: await world.id('小一班') };
   const theme = { ...ofClass, name: '我爱春天', intro: '去找春天', label: [] };
-  await teacher.post('/v1/archives/growthRecord/subjectAdd', theme);
   await openClassSettings(page, world);
   const rows = page.getByRole('button', { name: /^编辑/ });
   const order = () => rows.evaluateAll((all) => all.map((each) => each.ariaLabel?.slice(2)));
-  await expect(rows).toHaveCount(7);
-  const before = await order();
-  const [first = '', second = '', third = '', ...others] = before;
-
+  await expect(rows).toHaveCount(6);
+  const [first = '', second = '', third = '', ...others] = await order();
   const carryFirst = () => carry(page, page.getByText(first).last(), page.getByText(third).last());
   await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
   await carryFirst();
   await carryFirst(); // from the order that is still on its way
   await sees(page, '暂时不能排序');
-  await expect.poll(order).toEqual(before);
+  await expect.poll(order).toEqual([first, second, third, ...others]);
   await world.faults();
+  await teacher.post('/v1/archives/growthRecord/subjectAdd', theme); // on another phone
+  await carryFirst();
+  await sees(page, '主题已有变化，请刷新后重试');
+  await expect.poll(order).toEqual([first, second, third, ...others, '我爱春天']);
   await carryFirst();
   await sees(page, '重新排序成功');
-  expect(await order()).toEqual([second, third, first, ...others]);
+  expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
 
   await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
   await press(page, '添加主题');
@@ -207,5 +216,5 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   await press(page, '删除我爱春天');
   await press(page, '确定');
   await sees(page, '删除成功');
-  await expect.poll(order).toEqual([second, third, first, ...others].filter((name) => name !== '我爱春天'));
+  await expect.poll(order).toEqual([second, third, first, ...others]);
 });

@@ -17,29 +17,24 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Changes one text of a page, from below. */
-export const TextSheet = (props: Props) => (
-  <Sheet ref={props.sheet} startsAnew>
-    <Field {...props} />
-  </Sheet>
-);
-
-function Field({ sheet, text, maxLength, isLong, onConfirm, children }: Props) {
-  const [value, setValue] = useState(text);
+/** Changes one text of a page, from below. Once something is typed, only "取消" gives it up: no tap beside it does. */
+export function TextSheet({ sheet, text, maxLength, isLong, onConfirm, children }: Props) {
+  const [typed, setTyped] = useState<string>();
+  const value = typed ?? text;
   const close = () => sheet.current?.close();
   const confirm = () => {
     if (!value.trim()) return toast.middle('内容不能为空');
     close();
     onConfirm(value);
   };
-  const field = { value, onChangeText: setValue, maxLength, placeholder: '请输入', autoFocus: true };
+  const field = { value, onChangeText: setTyped, maxLength, placeholder: '请输入', autoFocus: true };
   return (
-    <>
+    <Sheet ref={sheet} startsAnew isDismissible={value === text} onClose={() => setTyped(undefined)}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       <View style={{ gap: px(8), paddingHorizontal: px(16), paddingBottom: px(24) }}>
         {children}
         {isLong ? <TextArea {...field} rows={4} counter boxed /> : <TextInput {...field} counter boxed />}
       </View>
-    </>
+    </Sheet>
   );
 }

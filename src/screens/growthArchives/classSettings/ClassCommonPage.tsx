@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { Segments } from '#/kit';
+import { Segments, TabView } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { ClassTemplate } from './ClassTemplate';
@@ -17,28 +16,31 @@ type Props = {
 
 /** The pages that the albums of a class have in its last semester. */
 export function ClassCommonPage({ initialSubTab = 0, ...ofClass }: Props) {
-  const [shown, setShown] = useState(initialSubTab);
-  // What is changed on one page stays while another one is looked at.
-  const forms = [
-    useClassPageForm(classPages[0], ofClass),
-    useClassPageForm(classPages[1], ofClass),
-    useClassPageForm(classPages[2], ofClass),
-  ] as const;
+  const forms = {
+    photoWall: useClassPageForm(classPages[0], ofClass),
+    groupPhoto: useClassPageForm(classPages[1], ofClass),
+    blessingVideo: useClassPageForm(classPages[2], ofClass),
+  };
   useUnsavedChanges(
-    forms.some(({ isChanged }) => isChanged),
+    Object.values(forms).some(({ isChanged }) => isChanged),
     '毕业季页面尚未保存',
   );
-  const form = forms[shown] ?? forms[0];
+  // A page stays while another one is looked at: the film that it waits for may take minutes.
   return (
-    <>
-      <Segments
-        options={classPages.map(({ label }, value) => ({ label, value }))}
-        value={shown}
-        onChange={setShown}
-        style={styles.pages}
-      />
-      <ClassTemplate key={shown} form={form} classId={ofClass.deptId} />
-    </>
+    <TabView
+      routes={classPages.map(({ name, label }) => ({ key: name, title: label }))}
+      initialTab={classPages[initialSubTab]?.name}
+      swipeEnabled={false}
+      renderTabBar={({ navigationState: { routes, index }, jumpTo }) => (
+        <Segments
+          options={routes.map(({ key, title }) => ({ label: title, value: key }))}
+          value={routes[index]?.key}
+          onChange={jumpTo}
+          style={styles.pages}
+        />
+      )}
+      renderScene={({ key }) => <ClassTemplate form={forms[key]} classId={ofClass.deptId} />}
+    />
   );
 }
 

@@ -30,7 +30,10 @@ export function useThemes(ofClass: { semesterId: Id; deptId: Id }) {
         toast.middle('重新排序成功');
       } catch {
         // The request client has said why.
-        if (newest.current === sorted) themes.correct(() => stored.current);
+        if (newest.current === sorted) {
+          themes.correct(() => stored.current);
+          void themes.reload(); // it may have been refused because others have changed the themes
+        }
       }
       if (newest.current === sorted) newest.current = undefined;
     });

@@ -42,7 +42,7 @@ export type TeacherPage = {
 /** Nothing where the class has no such page yet. */
 export const myTeacherInfo = question(
   (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfo`, method: 'get', params }),
-  ({ data }: { data?: TeacherPage }) => ({ page: data }),
+  ({ data }: { data?: TeacherPage | null }) => ({ page: data ?? undefined }),
 );
 
 export type TeacherPageForm = OfClass & {

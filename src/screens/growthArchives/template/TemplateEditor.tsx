@@ -3,6 +3,7 @@ import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { Button, type SheetHandle, Text, toast } from '#/kit';
@@ -41,6 +42,7 @@ export function TemplateEditor(props: Props) {
   const [writing, setWriting] = useState<Wish & { kind: 'text' }>();
   const [hasComments, setHasComments] = useState(false);
   const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives', max: 1 });
+  useUnsavedChanges(isUploading, '文件正在上传');
   const post: HostedPageHandle['post'] = (message) => page.current?.post(message);
 
   // The page may ask for something else before a picture has come: each answer keeps the wish that it belongs to.
