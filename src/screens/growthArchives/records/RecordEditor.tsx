@@ -136,7 +136,13 @@ export function RecordEditor({
       </ListSection>
       <View style={styles.actions}>
         {hasMomentPictures && (
-          <Button size="large" type="secondary" title="选择动态图片" onPress={() => choosePictures([...form.media])} />
+          <Button
+            size="large"
+            type="secondary"
+            title="选择动态图片"
+            disabled={uploads.isUploading} // it would count with what is on its way
+            onPress={() => choosePictures([...form.media])}
+          />
         )}
         {recordId && (
           <Button
