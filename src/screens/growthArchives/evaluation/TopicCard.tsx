@@ -18,7 +18,7 @@ type Props = {
 
 /** One thing that a child learns, with one to three stars to choose from. */
 export function TopicCard({ topic, chosen, onChoose }: Props) {
-  const { subject, name, evaluationOption = [] } = topic;
+  const { subject, name, evaluationOption } = topic;
   const [wanted, setWanted] = useState<Id>();
   const { color, backgroundColor } = subjectColors(subject);
   const choose = async (option: Option) => {
@@ -39,7 +39,7 @@ export function TopicCard({ topic, chosen, onChoose }: Props) {
         </Text>
       </View>
       <View role="radiogroup" aria-label={name} style={styles.options}>
-        {evaluationOption.map((option) => {
+        {evaluationOption?.map((option) => {
           const { optionId, optionName, score } = option;
           const isChosen = String(optionId) === String(chosen);
           const isOnItsWay = optionId === wanted && !isChosen;

@@ -53,8 +53,8 @@ function ImportButton({ moment: { actionId, directoryId, title, hasImport } }: {
   const importMoment = () =>
     navigation.navigate('ContentEditorScreen', {
       activityId: actionId,
-      directoryId,
-      title,
+      directoryId: directoryId ?? '',
+      title: title ?? '',
       callback: (imported) => setIsImported(imported === 1),
     });
   return <Button size="small" type="secondary" title="放入成长档案" onPress={importMoment} />;

@@ -22,7 +22,7 @@ export type EvaluationTopic = {
   /** Rated topics stand together by it. */
   subject: string;
   name: string;
-  evaluationOption?: { optionId: Id; optionName: string; score: number }[];
+  evaluationOption?: { optionId: Id; optionName: string; score: number }[] | null;
   /** Goes back with each answer. */
   grade: number;
 };

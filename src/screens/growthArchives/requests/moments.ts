@@ -8,8 +8,8 @@ export type ArchiveActivity = {
   /** Lists go on from the last one's. */
   actionId: Id;
   /** The archive's theme that it belongs to. */
-  directoryId?: Id;
-  title: string;
+  directoryId?: Id | null;
+  title: string | null;
   textContent: string;
   /** Shown as it comes. */
   createTime: string;
