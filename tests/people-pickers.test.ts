@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
@@ -201,4 +201,16 @@ test('a picker whose list can not be loaded says so, and loads it at a tap', asy
     await press(page, '点击重试');
     await expect(page.getByText(found)).toBeVisible();
   }
+});
+
+test('classes that did not come can be asked for again where one is chosen', async ({ page, world }) => {
+  await world.faults({ path: '/v1/contact/school/departments', status: 403, body: { message: '暂时无法使用' } });
+  await world.open({ as: 'teacher', open: 'NoticeStack' });
+  await page.getByRole('tab', { name: '园所通知' }).click();
+  await press(page, '筛选班级');
+  await sees(page, '数据获取失败！');
+  await world.faults();
+  await press(page, '点击重试');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
 });

@@ -1,6 +1,7 @@
 import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { Loaded } from '#/components/requests/Loaded';
 import { Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/common';
 import { unitWidth } from '#/theme';
@@ -41,8 +42,8 @@ export function GradeClassPicker({
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current as SheetHandle);
-  const { data: school } = useGradeClasses(isFull);
-  const grades = school?.children ?? [];
+  const request = useGradeClasses(isFull);
+  const grades = request.data?.children ?? [];
   const hasGrades = grades.length > 0;
   const tellFirst = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
   // Before the screen is drawn: it would be seen without a class.
@@ -68,32 +69,38 @@ export function GradeClassPicker({
     <Sheet ref={sheet} id={id}>
       <SheetHeader title={title} onCancel={() => sheet.current?.close()} onConfirm={confirm} />
       <View style={styles.columns}>
-        <ScrollView role="radiogroup" aria-label="年级">
-          {grades.map((each) => (
-            <Row
-              key={each.id}
-              name={each.name}
-              isChosen={isSame(each, grade)}
-              onPress={() => choose({ grade: each, class: nothing })}
-            />
-          ))}
-        </ScrollView>
-        <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
-          {classes.map((each) => (
-            <Row
-              key={each.id}
-              name={each.name}
-              isChosen={isSame(each, chosen)}
-              onPress={() => choose({ grade, class: each })}
-              hasMark
-            />
-          ))}
-          {classes.length === 0 && (
-            <Text color="gray300" style={styles.hint}>
-              请选择年级
-            </Text>
+        <Loaded request={request} isSmall>
+          {() => (
+            <>
+              <ScrollView role="radiogroup" aria-label="年级">
+                {grades.map((each) => (
+                  <Row
+                    key={each.id}
+                    name={each.name}
+                    isChosen={isSame(each, grade)}
+                    onPress={() => choose({ grade: each, class: nothing })}
+                  />
+                ))}
+              </ScrollView>
+              <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
+                {classes.map((each) => (
+                  <Row
+                    key={each.id}
+                    name={each.name}
+                    isChosen={isSame(each, chosen)}
+                    onPress={() => choose({ grade, class: each })}
+                    hasMark
+                  />
+                ))}
+                {classes.length === 0 && (
+                  <Text color="gray300" style={styles.hint}>
+                    请选择年级
+                  </Text>
+                )}
+              </ScrollView>
+            </>
           )}
-        </ScrollView>
+        </Loaded>
       </View>
     </Sheet>
   );
