@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { host, press, pressBackKey } from './userActions';
+import { host, press, pressBackKey, webPage } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 
@@ -73,4 +73,38 @@ test('a root view above the form closes without a question', async ({ page, worl
   await expect(question(page)).toBeHidden();
   await pressBackKey(page);
   await expect(question(page)).toBeVisible();
+});
+
+const webForms = [
+  { link: 'FormStack?initialRoute=FormDesignScreen', field: '台账名称', unsaved: '台账尚未发布' },
+  { link: 'FormStack?initialRoute=SubmitScreen&instanceId=5', field: '地点', unsaved: '台账尚未提交' },
+  { link: 'WorkflowStack?initialRoute=ApprovalDesignScreen', field: '审批名称', unsaved: '审批尚未发布' },
+  { link: 'WorkflowStack?initialRoute=SubmitScreen&modelId=1', field: '采购物品', unsaved: '申请尚未提交' },
+];
+
+test('a form on the web is left after a question, which goes when the form has been sent', async ({ page, world }) => {
+  await world.open({ as: 'principal' });
+  for (const { link, field, unsaved } of webForms) {
+    await host(page, 'open', `rn://${link}`);
+    await webPage(page).getByLabel(field).pressSequentially('大型玩具区', { delay: 50 }); // the app hears of the first letter
+    await pressBackKey(page);
+    await expect(page.getByText(`${unsaved}，确定离开吗？`)).toBeVisible();
+    await press(page, '继续填写');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await expect(webPage(page).getByLabel(field)).toHaveValue('大型玩具区');
+    await pressBackKey(page);
+    await press(page, '离开');
+    await expect(page.locator('.root')).toHaveCount(0);
+  }
+
+  await host(page, 'open', 'rn://WorkflowStack?initialRoute=SubmitScreen&modelId=1');
+  await webPage(page).getByLabel('采购物品').fill('沙水玩具');
+  await webPage(page).getByLabel('预计金额').fill('90');
+  await webPage(page).getByLabel('需要日期').fill('2027-01-20');
+  await world.faults({ path: '*/approval/instances', method: 'POST', delay: 2000 });
+  await webPage(page).getByRole('button', { name: '提交' }).click();
+  await pressBackKey(page);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByText('沙水玩具')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

@@ -7,26 +7,29 @@ import { guardClosing } from '#/services/host';
  * Holds the screen back while it has unsaved changes, whatever is about to remove it: the back button, Android's back
  * key, a swipe, a stack that is replaced, or the host, which closes the root view when its first screen is left.
  * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, as `offerDraft` does, and answers
- * whether to leave after all.
+ * whether to leave after all. Its signal takes the question back once nothing is unsaved any more.
  */
-export function useUnsavedChanges(isChanged: boolean, question: string | (() => Promise<boolean>)) {
+export function useUnsavedChanges(isChanged: boolean, question: string | ((signal: AbortSignal) => Promise<boolean>)) {
   const navigation = useNavigation();
   const root = useRootView();
-  const isAsking = useRef(false);
+  const asking = useRef<AbortController>(undefined);
 
   const hold = useEffectEvent((leave: () => void) => {
     if (!isChanged || (leaving && leaving.root === root)) return false;
-    if (!isAsking.current) void decide(leave);
+    if (!asking.current) void decide(leave);
     return true;
   });
   const decide = async (leave: () => void) => {
-    isAsking.current = true;
+    asking.current = new AbortController();
+    const { signal } = asking.current;
     try {
-      if (await (typeof question === 'string' ? askToLeave(question) : question())) leave();
+      if (await (typeof question === 'string' ? askToLeave(question, signal) : question(signal))) leave();
     } finally {
-      isAsking.current = false;
+      asking.current = undefined;
     }
   };
+  // A web page can save, and close the screen, while the question stands above it.
+  useEffect(() => (isChanged ? () => asking.current?.abort() : undefined), [isChanged]);
 
   useEffect(
     () =>
@@ -39,8 +42,8 @@ export function useUnsavedChanges(isChanged: boolean, question: string | (() => 
   useEffect(() => guardClosing((close) => isCurrentRoot(root) && hold(close)), [root]);
 }
 
-const askToLeave = (unsaved: string) =>
-  confirm({ title: '提示', content: `${unsaved}，确定离开吗？`, confirmText: '离开', cancelText: '继续填写' });
+const askToLeave = (unsaved: string, signal: AbortSignal) =>
+  confirm({ title: '提示', content: `${unsaved}，确定离开吗？`, confirmText: '离开', cancelText: '继续填写', signal });
 
 /** The root view in which pages are being closed because their work is done. */
 let leaving: { root: symbol | undefined } | undefined;

@@ -10,6 +10,8 @@ type Question = DialogContent & {
   cancelText?: string;
   /** What the dialog waits for: it closes once this has ended, and stays open when it fails or answers false. */
   onConfirm?: (text: string) => unknown;
+  /** Takes the question back, as if it had been answered by "取消". */
+  signal?: AbortSignal;
 };
 
 /** With `rows` it takes several lines. */
@@ -31,17 +33,18 @@ export function prompt({ text, placeholder, maxLength, counter, keyboardType, ro
   return ask(question, { text, placeholder, maxLength, counter, keyboardType, rows });
 }
 
-function ask(question: Question, field?: Field): Promise<string | undefined> {
+function ask({ signal, ...question }: Question, field?: Field): Promise<string | undefined> {
   return new Promise((resolve) => {
     const answer = (text?: string) => {
       modal.close();
       resolve(text);
     };
     const modal = openModal({ children: <QuestionCard {...question} field={field} onAnswer={answer} /> });
+    signal?.addEventListener('abort', () => answer());
   });
 }
 
-type Props = Question & { field?: Field; onAnswer: (text?: string) => void };
+type Props = Omit<Question, 'signal'> & { field?: Field; onAnswer: (text?: string) => void };
 
 function QuestionCard({ confirmText = '确定', cancelText = '取消', field, onConfirm, onAnswer, ...card }: Props) {
   const { text: start = '', ...input } = field ?? {};

@@ -10,7 +10,9 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { modelId: Id }>) {
   const { modelId = '' } = route.params ?? {};
   const [isChanged, setIsChanged] = useState(false);
-  useUnsavedChanges(isChanged, () => confirm({ title: '确认离开？', content: '当前修改尚未保存，离开后将丢失。' }));
+  useUnsavedChanges(isChanged, (signal) =>
+    confirm({ title: '确认离开？', content: '当前修改尚未保存，离开后将丢失。', signal }),
+  );
   const hear = ({ businessProcessDirty }: Record<string, unknown>) => {
     if (typeof businessProcessDirty === 'boolean') setIsChanged(businessProcessDirty);
   };
