@@ -1,18 +1,21 @@
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, sees, tap, webPage } from './userActions';
+import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 /** Lets the principal decide on what two teachers have applied for. */
 async function applyTwice(world: World) {
   const steps = [{ staffId: await world.id('林慧敏') }];
   const questions = [{ title: '地点', widget: 'input' }];
+  const modelIds: number[] = [];
   for (const modelName of ['借用教室', '借用操场']) {
     const model = { modelName, questions, steps };
     const { modelId } = await world
       .as('principal')
       .post<object, { modelId: number }>('/v1/affairs/approval/models', model);
+    modelIds.push(modelId);
     const account = modelName === '借用教室' ? 'teacher' : 'otherTeacher';
     await world.as(account).post('/v1/affairs/approval/instances', { modelId, answers: {} });
   }
+  return modelIds;
 }
 
 test('one filter narrows all lists of applications', async ({ page, world }) => {
@@ -52,11 +55,16 @@ test('an approval is switched off and deleted, and a process that holds changes 
   world,
 }) => {
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
-  await applyTwice(world);
+  const [modelId] = await applyTwice(world);
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen' });
   await press(page, '借用教室');
   await press(page, '停用');
   await sees(page, '禁用成功');
+  // A colleague switches it on again, which shows after a look elsewhere.
+  await world.as('principal').put(`/v1/affairs/approval/models/${modelId}/enable`);
+  await host(page, 'open', 'rn://ExampleStack');
+  await pressBackKey(page);
+  await press(page, '停用');
   await press(page, '返回');
   await press(page, '借用教室 已停用');
   await press(page, '删除');
@@ -72,8 +80,11 @@ test('an approval is switched off and deleted, and a process that holds changes 
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it would take the next tap
+  await world.faults({ path: '*/business-models/*', method: 'PUT', delay: 2000 });
   await webPage(page).getByRole('button', { name: '保存' }).click();
-  await expect(webPage(page).getByRole('button', { name: '保存' })).toBeDisabled();
+  await pressBackKey(page);
+  await sees(page, '当前修改尚未保存，离开后将丢失。');
+  await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it has been saved meanwhile
   await pressBackKey(page);
   await press(page, /^补卡申请.*已配置/);
 });

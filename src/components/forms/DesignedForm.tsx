@@ -11,6 +11,8 @@ type Props = {
   link: string;
   /** 1: it is in use. */
   status?: number;
+  /** Takes over what it has been switched to. */
+  onSwitched: (status: 0 | 1) => void;
   edit: () => void;
   enable: () => Promise<unknown>;
   disable: () => Promise<unknown>;
@@ -20,11 +22,10 @@ type Props = {
 };
 
 /** A form that the school has designed, as its users see it, with what can be done with it. */
-export function DesignedForm({ link, status, edit, enable, disable, remove, share }: Props) {
-  const [switched, setSwitched] = useState<boolean>();
-  const isEnabled = switched ?? status === 1;
-  const enabling = useAction(enable, { success: '启用成功', next: () => setSwitched(true) });
-  const disabling = useAction(disable, { success: '禁用成功', next: () => setSwitched(false) });
+export function DesignedForm({ link, status, onSwitched, edit, enable, disable, remove, share }: Props) {
+  const isEnabled = status === 1;
+  const enabling = useAction(enable, { success: '启用成功', next: () => onSwitched(1) });
+  const disabling = useAction(disable, { success: '禁用成功', next: () => onSwitched(0) });
   const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true });
   const [visit, setVisit] = useState(0);
   useReturn(() => setVisit(visit + 1)); // the designer may have changed it

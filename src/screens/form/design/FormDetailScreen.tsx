@@ -12,6 +12,7 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
       <DesignedForm
         link={webUrl`/form/preview?instanceId=${instanceId}`}
         status={status}
+        onSwitched={(switched) => navigation.setParams({ status: switched })}
         edit={() => navigation.navigate('FormDesignScreen', { instanceId })}
         enable={() => changeFormStatus({ id: instanceId, status: 1 })}
         disable={() => changeFormStatus({ id: instanceId, status: 0 })}
