@@ -25,6 +25,8 @@ export function ApprovalManageScreen({ navigation }: ScreenProps<'WorkflowStack'
   const [kind, setKind] = useState<(typeof kinds)[number]['value']>('custom');
   const models = useRequest(getApproval, []);
   const business = useRequest(getBusinessApprovalModels, [], { when: hasBusiness });
+  // The platform may list its own among the school's: which they are says the second answer, unless it fails.
+  const isSorted = business.data !== undefined || !business.isLoading;
   useReturn(() => {
     void models.reload();
     if (hasBusiness) void business.reload();
@@ -44,7 +46,7 @@ export function ApprovalManageScreen({ navigation }: ScreenProps<'WorkflowStack'
       {kind === 'custom' ? (
         <>
           <CreateRow title="新建审批" onPress={create} />
-          <Loaded request={models}>
+          <Loaded request={isSorted ? models : { ...models, data: undefined }}>
             {(all) => (
               <DesignList
                 title="以下为本园已经创建的审批"
