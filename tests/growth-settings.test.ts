@@ -50,11 +50,15 @@ test('the principal settles what all albums of the school have in common', async
   await expect(page.getByRole('button', { name: '爸爸妈妈想对你说的话' })).toBeVisible();
 
   await press(page, '我的学校');
-  await rewrite(page, '阳光幼儿园', '榕树下幼儿园');
   const picture = webPage(page).getByRole('button', { name: '学校照片' });
+  await world.faults({ method: 'PUT', delay: 2000 });
   await pick(page, () => picture.click(), photo(900, 600));
   await crop(page);
+  await press(page, '返回');
+  await sees(page, '文件正在上传，确定离开吗？');
+  await press(page, '继续填写');
   await expect(picture).toHaveAttribute('src', /growthArchives/);
+  await rewrite(page, '阳光幼儿园', '榕树下幼儿园');
   await press(page, '确定');
   await sees(page, '修改成功');
   await world.faults({ path: '*instPageInfo', delay: 500 });

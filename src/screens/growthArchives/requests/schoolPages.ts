@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -8,10 +8,16 @@ export type PageProfile = { name: string; describe: string; image?: string; avat
 /** A page that all archives share; `display` 1: it is shown in them. Types 1 and 8 have a profile. */
 export type CommonPage = { type: number; display: number; title: string; profile?: PageProfile };
 
-export const instPageInfo = question(
-  (params: { semesterId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/instPageInfo`, method: 'get', params }),
-  ({ data }: { data?: CommonPage[] }) => data ?? [],
-);
+const listPages = (params: { semesterId: Id }) => ({
+  url: eduUrl`/v1/archives/growthRecord/instPageInfo`,
+  method: 'get',
+  params,
+});
+
+export const instPageInfo = question(listPages, ({ data }: { data?: CommonPage[] }) => data ?? []);
+
+/** For who changes one of them: where none is listed they haven't been read. */
+export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage[] }) => filled(data));
 
 export const instPageEnable = (data: { semesterId: Id; type: number; enable: 0 | 1 }) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageEnable`, method: 'patch', data });

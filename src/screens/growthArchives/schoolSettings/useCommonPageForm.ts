@@ -1,6 +1,6 @@
 import type { Course } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { instPageInfo, updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
+import { instPagesToEdit, updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { written } from '#/screens/growthArchives/template/written';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 
@@ -10,7 +10,7 @@ export function useCommonPageForm<Page extends { title: string }>(type: number, 
   return useRecordForm({
     empty,
     record: {
-      question: instPageInfo,
+      question: instPagesToEdit,
       args: [{ semesterId }],
       read: (pages) => {
         const { title, profile } = pages.find((page) => page.type === type) ?? {};
