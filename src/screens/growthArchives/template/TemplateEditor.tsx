@@ -72,6 +72,7 @@ export function TemplateEditor(props: Props) {
 
   const write = (text: string) => {
     if (!writing) return;
+    setWriting({ ...writing, text });
     onChange?.(writing.editId, text);
     post({ id: writing.id, text });
   };
