@@ -84,3 +84,14 @@ test('a scanned form is done with once it is handed in: no way leads back to it,
   for (let screen = 0; screen < 3; screen++) await pressBackKey(page);
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
+
+test('all that was handed in can be reached on a phone that is longer than ten rows', async ({ page, world }) => {
+  await page.setViewportSize({ width: 375, height: 1400 });
+  await world.open({ as: 'parent', scene: 'empty' });
+  const { instanceId } = await formFor(world);
+  for (let dish = 1; dish <= 11; dish++) {
+    await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: `第${dish}道菜` } });
+  }
+  await host(page, 'open', 'rn://FormStack?initialRoute=SubmitListScreen');
+  await expect(page.getByText(/^第\d+道菜$/)).toHaveCount(11);
+});

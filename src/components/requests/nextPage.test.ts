@@ -4,9 +4,10 @@ import { nextPage } from './nextPage';
 type Row = { id?: number };
 const after = (...pages: Row[][]) => nextPage((_, last?: Row) => [last?.id ?? 0], 2, pages)?.args;
 
-test('a list goes on from its last row until a page is short, or that row has no id', () => {
+test('a list goes on from its last row until a page is short or comes again, or that row has no id', () => {
   expect(after([{ id: 7 }, { id: 5 }])).toEqual([5]);
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 4 }, { id: 2 }])).toEqual([2]);
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 4 }])).toBeUndefined();
+  expect(after([{ id: 7 }, { id: 5 }], [{ id: 7 }, { id: 5 }])).toBeUndefined();
   expect(after([{ id: 7 }, {}])).toBeUndefined();
 });

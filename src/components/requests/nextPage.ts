@@ -10,6 +10,8 @@ export type ArgsOf<Args, Row> = (page: Page, last?: Row) => Args;
 export function nextPage<Args, Row>(argsOf: ArgsOf<Args, Row>, pageSize: number, pages: readonly (readonly Row[])[]) {
   const rows = pages.at(-1) ?? [];
   if (rows.length < pageSize) return undefined;
+  // Some answer a page past the last one with the last one again.
+  if (JSON.stringify(rows) === JSON.stringify(pages.at(-2))) return undefined;
   const args = argsOf({ page: pages.length + 1, pageSize }, rows.at(-1));
   // A last row without an id would bring the first page again, without end.
   const isFirst = JSON.stringify(args) === JSON.stringify(argsOf({ page: 1, pageSize }));

@@ -5,6 +5,7 @@ import { Loading } from './Loading';
 import { NoData } from './NoData';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshState } from './RefreshState';
+import { useRoomBelow } from './useRoomBelow';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
   FooterProps & {
@@ -37,6 +38,10 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
   };
   const onPull = onRefresh ?? (onHeaderRefresh && pull);
 
+  const canGoOn = data.length > 0 && refreshState === RefreshState.Idle;
+  const goOn = () => onFooterRefresh?.(RefreshState.FooterRefreshing);
+  const measures = useRoomBelow(canGoOn, goOn);
+
   const renderRow = useCallback(
     (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
     [renderItem, extraData],
@@ -53,9 +58,8 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
         onPull && <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPull} />
       }
       onEndReachedThreshold={0.1}
-      onEndReached={() => {
-        if (data.length > 0 && refreshState === RefreshState.Idle) onFooterRefresh?.(RefreshState.FooterRefreshing);
-      }}
+      onEndReached={() => canGoOn && goOn()}
+      {...measures}
       ListHeaderComponent={_ListHeaderComponent ?? undefined}
       ListEmptyComponent={emptyView(refreshState, emptyDataText, onHeaderRefresh)}
       ListFooterComponent={<Footer {...props} initialNumToRender={initialNumToRender} />}
