@@ -85,6 +85,14 @@ test('a scanned form is done with once it is handed in: no way leads back to it,
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
 
+test('a code that has outlived its form says so', async ({ page, world }) => {
+  await world.open({ as: 'parent' });
+  const { instanceId, link } = await formFor(world);
+  await world.as('principal').delete(`${FORMS}/${instanceId}`);
+  await host(page, 'open', `rn://${link}`);
+  await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // said at once, and left to be read
+});
+
 test('all that was handed in can be reached on a phone that is longer than ten rows', async ({ page, world }) => {
   await page.setViewportSize({ width: 375, height: 1400 });
   await world.open({ as: 'parent', scene: 'empty' });

@@ -28,6 +28,8 @@ export function useRequest<Args extends unknown[], Answer>(
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
+  /** Why the platform refuses to answer, in its own words. */
+  refusal?: string;
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
   /** Shows what has just been saved, until the next answer. */
@@ -39,9 +41,11 @@ export function useRequest<Args extends unknown[], Answer>(
   // The question is under way before the screen has drawn.
   if (when && !state) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
+  const refusal = isRefusal(query.error) ? query.error.message : undefined;
   return {
     // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
-    data: isRefusal(query.error) ? undefined : query.data,
+    data: refusal === undefined ? query.data : undefined,
+    refusal,
     isLoading: query.isFetching,
     hasFailed: query.isError,
     reload: async () => {
@@ -82,5 +86,5 @@ export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
   state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
 
-const isRefusal = (error: unknown) =>
+const isRefusal = (error: unknown): error is RequestError =>
   error instanceof RequestError && error.status !== undefined && error.status >= 400 && error.status < 500;

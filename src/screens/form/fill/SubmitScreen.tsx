@@ -47,7 +47,8 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     if (goBack) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
   };
-  const objection = useObjection(info.data, status.data);
+  // A code on the school's door outlives its form.
+  const objection = useObjection(info.data, status.data) ?? info.refusal;
   return (
     <Container>
       <FormPage
