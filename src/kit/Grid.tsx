@@ -22,7 +22,7 @@ export function GridEntry({ title, picture, onPress }: EntryProps) {
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.entry}>
       {picture}
-      <Text variant="p3" color="gray500" numberOfLines={1}>
+      <Text variant="p4" color="gray500" textAlign="center" numberOfLines={2}>
         {title}
       </Text>
     </Pressable>
