@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
-import { Button, CheckMark, Pressable, Text } from '#/kit';
+import { Button, CheckMark, Pressable, Text, toast } from '#/kit';
 import { batchExportPdf } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
 import { StudentArchiveSummary } from './StudentArchiveSummary';
@@ -25,6 +25,7 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
     },
     { success: '导出成功' },
   );
+  const send = () => (chosen.length > 0 ? void exporting.run() : toast.middle('请至少选择一份档案'));
 
   return (
     <Container>
@@ -54,7 +55,7 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
           <Text variant="p4" color="gray300" style={styles.count}>
             {chosen.length > 0 && `已选${chosen.length}条`}
           </Text>
-          <Button title="导出" disabled={chosen.length === 0} loading={exporting.isBusy} onPress={exporting.run} />
+          <Button title="导出" loading={exporting.isBusy} onPress={send} />
         </View>
       </BottomBar>
     </Container>
