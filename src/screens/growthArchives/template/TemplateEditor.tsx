@@ -95,7 +95,8 @@ export function TemplateEditor(props: Props) {
         </View>
       </ScrollView>
       <BottomBar>
-        {action && <Button type="secondary" size="large" {...action} />}
+        {/* What is on its way is meant for an element that stands there now. */}
+        {action && <Button type="secondary" size="large" disabled={isUploading} {...action} />}
         <Button size="large" title="确定" loading={!isThere || isUploading || isBusy} onPress={onSubmit} />
       </BottomBar>
       <TextSheet sheet={sheet} text={writing?.text ?? ''} maxLength={writing?.maxLength} isLong onConfirm={write}>
