@@ -57,6 +57,15 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   }));
   expect(sent?.body).toMatchObject({ actionId: String(momentId), archivesMedia });
 
+  // Whoever opens it again sees who has them by now.
+  await expect(front(page)).toHaveCount(0);
+  await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=MomentImportScreen&momentId=${momentId}`);
+  await box(page, '选择图片1').click();
+  await press(page, '确定');
+  await press(page, /^小班-小一班/);
+  await expect(box(page, '董安然')).toBeChecked();
+  await expect(box(page, '李沐辰')).not.toBeChecked();
+
   await open('MomentImportStatsScreen');
   await sees(page, '未放入名单(1)');
   await press(page, /^小一班/);
