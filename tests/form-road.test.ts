@@ -15,6 +15,11 @@ test('a form made from a template is shared by a code, handed in by two families
   await webPage(principal).getByLabel('台账名称').fill('新年聚会');
   await webPage(principal).getByRole('button', { name: '发布' }).click();
   await press(principal, '新年聚会');
+  await press(principal, '停用');
+  await expect(principal.getByRole('button', { name: '分享' })).toHaveCount(0);
+  await press(principal, '返回');
+  await press(principal, '新年聚会 已停用');
+  await press(principal, '启用');
   await press(principal, '分享');
   const download = principal.waitForEvent('download');
   await press(principal, '下载二维码');

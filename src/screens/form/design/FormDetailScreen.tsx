@@ -1,18 +1,24 @@
 import { DesignedForm } from '#/components/forms/DesignedForm';
+import { useDesign } from '#/components/forms/useDesign';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { type CustomForm, changeFormStatus, deleteForm } from '#/screens/form/requests';
+import { type CustomForm, changeFormStatus, deleteForm, getForm } from '#/screens/form/requests';
 import { webUrl } from '#/services/serviceAddresses';
 
 /** A form as its users see it, to be changed, switched off, deleted or shared. */
 export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack', CustomForm>) {
-  const { instanceId = '', instanceName, iconUrl, status } = route.params ?? {};
+  const { instanceId = '' } = route.params ?? {};
+  const { design, onSwitched } = useDesign(getForm, [{}], {
+    isShown: (form) => String(form.instanceId) === String(instanceId),
+    given: route.params,
+  });
+  const { instanceName, iconUrl, status } = design;
   return (
     <Container>
       <DesignedForm
         link={webUrl`/form/preview?instanceId=${instanceId}`}
         status={status}
-        onSwitched={(switched) => navigation.setParams({ status: switched })}
+        onSwitched={onSwitched}
         edit={() => navigation.navigate('FormDesignScreen', { instanceId })}
         enable={() => changeFormStatus({ id: instanceId, status: 1 })}
         disable={() => changeFormStatus({ id: instanceId, status: 0 })}

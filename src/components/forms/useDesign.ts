@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useRequest } from '#/components/requests/useRequest';
+import type { Question } from '#/services/question';
+
+type Options<Design> = {
+  isShown: (design: Design) => boolean;
+  /** What the screen that lists them has said of it. */
+  given?: Partial<Design>;
+};
+
+/**
+ * One form that the school has designed, as the list of all has it: colleagues switch it as well. `onSwitched` takes over
+ * what the user has switched it to, there too.
+ */
+export function useDesign<Args extends unknown[], Design extends { status: number }>(
+  all: Question<Args, Design[]>,
+  args: NoInfer<Args>,
+  { isShown, given }: Options<NoInfer<Design>>,
+) {
+  const designs = useRequest(all, args);
+  useReturn(designs.reload);
+  const [known, setKnown] = useState(given);
+  const design: Partial<Design> = designs.data?.find(isShown) ?? known ?? {};
+  const onSwitched = (status: 0 | 1) => {
+    setKnown({ ...design, status });
+    designs.correct((before) => before.map((one) => (isShown(one) ? { ...one, status } : one)));
+  };
+  return { design, onSwitched };
+}
