@@ -133,6 +133,22 @@ test('a grid that keeps its own list offers the room left', async ({ page, world
   ]);
 });
 
+test('pictures whose page has been left are not sent any more', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'ExampleStack?initialRoute=GalleryScreen' });
+  await tap(page, '上传');
+  await world.faults({ method: 'PUT', delay: 1500, times: 1 });
+  const first = page.waitForResponse((response) => response.request().method() === 'PUT');
+  await pick(page, '选择图片', photo(40, 30), photo(50, 30), photo(60, 30));
+  await expect(page.getByText('上传中')).toBeVisible();
+  await press(page, '返回');
+  await first;
+
+  await tap(page, '上传');
+  await pick(page, '选择图片', photo(40, 30));
+  await arrived(page, '图片', 1);
+  expect(await puts(world)).toHaveLength(2);
+});
+
 test('a picture is cropped to the wanted size; a cancel changes nothing', async ({ page, world }) => {
   await world.open(opening);
   await pick(page, '裁剪图片', photo(1000, 2000));

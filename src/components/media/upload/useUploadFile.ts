@@ -54,6 +54,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
     for (const { realPath, path = '' } of pictures) {
       const sending = inTurn(async () => {
+        if (!isOpen.current) return; // who has left the screen waits for no more of them
         const sent = await sendPicture(module, realPath || path);
         if (sent) onPhoto(sent);
       });
