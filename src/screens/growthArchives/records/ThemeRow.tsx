@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { actionSheet, FormItem } from '#/kit';
+import { actionSheet, FormItem, toast } from '#/kit';
 import { subjectList } from '#/screens/growthArchives/requests/themes';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
@@ -19,6 +19,7 @@ export function ThemeRow({ themeId, problem, onChange }: Props) {
   const choosing = useAction(async () => themes.data ?? (await themes.reload()) ?? false, {
     next(all) {
       if (!isFocused()) return;
+      if (all.length === 0) return toast.middle('请先在档案设置里添加主题');
       const entries = all.map(({ id, name }) => ({ text: name, onPress: () => onChange(id) }));
       actionSheet({ title: '选择主题', entries });
     },
