@@ -13,17 +13,13 @@ import { pageCard } from './pageCard';
 /** The cover that the archives of each grade have. */
 export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   const covers = useRequest(getCover, [{ semesterId }]);
-  const choosing = useAction((gradeId: Id, themeId: Id) => setCover({ semesterId, gradeId, themeId }), {
-    success: '设置成功',
-    next: () => void covers.reload(),
-  });
   return (
     <Loaded request={covers}>
       {(grades) => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView>
           {grades.length === 0 && <Empty />}
           {grades.map((grade) => (
-            <Grade key={grade.gradeId} grade={grade} onChoose={(themeId) => choosing.run(grade.gradeId, themeId)} />
+            <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} onChoose={covers.reload} />
           ))}
         </ScrollView>
       )}
@@ -31,35 +27,41 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   );
 }
 
-type Props = { grade: GradeCovers; onChoose: (themeId: Id) => void };
+type Props = { semesterId: Id; grade: GradeCovers; onChoose: () => void };
 
-const Grade = ({ grade: { gradeName, coverInfo }, onChoose }: Props) => (
-  <>
-    <Title name={gradeName} />
-    <View style={pageCard.grid}>
-      {coverInfo?.map(({ themeId, url, checked }, place) => (
-        <Pressable
-          key={themeId}
-          role="radio"
-          aria-label={`${gradeName}封面${place + 1}`}
-          aria-checked={checked === 1}
-          onPress={() => onChoose(themeId)}
-          style={pageCard.card}
-        >
-          <Picture uri={imageThumbnail(url, 208, 294)} style={pageCard.picture} />
-          {checked === 1 && (
-            <>
-              <View style={styles.corner} />
-              <View style={styles.mark}>
-                <Icon name="check" size={px(14)} color="#fff" />
-              </View>
-            </>
-          )}
-        </Pressable>
-      ))}
-    </View>
-  </>
-);
+function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo }, onChoose }: Props) {
+  const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), {
+    success: '设置成功',
+    next: onChoose,
+  });
+  return (
+    <>
+      <Title name={gradeName} />
+      <View style={pageCard.grid}>
+        {coverInfo?.map(({ themeId, url, checked }, place) => (
+          <Pressable
+            key={themeId}
+            role="radio"
+            aria-label={`${gradeName}封面${place + 1}`}
+            aria-checked={checked === 1}
+            onPress={() => choosing.run(themeId)}
+            style={pageCard.card}
+          >
+            <Picture uri={imageThumbnail(url, 208, 294)} style={pageCard.picture} />
+            {checked === 1 && (
+              <>
+                <View style={styles.corner} />
+                <View style={styles.mark}>
+                  <Icon name="check" size={px(14)} color="#fff" />
+                </View>
+              </>
+            )}
+          </Pressable>
+        ))}
+      </View>
+    </>
+  );
+}
 
 const CORNER = 64 * unitWidth;
 
