@@ -34,6 +34,8 @@ type Props = {
    * Where the page says that its work is done, close it by `usePage`.
    */
   unsaved?: string;
+  /** Why it can't be used now, in words: it stays below them, with all that was done there. */
+  objection?: string;
   /** Said where it can't be loaded. */
   failure?: string;
   /** Keeps what it has loaded, and its cookies, for the next time. */
@@ -47,24 +49,24 @@ type Props = {
  * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
  * screen; another page, be it one that the user has moved on to, is shown and no more.
  */
-export function HostedPage({ isForAnyChild, ...props }: Props) {
+export function HostedPage({ isForAnyChild, objection, ...props }: Props) {
   const { link, token } = props;
   // With the token it asks the platform by itself, which answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
-  const objection = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
-  // One that is open stays below the words, with all that was done there.
-  const [isOpen, setIsOpen] = useState(!objection);
-  if (!objection && !isOpen) setIsOpen(true);
+  const otherChild = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
+  const [isOpen, setIsOpen] = useState(!otherChild);
+  if (!otherChild && !isOpen) setIsOpen(true);
+  const words = otherChild ?? objection;
   const [attempt, setAttempt] = useState(0);
   return (
     <View style={{ flex: 1 }}>
       {isOpen && <Page key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />}
-      {objection && <Empty emptyText={objection} style={styles.objection} />}
+      {words && <Empty emptyText={words} style={styles.objection} />}
     </View>
   );
 }
 
-type PageProps = Omit<Props, 'isForAnyChild'> & { onRetry: () => void };
+type PageProps = Omit<Props, 'isForAnyChild' | 'objection'> & { onRetry: () => void };
 
 function Page({
   link,

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
@@ -7,7 +6,6 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
 import { type FormInfo, type FormSubmitStatus, getFormInfo, getSubmitStatus } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -54,14 +52,9 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
       <FormPage
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
         unsaved="台账尚未提交"
+        objection={objection}
         onMessage={hear}
       />
-      {objection && (
-        // The page stays below, with what was typed there.
-        <View style={styles.cover}>
-          <Empty emptyText={objection} />
-        </View>
-      )}
     </Container>
   );
 }
@@ -74,5 +67,3 @@ function useObjection(info?: FormInfo, status?: FormSubmitStatus) {
   if (isExpired) return '当前表单已过期';
   return info?.status === 0 ? '当前表单已停用' : undefined;
 }
-
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });

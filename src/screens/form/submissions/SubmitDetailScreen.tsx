@@ -35,6 +35,7 @@ export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack
       <HostedPage
         link={webUrl`/form/detail?instanceId=${instanceId}&submitId=${submitId}`}
         token="address"
+        objection={detail.refusal}
         onMessage={({ goBack }) => goBack && page.close()}
       />
       <LoadedBar request={detail}>
