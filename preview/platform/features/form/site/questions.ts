@@ -10,7 +10,7 @@ export const questionsHtml = ({ properties }: Schema, answers: FormValues = {}) 
   label[for], legend { margin-bottom: 6px; padding: 0; color: #333; font-size: 15px; font-weight: 600; }
   b { color: #e34d59; }
   .choices { display: flex; flex-wrap: wrap; gap: 8px 20px; }
-  .files { display: grid; gap: 8px; }
+  .files { display: grid; grid-template-columns: minmax(0, 1fr); gap: 8px; }
   .files li { display: flex; align-items: center; gap: 8px; font-size: 14px; }
   .files img { width: 48px; height: 48px; border-radius: 6px; object-fit: cover; }
   .files span { flex: 1; overflow: hidden; text-overflow: ellipsis; white-space: nowrap; }

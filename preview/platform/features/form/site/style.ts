@@ -16,7 +16,7 @@ export const formStyle = `
   ::placeholder { color: #b3bac8; }
   :focus-visible { outline: 2px solid var(--main); outline-offset: -1px; }
   input[type=checkbox], input[type=radio] { width: 18px; height: 18px; margin: 0 8px 0 0; vertical-align: -3px; accent-color: var(--main); }
-  fieldset { margin: 0; padding: 0; border: 0; }
+  fieldset { min-width: 0; margin: 0; padding: 0; border: 0; }
   ol, ul { margin: 0; padding: 0; list-style: none; }
   button { padding: 8px 16px; border: 0; border-radius: 20px; background: #f1f4fb; color: var(--accent); font: inherit; }
   button:disabled { opacity: 0.5; }
