@@ -59,7 +59,7 @@ test('a page asks nothing that would be answered for another child, and says so'
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
   await expect.poll(asked).toBe(1);
   await lookAtSibling(page, 'WeeklyPlanStack');
-  expect(await asked()).toBe(2); // an answer for the first child is none for the second
+  await expect.poll(asked).toBe(2); // an answer for the first child is none for the second
   await press(page, '下一周');
   await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
   await host(page, 'switchChild', '陈一诺');
