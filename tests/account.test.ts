@@ -148,4 +148,10 @@ test('a renewed login is used at once, and nothing is sent twice', async ({ page
   await note(page, '带了一把伞').click();
   await expect(page.getByText('联系电话：')).toBeVisible();
   await expect(page.getByText('登录已失效，请重新登录')).toHaveCount(0);
+
+  await world.open({ as: 'teacher', open: 'WorkflowStack' });
+  await page.getByRole('button', { name: '采购申请' }).waitFor();
+  await host(page, 'renewLogin');
+  await press(page, '采购申请');
+  await expect(webPage(page).getByLabel('采购物品')).toBeVisible();
 });

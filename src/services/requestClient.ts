@@ -98,7 +98,7 @@ async function repeat(question: Request, signal: AbortSignal) {
 }
 
 /** Asks the host whether it has signed the user in again since. */
-async function isRenewed(login: string) {
+export async function isRenewed(login: string) {
   const late = new Promise((done) => setTimeout(done, HOST_TIME));
   await Promise.race([readHostAccount().catch(() => {}), late]);
   return userStore.getState().Authorization !== login;

@@ -6,6 +6,7 @@ import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
 import { objectionTo } from '#/services/pageRequests';
+import { isRenewed } from '#/services/requestClient';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { readRecord } from '#/utils/readRecord';
@@ -85,7 +86,14 @@ function Page({
   const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
   const { hasFailed } = outcome?.link === link ? outcome : { hasFailed: undefined };
   const [hasInput, setHasInput] = useState(false);
-  const source = useMemo(() => (isOwnPage(link) ? withToken(link, token) : { uri: link }), [link, token]);
+  const { login, source } = useMemo(() => {
+    const { Authorization } = userStore.getState();
+    return { login: Authorization, source: isOwnPage(link) ? withToken(link, Authorization, token) : { uri: link } };
+  }, [link, token]);
+  const fail = async () => {
+    setOutcome({ link, hasFailed: true });
+    if (token && (await isRenewed(login))) onRetry();
+  };
 
   useImperativeHandle(ref, () => ({
     post: (message) => {
@@ -116,7 +124,7 @@ function Page({
         onMessage={hear}
         // A server's own page about its error loads as well.
         onLoad={() => setOutcome((before) => (before?.link === link ? before : { link, hasFailed: false }))}
-        onFail={() => setOutcome({ link, hasFailed: true })}
+        onFail={fail}
         {...options}
       />
       {unsaved && hasInput && <Unsaved text={unsaved} />}
@@ -140,12 +148,11 @@ const styles = StyleSheet.create({
   wayBack: { position: 'absolute', zIndex: 10_000 }, // above the layer that says that it loads
 });
 
-function withToken(link: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
-  const { Authorization } = userStore.getState();
+function withToken(link: string, login: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
   if (way === undefined) return { uri: link, headers: {} };
-  if (way === 'header') return { uri: link, headers: { token: Authorization } };
-  const headers = { Cookie: `Authorization = ${Authorization};` };
+  if (way === 'header') return { uri: link, headers: { token: login } };
+  const headers = { Cookie: `Authorization = ${login};` };
   if (way === 'cookie') return { uri: link, headers };
   const separator = link.includes('?') ? '&' : '?';
-  return { uri: `${link}${separator}authorization=${encodeURIComponent(Authorization)}`, headers };
+  return { uri: `${link}${separator}authorization=${encodeURIComponent(login)}`, headers };
 }
