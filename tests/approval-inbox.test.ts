@@ -70,6 +70,7 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await press(page, '确定');
   await sees(page, '部分评论已经审核过，请刷新后重试');
   await press(page, '取消');
+  await sees(page, '已选19条');
 
   // A look at the moment on the host's page, and back.
   await page.getByText('第1条', { exact: true }).click();

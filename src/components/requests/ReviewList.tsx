@@ -7,6 +7,7 @@ import { PagedList } from './PagedList';
 import { ReviewBar } from './ReviewBar';
 import { useChoice } from './useChoice';
 import type { Pages } from './usePaging';
+import { isRefusal } from './useRequest';
 import { type Decide, useReview } from './useReview';
 
 type Props<Row> = {
@@ -26,7 +27,16 @@ type Props<Row> = {
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   const { request, idOf, renderCard, kind, decide, success, hasReason = true } = props;
   const choice = useChoice(request.data.map(idOf));
-  const review = useReview(decide, {
+  const tryToDecide: Decide = async (...decision) => {
+    try {
+      return await decide(...decision);
+    } catch (error) {
+      // Colleagues may have decided on some meanwhile: these go with their ticks, and the others can be tried again.
+      if (isRefusal(error)) request.refresh();
+      throw error;
+    }
+  };
+  const review = useReview(tryToDecide, {
     success,
     next: () => {
       choice.clear();

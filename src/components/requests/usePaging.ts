@@ -21,7 +21,12 @@ export type More = {
   loadMore: () => void;
 };
 
-export type Pages<Row> = RequestState<readonly Row[]> & More & { data: readonly Row[] };
+export type Pages<Row> = RequestState<readonly Row[]> &
+  More & {
+    data: readonly Row[];
+    /** Asks again for all pages that are loaded, so that the user keeps the place and the ticks. */
+    refresh: () => void;
+  };
 
 /**
  * Drives a `PagedList`: page after page, and reloads when the screen gains focus. When what it is asked with changes, a
@@ -41,12 +46,14 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
-  useReturn(() => when && void refetch());
+  const refresh = () => void refetch();
+  useReturn(() => when && refresh());
 
   return {
     data: useMemo(() => query.data?.pages.flat().filter((row) => row !== null) ?? [], [query.data]),
     isLoading: query.isFetching,
     hasFailed: query.isError,
+    refresh,
     async reload() {
       // An answer on its way may be older than what the list is reloaded for.
       await cache.cancelQueries({ queryKey: options.queryKey, exact: true });

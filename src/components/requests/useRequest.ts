@@ -86,5 +86,6 @@ export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
   state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
 
-const isRefusal = (error: unknown): error is RequestError =>
+/** The platform has understood, and says no. */
+export const isRefusal = (error: unknown): error is RequestError =>
   error instanceof RequestError && error.status !== undefined && error.status >= 400 && error.status < 500;
