@@ -14,6 +14,9 @@ export type Call<Path extends string = string> = {
   asked: Asked;
 };
 
+/** Who asks, and in which school: enough to say what that person may see. */
+export type Asker = Pick<Call, 'world' | 'user'>;
+
 type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
   ? Name | ParamsOf<Rest>
   : Path extends `${string}:${infer Name}`

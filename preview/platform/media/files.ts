@@ -114,10 +114,6 @@ export const pictures: Record<string, string> = {
     'default-video-cover.jpg': 'clapper-board',
     'default-video-cover-width.png': 'clapper-board',
   }),
-  ...named('/prod/archives/album/common/', 'photos', {
-    'default-video-cover.jpg': 'clapper-board',
-    'default-video-cover-width.png': 'clapper-board',
-  }),
   ...named('/prod/archives/theme/', 'backdrops', {
     'cover1.png': 'spring-cover',
     'cover2.png': 'books-cover',

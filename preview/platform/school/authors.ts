@@ -1,13 +1,13 @@
 import { userIdOf } from '../core/account.ts';
 import { refuse } from '../core/reply.ts';
-import type { Call } from '../core/router.ts';
+import type { Asker } from '../core/router.ts';
 import type { World } from '../core/world.ts';
 import { followedChild } from './family.ts';
 import type { Author } from './records.ts';
 import { relations, school } from './school.ts';
 
 /** A parent writes for the child that the host follows. */
-export function authorOf({ world, user }: Pick<Call, 'world' | 'user'>): Author {
+export function authorOf({ world, user }: Asker): Author {
   if (user.app === 'teacher') return { staffId: userIdOf(user) };
   const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
   return { parentId: userIdOf(user), studentId: child.id };

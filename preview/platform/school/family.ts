@@ -1,12 +1,10 @@
 import type { Account } from '../core/account.ts';
 import { mobile, oneOf, optional, text } from '../core/fields.ts';
 import { refuse } from '../core/reply.ts';
-import type { Call } from '../core/router.ts';
+import type { Asker } from '../core/router.ts';
 import type { World } from '../core/world.ts';
 import type { Relative, Student } from './records.ts';
 import { allClasses, findParent, findStudent, relations, school } from './school.ts';
-
-type Asker = Pick<Call, 'world' | 'user'>;
 
 /** Staff see every child, parents their own. */
 export const maySee = ({ user }: Asker, student: Student) =>

@@ -2,7 +2,7 @@ import { userIdOf } from '../../core/account.ts';
 import { oneOf, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, isAdmin, staffRoute } from '../../core/router.ts';
+import { type Asker, isAdmin, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { waitingApplications } from '../contactList/reviews.ts';
 import { waitingComments, waitingMoments } from '../moments/reviews.ts';
@@ -13,7 +13,7 @@ import type { ReviewItem } from './records.ts';
 type Kind = {
   typeId: string;
   typeName: string;
-  isFor: (call: Pick<Call, 'world' | 'user'>) => boolean;
+  isFor: (call: Asker) => boolean;
   waiting: (world: World, staffId: number) => unknown[];
 };
 

@@ -1,7 +1,7 @@
 import { moment } from '../../core/calendar.ts';
 import { oneOf } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import type { Call } from '../../core/router.ts';
+import type { Asker } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
 import type { Staff, Student } from '../../school/records.ts';
@@ -10,8 +10,6 @@ import type { Person, Role } from './records.ts';
 
 /** How requests say whose attendance they are about. */
 export const role = oneOf('人员类型', [1, 2]);
-
-type Asker = Pick<Call, 'world' | 'user'>;
 
 const dateOf = (time: number) => moment(time).format('YYYY-MM-DD');
 

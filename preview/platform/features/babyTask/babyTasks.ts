@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import type { Call } from '../../core/router.ts';
+import type { Asker } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
@@ -11,8 +11,6 @@ import { makeBabyTasks } from './seeds.ts';
 
 /** Tasks, check-ins and comments, each newest first. */
 export const babyTasks = perWorld(makeBabyTasks);
-
-export type Asker = Pick<Call, 'world' | 'user'>;
 
 /** Families see what is for the class of the child they follow, staff everything. */
 export const maySee = ({ world, user }: Asker, { classIds }: Task) =>

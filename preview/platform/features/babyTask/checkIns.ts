@@ -3,10 +3,10 @@ import { moment } from '../../core/calendar.ts';
 import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { parentRoute, route } from '../../core/router.ts';
+import { type Asker, parentRoute, route } from '../../core/router.ts';
 import { followedChild } from '../../school/family.ts';
 import { school } from '../../school/school.ts';
-import { type Asker, babyTasks, checkInsTo, findTask, hasBegun, hasEnded } from './babyTasks.ts';
+import { babyTasks, checkInsTo, findTask, hasBegun, hasEnded } from './babyTasks.ts';
 import { mediaField, shownMedia } from './media.ts';
 import type { CheckIn, Task } from './records.ts';
 

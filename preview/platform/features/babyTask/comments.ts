@@ -2,12 +2,12 @@ import { moment } from '../../core/calendar.ts';
 import { id, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { route, staffRoute } from '../../core/router.ts';
+import { type Asker, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { authorOf } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
 import { school } from '../../school/school.ts';
-import { type Asker, babyTasks } from './babyTasks.ts';
+import { babyTasks } from './babyTasks.ts';
 import { findCheckIn } from './checkIns.ts';
 import type { Comment } from './records.ts';
 

@@ -2,10 +2,10 @@ import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { dateTime, id, number, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
+import { type Asker, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass } from '../../school/school.ts';
-import { type Asker, babyTasks, findTask, hasBegun, isInCharge } from './babyTasks.ts';
+import { babyTasks, findTask, hasBegun, isInCharge } from './babyTasks.ts';
 import { mediaField } from './media.ts';
 import type { Task } from './records.ts';
 

@@ -2,12 +2,11 @@ import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { id, number, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
-import { parentRoute, route, staffRoute } from '../../core/router.ts';
+import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
 import { findClass, school } from '../../school/school.ts';
 import {
-  type Asker,
   babyTasks,
   checkInsTo,
   findTask,

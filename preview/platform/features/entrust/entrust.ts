@@ -3,7 +3,7 @@ import { moment } from '../../core/calendar.ts';
 import { read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
+import { type Asker, type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
@@ -51,7 +51,7 @@ export const entrustRoutes = [
 ];
 
 /** The note of that id with the child that it is about, if the one who asks may see it. */
-function findNote(call: Pick<Call, 'world' | 'user'>, id: string) {
+function findNote(call: Asker, id: string) {
   const note = notes(call.world).list.find(({ entrustId }) => entrustId === Number(id));
   if (!note) return refuse(404, '该嘱托不存在或已删除');
   return { note, student: ownStudent(call, note.studentId) };

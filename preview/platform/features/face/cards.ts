@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { cardNumber, id, list, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route } from '../../core/router.ts';
+import { type Asker, route } from '../../core/router.ts';
 import { checkCards } from '../../school/cards.ts';
 import { ownStudent } from '../../school/family.ts';
 import type { Staff, Student } from '../../school/records.ts';
@@ -22,10 +22,7 @@ export const attendanceCardRoutes = [
 const owner = { id: id('人员'), userType: oneOf('人员类型', [0, 1]) };
 
 /** A child that the one who asks may see, or a member of staff who asks for their own cards. */
-function ownerOf(
-  call: Pick<Call, 'world' | 'user'>,
-  { id, userType }: { id: number; userType: 0 | 1 },
-): Staff | Student {
+function ownerOf(call: Asker, { id, userType }: { id: number; userType: 0 | 1 }): Staff | Student {
   if (userType === 0) return ownStudent(call, id);
   const isOwn = call.user.app === 'teacher' && id === userIdOf(call.user);
   return isOwn ? findStaff(call.world, id) : refuse(403, '只能管理自己的考勤卡');

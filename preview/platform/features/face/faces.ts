@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route, staffRoute } from '../../core/router.ts';
+import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { followedChild, ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
@@ -104,13 +104,13 @@ export const ownFaceOf = (world: World, personId: number) =>
   faceRegister(world).faces.find(({ ownerId, relation }) => ownerId === personId && ['', SELF].includes(relation));
 
 /** The child that is named; without a name a parent's own one, and none for staff. */
-function childOf(call: Pick<Call, 'world' | 'user'>, studentId?: number): Student | undefined {
+function childOf(call: Asker, studentId?: number): Student | undefined {
   if (studentId) return ownStudent(call, studentId);
   return call.user.app === 'parent' ? (followedChild(call.world, call.user) ?? refuse(400, '请先选择孩子')) : undefined;
 }
 
 /** A face that the one who asks may change. */
-function findFace(call: Pick<Call, 'world' | 'user'>, faceId: number | string): Face {
+function findFace(call: Asker, faceId: number | string): Face {
   const face = faceRegister(call.world).faces.find(({ id }) => id === Number(faceId));
   if (!face) return refuse(404, '该人脸不存在或已删除');
   if (face.relation) ownStudent(call, face.ownerId);

@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { date, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route, staffRoute } from '../../core/router.ts';
+import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import type { Form } from './records.ts';
 import { readQuestions } from './schema.ts';
@@ -11,8 +11,6 @@ import { makeForms } from './seeds.ts';
 import { categories, templates } from './templates.ts';
 
 export const forms = perWorld((world) => ({ ...makeForms(world), nextId: counter(101) }));
-
-export type Asker = Pick<Call, 'world' | 'user'>;
 
 export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');

@@ -2,9 +2,9 @@ import { userIdOf } from '../../core/account.ts';
 import { id, optional, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { route } from '../../core/router.ts';
+import { type Asker, route } from '../../core/router.ts';
 import { authorOf, shownAuthor } from '../../school/authors.ts';
-import { type Asker, findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts';
+import { findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts';
 import type { Form, Submission } from './records.ts';
 import { readAnswers } from './schema.ts';
 

@@ -1,9 +1,9 @@
 import { id, read } from '../../core/fields.ts';
-import { isAdmin, parentRoute, route, staffRoute } from '../../core/router.ts';
+import { type Asker, isAdmin, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { followedChild } from '../../school/family.ts';
 import { allClasses, findStaff, findStudent } from '../../school/school.ts';
 import { coverOf } from './covers.ts';
-import { type Asker, archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
+import { archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
 import { albumPages } from './pages.ts';
 import { findSemester, semesters } from './semesters.ts';
 

@@ -1,6 +1,6 @@
 import { id, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import type { Call } from '../../core/router.ts';
+import type { Asker } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
@@ -13,8 +13,6 @@ import { makeClassSettings, makeSchoolSettings } from './settingSeeds.ts';
 
 /** The albums by their ids, and what classes and the school have settled for each semester. */
 export const growthArchives = perWorld(makeGrowthArchives);
-
-export type Asker = Pick<Call, 'world' | 'user'>;
 
 /** The album of a child; who has come to the school meanwhile gets an empty one. */
 export function archiveOf(world: World, semesterId: number, student: Student): Archive {

@@ -1,6 +1,6 @@
 import { id, list, number, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route } from '../../core/router.ts';
+import { type Asker, route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { authorOf } from '../../school/authors.ts';
 import { maySee } from '../../school/family.ts';
@@ -64,7 +64,7 @@ const file = {
 };
 
 /** A moment that the one who asks may see. */
-export function findMoment(call: Pick<Call, 'world' | 'user'>, momentId: number | string): ClassMoment {
+export function findMoment(call: Asker, momentId: number | string): ClassMoment {
   const found = classMoments(call.world).moments.find((one) => one.id === Number(momentId));
   const children = [...school(call.world).students.values()];
   const isOwn =
@@ -73,7 +73,7 @@ export function findMoment(call: Pick<Call, 'world' | 'user'>, momentId: number 
 }
 
 /** The school's settings tell whose moments and comments wait for a review. */
-function statusOf({ world, user }: Pick<Call, 'world' | 'user'>): Status {
+function statusOf({ world, user }: Asker): Status {
   const { auditStaffMoment, auditParentMoment } = momentSettings(world);
   return (user.app === 'teacher' ? auditStaffMoment : auditParentMoment) ? 2 : 1;
 }

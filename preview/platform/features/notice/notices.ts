@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
-import type { Call } from '../../core/router.ts';
+import type { Asker, Call } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { addresseesOf, reactionTo } from './addressees.ts';
@@ -9,8 +9,6 @@ import type { Notice } from './records.ts';
 import { makeNotices } from './seeds.ts';
 
 export const notices = perWorld((world) => ({ list: makeNotices(world), nextId: counter(101) }));
-
-type Asker = Pick<Call, 'world' | 'user'>;
 
 export const isReviewer = ({ user }: Asker) => user.permissions.includes('notice_examine');
 export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>

@@ -8,8 +8,6 @@ import { songOf } from './music.ts';
 import { findNotice, isPinned, isPublisher, isReviewer, maySee, notices, react, standingOf } from './notices.ts';
 import type { Notice } from './records.ts';
 
-type Asker = Pick<Call, 'world' | 'user' | 'query'>;
-
 export const readingRoutes = [
   route('get', '/v1/interaction/notices', (call) => {
     const { keyword } = read(call.query, { keyword: optional(text('关键词'), '') });
@@ -57,7 +55,7 @@ export const readingRoutes = [
 ];
 
 /** Ten rows of the notices that are wanted, of the classes that the query names: pinned ones first, then the newest. */
-function page(call: Asker, isWanted: (notice: Notice) => boolean) {
+function page(call: Call, isWanted: (notice: Notice) => boolean) {
   const { classIds } = read(call.query, { classIds: optional(list('班级', id('班级'))) });
   const concerns = (notice: Notice) =>
     !classIds || addresseesOf(call.world, notice).some(({ classId }) => classIds.includes(classId));

@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, staffRoute } from '../../core/router.ts';
+import { type Asker, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass, findStaff, findStudent } from '../../school/school.ts';
 import { settings } from '../common/settings.ts';
@@ -61,14 +61,13 @@ export const writingRoutes = [
   }),
 ];
 
-const ownNotice = (call: Pick<Call, 'world' | 'user'>, id: string): Notice => {
+const ownNotice = (call: Asker, id: string): Notice => {
   const notice = findNotice(call, id);
   return isPublisher(call, notice) ? notice : refuse(403, '只能修改自己发布的通知');
 };
 
 /** Where the school reviews notices, those of its reviewers need none. */
-const firstStatus = (call: Pick<Call, 'world' | 'user'>) =>
-  settings(call.world).get(6) === '1' && !isReviewer(call) ? 2 : 1;
+const firstStatus = (call: Asker) => (settings(call.world).get(6) === '1' && !isReviewer(call) ? 2 : 1);
 
 function readForm(body: unknown) {
   const form = read(body, {
