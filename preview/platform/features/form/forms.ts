@@ -85,7 +85,7 @@ export const formRoutes = [
   }),
 ];
 
-const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理台账的权限');
+export const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理台账的权限');
 
 export const iconUrl = (world: World, icon: string) => `${world.mediaUrl}/production/icons/${icon}.png`;
 

@@ -23,7 +23,7 @@ export const findBusinessModel = (world: World, modelId: number | string): Busin
   models(world).business.find((one) => one.modelId === Number(modelId)) ?? refuse(404, '该业务流程不存在');
 
 export const isManager = ({ user }: Asker) => user.permissions.includes('approval_mgr');
-const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理审批的权限');
+export const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理审批的权限');
 
 export const modelRoutes = [
   staffRoute('get', '/v1/affairs/approval/models', ({ world }) => ({

@@ -2,21 +2,34 @@ import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
 import { sitePage } from '../../../site/page.ts';
+import type { Target } from '../../../site/sentForm.ts';
 import { kinds, type Question, type Schema, type Widget } from '../schema.ts';
-import { rowsForm, rowsHtml, type Target } from './rows.ts';
+import { rowsForm, rowsHtml } from './rows.ts';
 
 type Design = {
-  title: string;
-  /** The field that holds the name, and the name so far. */
-  name: { field: string; label: string; value: string; longest: number };
-  questions: Question[];
+  /** What is designed: "台账". */
+  thing: string;
+  /** Where its name goes. */
+  name: { field: string; longest: number };
+  /** The route that takes a new one; one that is changed adds its id. */
+  path: string;
+  stored?: { id: number; name: string; schema: Schema };
+  /** What a new one begins with; a blank one has none. */
+  template?: { id: number; name: string; questions: Question[] };
   /** What the feature wants to know besides, as HTML. */
   settings: string;
 };
 
 /** Puts a form together: its name, its questions and the feature's own settings. */
-export const designerPage = (world: World, { title, name, questions, settings }: Design, target: Target) =>
-  sitePage(
+export function designerPage(world: World, { thing, name, path, stored, template, settings }: Design) {
+  const title = `${stored ? '修改' : '创建'}${thing}`;
+  const begun = template ?? { name: '', questions: [{ title: '', widget: 'input' }] };
+  const questions = stored ? questionsOf(stored.schema) : begun.questions;
+  const done = { goBack: 2, from: template ? 'template' : 'blank' };
+  const target: Target = stored
+    ? { method: 'put', path: `${path}/${stored.id}`, done }
+    : { method: 'post', path, record: { templateId: template?.id }, done };
+  return sitePage(
     world,
     title,
     `<style>
@@ -33,16 +46,17 @@ ${rowsForm(
   target,
   '发布',
   `<header class="top"><button type="button" value="back" aria-label="返回">${lineIcon('caret-left')}</button><h1>${title}</h1></header>
-<section><label>${name.label}<input name="${name.field}" maxlength="${name.longest}" value="${escapeHtml(name.value)}" placeholder="请输入"></label></section>
+<section><label>${thing}名称<input name="${name.field}" maxlength="${name.longest}" value="${escapeHtml((stored ?? begun).name)}" placeholder="请输入"></label></section>
 <section><h2>表单内容</h2>${rowsHtml('questions', '添加一项', questions, questionRow)}</section>
 ${settings}
 <dialog><strong>确认离开？</strong><p>当前修改尚未保存，离开后将丢失。</p>
   <button type="button" value="stay">继续编辑</button> <button type="button" value="leave">离开</button></dialog>`,
 )}`,
   );
+}
 
 /** The questions of a schema as the designer holds them. */
-export const questionsOf = ({ properties }: Schema): Question[] =>
+const questionsOf = ({ properties }: Schema): Question[] =>
   Object.entries(properties).map(([key, { title = '', widget, required, placeholder, props }]) => ({
     ...{ key, title, widget: widget as Widget, required, placeholder },
     options: props?.options?.map(({ label }) => label),

@@ -3,12 +3,12 @@ import { id, optional, read } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { type PageTable, sitePage } from '../../../site/page.ts';
-import { findForm, isManager } from '../forms.ts';
+import { checkManager, findForm } from '../forms.ts';
 import type { Form } from '../records.ts';
 import { findOwnSubmission, findSubmission } from '../submissions.ts';
 import { templates } from '../templates.ts';
 import { answersHtml } from './answers.ts';
-import { designerPage, questionsOf } from './designer.ts';
+import { designerPage } from './designer.ts';
 import { fillInPage, previewPage } from './fillIn.ts';
 import { formStyle } from './style.ts';
 
@@ -26,29 +26,19 @@ const submissionPage: PageTable[string] = (visit) => {
 
 /** The pages on which the school's own forms are designed, filled in and read. */
 export const formPages: PageTable = {
-  '/form/create': ({ world, query, user }) => {
-    if (!isManager({ world, user })) refuse(403, '没有管理台账的权限');
-    const { instanceId, templateId } = read(query, {
+  '/form/create': (visit) => {
+    checkManager(visit);
+    const { instanceId, templateId } = read(visit.query, {
       instanceId: optional(id('台账')),
       templateId: optional(id('模板')),
     });
-    const form = instanceId === undefined ? undefined : findForm(world, instanceId);
-    const template = templates.find((one) => one.id === templateId);
-    return designerPage(
-      world,
-      {
-        title: form ? '修改台账' : '创建台账',
-        name: {
-          ...{ field: 'instanceName', label: '台账名称', longest: 30 },
-          value: form?.instanceName ?? template?.name ?? '',
-        },
-        questions: form ? questionsOf(form.schema) : (template?.questions ?? [{ title: '', widget: 'input' }]),
-        settings: settingsHtml(form),
-      },
-      form
-        ? { method: 'put', path: `${API}/${form.instanceId}`, done: { goBack: 2 } }
-        : { method: 'post', path: API, record: { templateId }, done: { goBack: 2 } },
-    );
+    const form = instanceId === undefined ? undefined : findForm(visit.world, instanceId);
+    return designerPage(visit.world, {
+      ...{ thing: '台账', name: { field: 'instanceName', longest: 30 }, path: API },
+      stored: form && { id: form.instanceId, name: form.instanceName, schema: form.schema },
+      template: templates.find((one) => one.id === templateId),
+      settings: settingsHtml(form),
+    });
   },
   '/form/preview': ({ world, query }) => {
     const { instanceName, schema } = findForm(world, read(query, { instanceId: id('台账') }).instanceId);

@@ -1,19 +1,11 @@
 import type { World } from '../../../core/world.ts';
-import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
 import { scriptTag } from '../../../site/page.ts';
+import { sentForm, type Target } from '../../../site/sentForm.ts';
 import { formStyle } from './style.ts';
 
-/** Where a record goes, and what the app is told when it is there, and when it has been changed. */
-export type Target = { method: 'post' | 'put'; path: string; record?: object; done: object; changed?: object };
-
 /** A form of rows and single fields that is sent as one record. */
-export const rowsForm = (
-  world: World,
-  { method, path, record = {}, done, changed }: Target,
-  action: string,
-  content: string,
-) => `
+export const rowsForm = (world: World, target: Target, button: string, content: string) => `
 <style>
   ${formStyle}
   [data-rows] li { display: grid; grid-template-columns: 1fr 72px 56px; align-items: center; gap: 8px; margin-bottom: 12px; padding: 12px; border-radius: 8px; background: #f6f8fc; }
@@ -23,11 +15,7 @@ export const rowsForm = (
   li:first-child [value=up] { visibility: hidden; }
   svg { display: block; }
 </style>
-<form novalidate data-method="${method}" data-path="${path}" data-record="${escapeHtml(JSON.stringify(record))}"
-  data-done="${escapeHtml(JSON.stringify(done))}" data-changed="${changed ? escapeHtml(JSON.stringify(changed)) : ''}">
-  ${content}
-  <div class="foot"><output></output><button>${action}</button></div>
-</form>
+${sentForm(target, button, content)}
 ${scriptTag(world, 'form/designer')}`;
 
 /** Rows that are added, removed and moved up; each is sent as a record, in a list of that name. `row` draws one, or an empty one. */

@@ -1,7 +1,6 @@
-/** How the pages look on which forms are designed, filled in and read. Families see the colour of their own app. */
+/** How the pages look on which forms are designed, filled in and read. */
 export const formStyle = `
   body { --main: #4e78ff; --on-main: #fff; --accent: #4e78ff; }
-  body:has(.for-family) { --main: #ffca2c; --on-main: #333; --accent: #9a6a00; }
   body { padding-bottom: 96px; }
   h1 { margin: 16px 16px 0; text-align: left; }
   .about { margin: 12px 16px 0; }
@@ -25,3 +24,7 @@ export const formStyle = `
   output { color: #e34d59; font-size: 14px; text-align: center; }
   output:empty { display: none; }
   [hidden] { display: none !important; }`;
+
+/** In the colour of the families' own app. */
+export const familyStyle = `
+  body { --main: #ffca2c; --on-main: #333; --accent: #9a6a00; }`;

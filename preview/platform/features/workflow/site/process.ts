@@ -5,7 +5,7 @@ import { rowsHtml } from '../../form/site/rows.ts';
 import type { Process, Step } from '../records.ts';
 
 /** Says who decides after whom, and who reads along. */
-export function processHtml(world: World, { steps, copyTo, isSigned }: Process) {
+export function processHtml(world: World, { steps = [], copyTo = [], isSigned }: Partial<Process> = {}) {
   const staff = [...school(world).staff.values()];
   const colleague = (staffId?: number) => `
 <select name="staffId" aria-label="教职工"><option value="">请选择</option>${staff
