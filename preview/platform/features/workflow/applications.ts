@@ -8,7 +8,7 @@ import { perWorld, type World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { readAnswers, webAddress } from '../form/schema.ts';
 import { findModel, isManager, models } from './models.ts';
-import { currentStep, placeOf, statusOf, taskIdOf } from './process.ts';
+import { currentStep, placeOf, statusOf, taskIdOf } from './progress.ts';
 import type { Application, Step } from './records.ts';
 import { makeApplications } from './seeds.ts';
 
@@ -31,23 +31,22 @@ export const todoOf = (world: World, staffId: number) =>
   applications(world).list.filter((one) => currentStep(one)?.staffId === staffId);
 
 export const applicationRoutes = [
-  staffRoute('get', '/v1/affairs/approval/tasks/todo', (call) => {
-    const found = filtered(call, todoOf(call.world, userIdOf(call.user)));
-    return { ...page(call, found, ({ decisions }) => decisions.length + 1), total: found.length };
-  }),
+  staffRoute('get', '/v1/affairs/approval/tasks/todo', (call) =>
+    listed(call, todoOf(call.world, userIdOf(call.user)), ({ decisions }) => decisions.length + 1),
+  ),
   staffRoute('get', '/v1/affairs/approval/tasks/done', (call) => {
     const ownPlace = ({ process, decisions }: Application) =>
       decisions.findLastIndex((_, step) => process.steps[step]?.staffId === userIdOf(call.user)) + 1;
     const found = applications(call.world).list.filter((one) => ownPlace(one) > 0);
-    return page(call, filtered(call, found), ownPlace);
+    return listed(call, found, ownPlace);
   }),
   staffRoute('get', '/v1/affairs/approval/tasks/copy', (call) => {
     const found = applications(call.world).list.filter(({ process }) => process.copyTo.includes(userIdOf(call.user)));
-    return page(call, filtered(call, found));
+    return listed(call, found);
   }),
   staffRoute('get', '/v1/affairs/approval/instances/mine', (call) => {
     const found = applications(call.world).list.filter(({ applicantId }) => applicantId === userIdOf(call.user));
-    return page(call, filtered(call, found), () => 0);
+    return listed(call, found, () => 0);
   }),
 
   staffRoute('get', '/v1/affairs/approval/instances/:id', (call) => {
@@ -100,7 +99,7 @@ function decide(call: Call<':taskId'>, isAgreed: boolean) {
   found.decisions.push({ ...decision, isAgreed, time: call.world.now().unix() });
 }
 
-/** As the lists' filter wants it, newest first. */
+/** What the lists' filter wants, newest first. */
 function filtered({ world, query }: Call, found: Application[]): Application[] {
   const wanted = read(query, {
     createId: optional(list('发起人', id('发起人'))),
@@ -117,22 +116,24 @@ function filtered({ world, query }: Call, found: Application[]): Application[] {
     .sort((a, b) => b.time - a.time);
 }
 
-/** `placeOf`: which of its tasks is meant. */
-function page({ world, query }: Call, found: Application[], placeOf?: (application: Application) => number) {
-  const rows = pageOf(found, query, 10).list.map((application) => {
+/** A page of those that the filter wants; `ownPlace` says at which place an application has the user's own task. */
+function listed(call: Call, all: Application[], ownPlace?: (application: Application) => number) {
+  const { world, query } = call;
+  const found = filtered(call, all);
+  const data = pageOf(found, query, 10).list.map((application) => {
     const { instanceId, modelName, schema, answers, applicantId, time } = application;
     const step = currentStep(application);
     return {
       ...{ instanceId, modelName, modelKind: 'CUSTOM', status: statusOf(application) },
       title: `${nameOf(world, applicantId)}的${modelName}`,
-      taskId: placeOf && taskIdOf(application, placeOf(application)),
+      taskId: ownPlace && taskIdOf(application, ownPlace(application)),
       ...{ form: schema.properties, formData: answers },
       ...(step && { currentNodeName: nodeName(world, step), currentHandlers: [{ name: nameOf(world, step.staffId) }] }),
       ...{ userName: nameOf(world, applicantId), avatar: school(world).staff.get(applicantId)?.avatar },
       createTime: time,
     };
   });
-  return { data: rows };
+  return { data, total: found.length };
 }
 
 /** Of those who have left as well. */

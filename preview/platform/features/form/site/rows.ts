@@ -16,7 +16,7 @@ export const rowsForm = (world: World, target: Target, button: string, content: 
   svg { display: block; }
 </style>
 ${sentForm(target, button, content)}
-${scriptTag(world, 'form/designer')}`;
+${scriptTag(world, 'form/rows')}`;
 
 /** Rows that are added, removed and moved up; each is sent as a record, in a list of that name. `row` draws one, or an empty one. */
 export function rowsHtml<Row>(name: string, add: string, rows: Row[], row: (values?: Row) => string) {

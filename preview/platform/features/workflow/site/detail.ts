@@ -5,7 +5,7 @@ import { sitePage } from '../../../site/page.ts';
 import { answersHtml, filesHtml } from '../../form/site/answers.ts';
 import { formStyle } from '../../form/site/style.ts';
 import { nameOf, nodeName } from '../applications.ts';
-import { currentStep } from '../process.ts';
+import { currentStep } from '../progress.ts';
 import type { Application, Decision, Step } from '../records.ts';
 
 /** An application as it stands: what was applied for, and who has decided what. */
