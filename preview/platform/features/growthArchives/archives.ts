@@ -2,10 +2,10 @@ import { id, read } from '../../core/fields.ts';
 import { type Asker, isAdmin, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { followedChild } from '../../school/family.ts';
 import { allClasses, findStaff, findStudent } from '../../school/school.ts';
-import { coverOf } from './covers.ts';
+import { albumPages } from './album/pages.ts';
 import { archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
-import { albumPages } from './pages.ts';
 import { findSemester, semesters } from './semesters.ts';
+import { coverOf } from './settings/covers.ts';
 
 /** So many pages an album needs to be bound. */
 const LOWEST_PAGE = 24;

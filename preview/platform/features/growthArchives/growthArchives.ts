@@ -5,11 +5,11 @@ import { perWorld, type World } from '../../core/world.ts';
 import { ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { findClass, findStudent, studentsOf } from '../../school/school.ts';
-import { archiveId } from './recordSeeds.ts';
+import { archiveId } from './album/recordSeeds.ts';
 import type { Archive, ClassSettings, SchoolSettings } from './records.ts';
 import { makeArchive, makeGrowthArchives } from './seeds.ts';
 import { findSemester, runningSemester } from './semesters.ts';
-import { makeClassSettings, makeSchoolSettings } from './settingSeeds.ts';
+import { makeClassSettings, makeSchoolSettings } from './settings/settingSeeds.ts';
 
 /** The albums by their ids, and what classes and the school have settled for each semester. */
 export const growthArchives = perWorld(makeGrowthArchives);

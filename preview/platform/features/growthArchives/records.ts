@@ -111,7 +111,7 @@ export type CommonPage = { type: number; isShown: boolean; title: string; profil
 export type SchoolProfile = { name: string; describe: string; image?: string; avatar?: string };
 
 /**
- * One page as the album shows it, in the album's order: `albumPages` in pages.ts makes them. `tmpType` is the number by
+ * One page as the album shows it, in the album's order: `albumPages` in album/pages.ts makes them. `tmpType` is the number by
  * which the app knows the kind of page. Where an album has nothing to show yet, its page is there with the field missing.
  */
 export type AlbumPage = { title: string } & (

@@ -5,12 +5,12 @@ import type { World } from '../../core/world.ts';
 import { classInfo } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled } from '../../school/school.ts';
-import { comments } from './comments.ts';
-import { topicsOf } from './evaluationTopics.ts';
-import { archiveId, makeRecords } from './recordSeeds.ts';
+import { archiveId, makeRecords } from './album/recordSeeds.ts';
+import { comments } from './evaluation/commentLibrary.ts';
+import { topicsOf } from './evaluation/evaluationTopics.ts';
 import type { Archive, ClassSettings, SchoolSettings, Semester } from './records.ts';
 import { semesters } from './semesters.ts';
-import { evaluationGradeOf } from './settingSeeds.ts';
+import { evaluationGradeOf } from './settings/settingSeeds.ts';
 
 /**
  * An album of each child for this semester and the one before it. The pages that families fill are still empty now for the

@@ -1,8 +1,8 @@
-import { type Field, oneOf, read, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
-import { archivesWith, changed, namedSettings } from './growthArchives.ts';
-import type { ClassPage } from './records.ts';
+import { type Field, oneOf, read, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import { staffRoute } from '../../../core/router.ts';
+import { archivesWith, changed, namedSettings } from '../growthArchives.ts';
+import type { ClassPage } from '../records.ts';
 
 /** The pages that a class's albums share: its graduation season, and its teachers. */
 export const classPageRoutes = [

@@ -1,17 +1,17 @@
-import { userIdOf } from '../../core/account.ts';
-import { id, list, read } from '../../core/fields.ts';
-import { pageOf } from '../../core/paging.ts';
-import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
-import type { Student } from '../../school/records.ts';
-import { allClasses, enrolled, findStudent } from '../../school/school.ts';
-import { findMoment } from '../moments/moments.ts';
-import type { ClassMoment } from '../moments/records.ts';
-import { mediaField } from './archiveRecords.ts';
-import { archiveOf, changed, classSettings, growthArchives } from './growthArchives.ts';
-import type { Theme } from './records.ts';
-import { runningSemester } from './semesters.ts';
+import { userIdOf } from '../../../core/account.ts';
+import { id, list, read } from '../../../core/fields.ts';
+import { pageOf } from '../../../core/paging.ts';
+import { refuse } from '../../../core/reply.ts';
+import { staffRoute } from '../../../core/router.ts';
+import type { World } from '../../../core/world.ts';
+import type { Student } from '../../../school/records.ts';
+import { allClasses, enrolled, findStudent } from '../../../school/school.ts';
+import { findMoment } from '../../moments/moments.ts';
+import type { ClassMoment } from '../../moments/records.ts';
+import { mediaField } from '../album/archiveRecords.ts';
+import { archiveOf, changed, classSettings, growthArchives } from '../growthArchives.ts';
+import type { Theme } from '../records.ts';
+import { runningSemester } from '../semesters.ts';
 
 /** One class moment in many albums. */
 export const momentImportRoutes = [

@@ -1,12 +1,12 @@
-import { id, optional, read, text } from '../../core/fields.ts';
-import { type Asker, route, staffRoute } from '../../core/router.ts';
-import { findStudent, school, teachersOf } from '../../school/school.ts';
-import { activityOf } from '../face/album.ts';
-import { classMoments, findMoment } from '../moments/moments.ts';
-import type { ClassMoment } from '../moments/records.ts';
-import { findArchive } from './growthArchives.ts';
+import { id, optional, read, text } from '../../../core/fields.ts';
+import { type Asker, route, staffRoute } from '../../../core/router.ts';
+import { findStudent, school, teachersOf } from '../../../school/school.ts';
+import { activityOf } from '../../face/album.ts';
+import { classMoments, findMoment } from '../../moments/moments.ts';
+import type { ClassMoment } from '../../moments/records.ts';
+import { findArchive } from '../growthArchives.ts';
+import type { Archive } from '../records.ts';
 import { themeFor } from './momentImport.ts';
-import type { Archive } from './records.ts';
 
 const PAGE = 10;
 

@@ -1,8 +1,8 @@
-import type { World } from '../../core/world.ts';
-import { allClasses, isAdmin, school, teachersOf } from '../../school/school.ts';
+import type { World } from '../../../core/world.ts';
+import { allClasses, isAdmin, school, teachersOf } from '../../../school/school.ts';
+import type { ClassSettings, SchoolProfile, SchoolSettings } from '../records.ts';
+import { runningSemester } from '../semesters.ts';
 import { presetThemes } from './presetThemes.ts';
-import type { ClassSettings, SchoolProfile, SchoolSettings } from './records.ts';
-import { runningSemester } from './semesters.ts';
 
 /** A preset theme's id, by its place. */
 export const themeIdOf = (semesterId: number, classId: number, place: number) =>

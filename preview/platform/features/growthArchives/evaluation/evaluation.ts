@@ -1,9 +1,7 @@
-import { id, number, oneOf, optional, read, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import { route, staffRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
-import { comments } from './comments.ts';
-import { topicsOf } from './evaluationTopics.ts';
+import { id, number, oneOf, optional, read, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import { route, staffRoute } from '../../../core/router.ts';
+import type { World } from '../../../core/world.ts';
 import {
   archivesWith,
   changed,
@@ -12,9 +10,11 @@ import {
   findArchive,
   namedSettings,
   openArchive,
-} from './growthArchives.ts';
-import type { Archive } from './records.ts';
-import { runningSemester } from './semesters.ts';
+} from '../growthArchives.ts';
+import type { Archive } from '../records.ts';
+import { runningSemester } from '../semesters.ts';
+import { comments } from './commentLibrary.ts';
+import { topicsOf } from './evaluationTopics.ts';
 
 export const evaluationRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/evalTplInfo', ({ world, query }) => ({

@@ -1,6 +1,6 @@
-import type { World } from '../../core/world.ts';
-import { allClasses } from '../../school/school.ts';
-import { schoolSettings } from './growthArchives.ts';
+import type { World } from '../../../core/world.ts';
+import { allClasses } from '../../../school/school.ts';
+import { schoolSettings } from '../growthArchives.ts';
 
 /** The covers that every grade can choose from; the first is everyone's until then. */
 export const covers = ({ mediaUrl }: World) =>

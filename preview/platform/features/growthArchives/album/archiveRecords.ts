@@ -1,11 +1,11 @@
-import { userIdOf } from '../../core/account.ts';
-import { moment } from '../../core/calendar.ts';
-import { dateTime, id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import { type Asker, route } from '../../core/router.ts';
-import { findMoment } from '../moments/moments.ts';
-import { changed, classOfArchive, classSettings, findArchive, growthArchives, openArchive } from './growthArchives.ts';
-import { type Archive, FAMILY_THEME, type ThemeRecord } from './records.ts';
+import { userIdOf } from '../../../core/account.ts';
+import { moment } from '../../../core/calendar.ts';
+import { dateTime, id, list, number, oneOf, optional, read, record, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import { type Asker, route } from '../../../core/router.ts';
+import { findMoment } from '../../moments/moments.ts';
+import { changed, classOfArchive, classSettings, findArchive, growthArchives, openArchive } from '../growthArchives.ts';
+import { type Archive, FAMILY_THEME, type ThemeRecord } from '../records.ts';
 import { findSinglePage } from './singlePages.ts';
 
 /** The records of an album. Its single pages are asked for and changed as records, too. */

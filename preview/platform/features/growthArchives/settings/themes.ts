@@ -1,9 +1,9 @@
-import { id, list, optional, read, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
-import { labels } from '../moments/seeds.ts';
-import { archivesWith, changed, growthArchives, namedSettings } from './growthArchives.ts';
+import { id, list, optional, read, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import { staffRoute } from '../../../core/router.ts';
+import type { World } from '../../../core/world.ts';
+import { labels } from '../../moments/seeds.ts';
+import { archivesWith, changed, growthArchives, namedSettings } from '../growthArchives.ts';
 
 const MOST_THEMES = 7;
 

@@ -1,7 +1,7 @@
-import { type Field, optional, read, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import type { Call } from '../../core/router.ts';
-import type { Archive } from './records.ts';
+import { type Field, optional, read, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import type { Call } from '../../../core/router.ts';
+import type { Archive } from '../records.ts';
 
 /** What each page of its own kind holds, by its type. A `staffOnly` one isn't for parents to change. */
 const kinds = [

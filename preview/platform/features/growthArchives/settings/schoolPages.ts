@@ -1,11 +1,11 @@
-import { id, oneOf, optional, read, record, text } from '../../core/fields.ts';
-import { refuse } from '../../core/reply.ts';
-import { adminRoute, staffRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
-import { school } from '../../school/school.ts';
+import { id, oneOf, optional, read, record, text } from '../../../core/fields.ts';
+import { refuse } from '../../../core/reply.ts';
+import { adminRoute, staffRoute } from '../../../core/router.ts';
+import type { World } from '../../../core/world.ts';
+import { school } from '../../../school/school.ts';
+import { changed, growthArchives, schoolSettings } from '../growthArchives.ts';
+import { findSemester } from '../semesters.ts';
 import { chosenCover, covers } from './covers.ts';
-import { changed, growthArchives, schoolSettings } from './growthArchives.ts';
-import { findSemester } from './semesters.ts';
 
 /** What all albums of a semester have in common. */
 export const schoolPageRoutes = [

@@ -1,13 +1,13 @@
-import { moment } from '../../core/calendar.ts';
-import { randomFrom } from '../../core/random.ts';
-import type { World } from '../../core/world.ts';
-import type { Student } from '../../school/records.ts';
-import { teachersOf } from '../../school/school.ts';
-import { classMoments } from '../moments/moments.ts';
-import type { ClassMoment } from '../moments/records.ts';
-import { familyTheme, presetThemes, type Scene } from './presetThemes.ts';
-import { FAMILY_THEME, type RecordMedia, type Semester, type ThemeRecord } from './records.ts';
-import { themeIdOf } from './settingSeeds.ts';
+import { moment } from '../../../core/calendar.ts';
+import { randomFrom } from '../../../core/random.ts';
+import type { World } from '../../../core/world.ts';
+import type { Student } from '../../../school/records.ts';
+import { teachersOf } from '../../../school/school.ts';
+import { classMoments } from '../../moments/moments.ts';
+import type { ClassMoment } from '../../moments/records.ts';
+import { FAMILY_THEME, type RecordMedia, type Semester, type ThemeRecord } from '../records.ts';
+import { familyTheme, presetThemes, type Scene } from '../settings/presetThemes.ts';
+import { themeIdOf } from '../settings/settingSeeds.ts';
 
 export const archiveId = (semesterId: number, studentId: number) => semesterId * 100_000_000 + studentId;
 

@@ -1,13 +1,11 @@
-import { moment } from '../../core/calendar.ts';
-import type { World } from '../../core/world.ts';
-import { shownAuthor } from '../../school/authors.ts';
-import { classInfo } from '../../school/family.ts';
-import { findStudent, studentsOf } from '../../school/school.ts';
-import { ownFaceOf } from '../face/faces.ts';
-import { coverOf } from './covers.ts';
-import { reportOf } from './evaluation.ts';
-import { classSettings, schoolSettings } from './growthArchives.ts';
-import { familyTheme } from './presetThemes.ts';
+import { moment } from '../../../core/calendar.ts';
+import type { World } from '../../../core/world.ts';
+import { shownAuthor } from '../../../school/authors.ts';
+import { classInfo } from '../../../school/family.ts';
+import { findStudent, studentsOf } from '../../../school/school.ts';
+import { ownFaceOf } from '../../face/faces.ts';
+import { reportOf } from '../evaluation/evaluation.ts';
+import { classSettings, schoolSettings } from '../growthArchives.ts';
 import {
   type AlbumPage,
   type Archive,
@@ -16,9 +14,11 @@ import {
   type Theme,
   type ThemePage,
   type ThemeRecord,
-} from './records.ts';
-import { findSemester } from './semesters.ts';
-import { newWall } from './site/newWall.ts';
+} from '../records.ts';
+import { findSemester } from '../semesters.ts';
+import { coverOf } from '../settings/covers.ts';
+import { familyTheme } from '../settings/presetThemes.ts';
+import { newWall } from '../site/newWall.ts';
 
 /** All pages of an album in their order. Chapters without a record are left out, and common pages that the school hides. */
 export function albumPages(world: World, archive: Archive): AlbumPage[] {
