@@ -111,8 +111,9 @@ export type CommonPage = { type: number; isShown: boolean; title: string; profil
 export type SchoolProfile = { name: string; describe: string; image?: string; avatar?: string };
 
 /**
- * One page as the album shows it, in the album's order: `albumPages` in album/pages.ts makes them. `tmpType` is the number by
- * which the app knows the kind of page. Where an album has nothing to show yet, its page is there with the field missing.
+ * One page as the album shows it, in the album's order: `albumPages` in album/pages.ts makes them. `tmpType` is the
+ * number by which the app knows the kind of page. Where an album has nothing to show yet, its page is there with the
+ * field missing.
  */
 export type AlbumPage = { title: string } & (
   | { tmpType: 0; cover: string; studentName: string; className: string; semesterName: string }
