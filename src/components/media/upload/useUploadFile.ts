@@ -67,19 +67,18 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     const [picked] = (await pickMedia({ mediaType: 'image', singleSelectedMode: true })) ?? [];
     const path = picked?.path || picked?.realPath;
     if (!path) return;
-    try {
+    const cropAndSend = async () => {
       const picture = await openCropper(path, { width, height });
       if (!picture) return;
       uploadNotice.show();
-      const sending = inTurn(async () => {
+      await inTurn(async () => {
         const sent = await sendReadyPicture(module, picture);
         if (sent) onPhoto(sent);
         uploadNotice.hide();
       });
-      await count(sending);
-    } catch {
-      uploadNotice.fail('图片裁剪失败，请检查图片格式');
-    }
+    };
+    // Cutting takes its time, too: who leaves meanwhile would lose the picture.
+    await count(cropAndSend()).catch(() => uploadNotice.fail('图片裁剪失败，请检查图片格式'));
   };
 
   const handleVideoPicker = async (onVideo: Receive) => {
