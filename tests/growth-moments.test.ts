@@ -114,8 +114,9 @@ test('a teacher looks for a moment by who has shown it and by its labels', async
   await page.getByText('发布人').click();
   await press(page, '姚敏');
   await box(page, '健康').click();
+  await page.getByPlaceholder('请输入关键词').fill('挖土豆');
   await press(page, '确定');
-  await expect(page.getByText('挖土豆，大家都很开心。')).toHaveCount(0);
+  await sees(page, '没有符合筛选条件的动态');
   await press(page, '筛选');
   await press(page, '重置');
   await sees(page, '挖土豆，大家都很开心。');

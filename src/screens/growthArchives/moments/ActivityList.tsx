@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { Empty } from '#/kit';
 import { type ArchiveActivity, activityListApi } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
@@ -42,6 +43,8 @@ export function ActivityList({ deptId, archivesId, listType }: Props) {
   return (
     <PagedList
       request={moments}
+      // The filter holds on when another album is opened, of another class perhaps.
+      empty={searchText || searchUserId || searchLabelId ? <Empty emptyText="没有符合筛选条件的动态" /> : undefined}
       keyExtractor={({ actionId }) => String(actionId)}
       renderItem={renderMoment}
       initialNumToRender={4}
