@@ -6,7 +6,8 @@ import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
 /** A web page inside the screen. */
-export function WebView({ source, onMessage, onLoad, onFail, cached = false, isEditor = false, ref }: WebViewProps) {
+export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: WebViewProps) {
+  const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (text) => view.current?.injectJavaScript(delivery(text, 'uri' in source ? source.uri : undefined)),
@@ -19,7 +20,9 @@ export function WebView({ source, onMessage, onLoad, onFail, cached = false, isE
       style={{ flex: 1 }}
       cacheEnabled={cached}
       sharedCookiesEnabled={cached}
-      nestedScrollEnabled
+      // A page that may scroll by itself leaves no swipe to the screen that it lies in.
+      nestedScrollEnabled={!isWhole}
+      scrollEnabled={!isWhole}
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url) ?? 'null')}

@@ -43,6 +43,8 @@ type Props = {
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
   isEditor?: boolean;
+  /** The page is shown in its full height: a swipe on it scrolls the screen that it lies in. */
+  isWhole?: boolean;
   ref?: Ref<HostedPageHandle>;
 };
 

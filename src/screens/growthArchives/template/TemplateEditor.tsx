@@ -91,7 +91,7 @@ export function TemplateEditor(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.page}>
-          <HostedPage ref={page} link={link} onMessage={hear} />
+          <HostedPage ref={page} link={link} isWhole onMessage={hear} />
         </View>
       </ScrollView>
       <BottomBar>
