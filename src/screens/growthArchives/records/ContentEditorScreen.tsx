@@ -66,7 +66,8 @@ type OfMoment = { archivesId: Id; momentId: Id; given: { title: string; themeId:
 
 function RecordOfMoment({ given, ...props }: OfMoment) {
   const { archivesId, momentId } = props;
-  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId }], { isEdited: true });
+  // The choice of its pictures, which opens above, asks the same: nobody waits for it twice.
+  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId }]);
   return (
     <Loaded request={moment}>
       {(activity) => (
