@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { OwnArchive } from '../src/screens/growthArchives/requests/archives.ts';
 import { note, noteField } from './entrustNotes';
+import { ownArchive } from './growthArchives';
 import { expect, test } from './preview';
-import { host, press, sign, webPage } from './userActions';
+import { host, press, sign, tap, webPage } from './userActions';
 
 declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
@@ -35,10 +35,8 @@ test('what is written for a child goes to that child, whomever the host follows 
 test('a moment goes into the album in front, whomever the host follows by now', async ({ page, world }) => {
   const way = 'GrowthArchivesStack?initialRoute=ParentIndexScreen';
   await world.open({ as: 'siblings', open: way });
-  const { archivesList } = await world
-    .as('siblings')
-    .get<{ archivesList: OwnArchive[] }>('/v1/archives/growthRecord/archivesList');
-  await page.getByRole('button', { name: archivesList[0]?.name }).click();
+  const archive = await ownArchive(world, 'siblings');
+  await tap(page, archive.name);
   await press(page, '添加记录');
   await press(page, '从动态导入');
   const moment = page.getByRole('button', { name: '放入成长档案' }).first();
@@ -51,7 +49,7 @@ test('a moment goes into the album in front, whomever the host follows by now', 
   await press(page, '完成');
   await expect(page.getByText('添加完成')).toBeVisible();
   const [added] = await world.asked('recordAdd');
-  expect(added?.body).toMatchObject({ archivesId: archivesList[0]?.id });
+  expect(added?.body).toMatchObject({ archivesId: archive.id });
 });
 
 test('a page asks nothing that would be answered for another child, and says so', async ({ page, world }) => {

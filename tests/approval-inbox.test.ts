@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { host, press, sees, tap } from './userActions';
+import { host, press, sees, silence, tap } from './userActions';
 
 type Waiting = { data: { bizId: number }[] };
 
@@ -21,7 +21,7 @@ test('eight children who ask to join are admitted in one batch', async ({ page, 
   await world.faults({ path: '*/audit/type', status: 500, times: 6 });
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=5' });
   await press(page, '点击重试');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeHidden(); // while it shows nothing else is said
+  await silence(page);
   await press(page, '审核通过');
   await sees(page, '请选择需要审核的申请');
   await page.getByRole('checkbox', { name: '全选' }).click();

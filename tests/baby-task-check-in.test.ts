@@ -3,12 +3,11 @@ import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { button, press } from './userActions';
 
 const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
 const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
 const pictures = (page: Page) => page.getByRole('button', { name: /^查看图片/ });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const checkIns = async (world: World, taskId: number) => {
   const path = `/v1/interaction/familyTask/clockin/list?taskId=${taskId}&type=1`;

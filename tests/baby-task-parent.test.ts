@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { checkIn, publishTask } from './babyTasks';
 import { expect, test } from './preview';
-import { press, sees, tap } from './userActions';
+import { press, sees, silence, tap } from './userActions';
 
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -61,7 +61,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await expect(button(father, '点赞')).toHaveText('0');
   await press(father, '评论');
   await press(father, '评论');
-  await expect(father.getByText('已取消点赞')).toBeHidden(); // while it shows nothing else is said
+  await silence(father);
   await press(father, '发表');
   await sees(father, '请填写评论');
   await comment(father).fill('真不错');

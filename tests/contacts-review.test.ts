@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { press, silence, tap } from './userActions';
 
 const review = (bizId: number, type: number) =>
   `ContactStack?initialRoute=CheckUserEditScreen&bizId=${bizId}&type=${type}`;
@@ -22,7 +22,7 @@ test('a child who asks to join is corrected and admitted to its class', async ({
   await expect(name).toHaveValue('江小雨');
   await expect(page.getByRole('textbox', { name: '妈妈' })).toHaveValue('13700000002');
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000002');
-  await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
+  await silence(page);
   await press(page, '同意入园');
   await expect(page.getByText('请勿填写重复的手机号码')).toBeVisible();
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000001');

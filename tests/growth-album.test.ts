@@ -1,30 +1,21 @@
-import type { ClassSummary, Semester } from '../src/screens/growthArchives/requests/archives.ts';
-import type { RecordForm } from '../src/screens/growthArchives/requests/records.ts';
-import type { ArchiveTheme } from '../src/screens/growthArchives/requests/themes.ts';
-import type { Id } from '../src/services/serviceAddresses.ts';
-import { albumIsThere, openAlbum, turnOver, turnTo } from './growthArchives';
+import type { RecordForm } from '#/screens/growthArchives/requests/records';
+import type { ArchiveTheme } from '#/screens/growthArchives/requests/themes';
+import { albumIsThere, classNow, growthRecord, openAlbum, ownArchive, turnOver, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
 import { host, press, sees, tap, webPage } from './userActions';
 
-type Phone = ReturnType<World['as']>;
-
-const path = '/v1/archives/growthRecord';
-
 /** Gives the class 小一班 a chapter that has two short records of 李沐辰 on one page, and answers the album's id. */
-async function tellOfWinter(teacher: Phone): Promise<Id> {
-  const { semester } = await teacher.get<{ semester: Semester[] }>(`${path}/semesterList`);
-  const { semesterId = '' } = semester.at(-1) ?? {};
-  await teacher.post(`${path}/subjectAdd`, { semesterId, deptId: 101, name: '冬天来了', intro: '下雪了', label: [1] });
-  const { list } = await teacher.get<{ list: ArchiveTheme[] }>(
-    `${path}/subjectList?semesterId=${semesterId}&deptId=101`,
-  );
-  const { studentSummary } = await teacher.get<{ studentSummary: ClassSummary }>(
-    `${path}/studentArchivesList?semesterId=${semesterId}&schDeptId=101`,
-  );
-  const { archivesId = '' } = studentSummary.studentArchives?.find(({ studentName }) => studentName === '李沐辰') ?? {};
+async function tellOfWinter(world: World) {
+  const teacher = world.as('teacher');
+  const { semesterId, deptId } = await classNow(world);
+  const theme = { semesterId, deptId, name: '冬天来了', intro: '下雪了', label: [1] };
+  await teacher.post(`${growthRecord}/subjectAdd`, theme);
+  const themes = `${growthRecord}/subjectList?semesterId=${semesterId}&deptId=${deptId}`;
+  const { list } = await teacher.get<{ list: ArchiveTheme[] }>(themes);
+  const { id: archivesId } = await ownArchive(world);
   const film = { resourceType: 2, url: '/production/films/kite.mp4', fileSize: 900_000, cover: '' };
   for (const title of ['堆雪人', '打雪仗']) {
-    await teacher.post<RecordForm>(`${path}/recordAdd`, {
+    await teacher.post<RecordForm>(`${growthRecord}/recordAdd`, {
       ...{ archivesId, directoryId: list.at(-1)?.id ?? '', title, content: '好冷，好开心' },
       ...{ source: 1, sourceId: '', sourceCreateTime: '2026-12-10 10:00:00' },
       archivesMedia: title === '堆雪人' ? [film] : [],
@@ -37,7 +28,7 @@ test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
 test('a teacher changes one of several records, and adds one to the album in front', async ({ page, world }) => {
   await world.open({ as: 'teacher' });
-  const archivesId = await tellOfWinter(world.as('teacher'));
+  const archivesId = await tellOfWinter(world);
   await openAlbum(world, 'teacher');
   await press(page, '目录');
   await webPage(page).getByRole('button', { name: '冬天来了' }).click();
@@ -110,8 +101,8 @@ test('an album is shared, and its PDF offered once the platform has made it', as
   expect(card?.args[0]).toMatchObject({ type: 0, title: '《李沐辰的成长档案》 生成了，快来看看吧' });
   await press(page, '知道了');
 
-  const running = { path: `${path}/archiveExportStatus`, body: { data: { mid: 1, status: 3 } } };
-  await world.faults(running, { path: `${path}/archiveExport`, body: {} });
+  const running = { path: `${growthRecord}/archiveExportStatus`, body: { data: { mid: 1, status: 3 } } };
+  await world.faults(running, { path: `${growthRecord}/archiveExport`, body: {} });
   await press(page, '导出');
   await press(page, '我知道了');
   await press(page, /^\d%$/);
@@ -123,7 +114,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
     await expect(page.getByRole('button', { name: /%$/ })).toBeVisible();
     await world.faults(
       { ...running, body: { data: { mid: 1, status: 1 } } },
-      { path: `${path}/archiveExport`, body: { data: { url: 'https://example.com/album.pdf' } } },
+      { path: `${growthRecord}/archiveExport`, body: { data: { url: 'https://example.com/album.pdf' } } },
     );
     await press(page, '复制链接');
     await sees(page, '复制成功');
@@ -133,7 +124,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
   await test.step('a failure is said once', async () => {
     await world.faults(
       { ...running, body: { data: { mid: 2, status: 1 } } },
-      { path: `${path}/archiveExport`, body: {} },
+      { path: `${growthRecord}/archiveExport`, body: {} },
     );
     await press(page, '导出');
     await sees(page, '导出失败，请稍后再试');

@@ -1,4 +1,4 @@
-import type { OwnArchive } from '#/screens/growthArchives/requests/archives';
+import { growthRecord, ownArchive } from './growthArchives';
 import { expect, test } from './preview';
 import { press, pressBackKey, sees, tap, webPage } from './userActions';
 
@@ -60,13 +60,11 @@ test('a parent is reminded of the pages that are still empty, as long as they ar
   await tap(page, '李沐辰2026年秋');
   await expect(webPage(page).getByText('李沐辰').first()).toBeVisible();
 
-  const mother = world.as('parent');
-  const { archivesList } = await mother.get<{ archivesList: OwnArchive[] }>('/v1/archives/growthRecord/archivesList');
-  const archivesId = Number(archivesList[0]?.id);
+  const archivesId = Number((await ownArchive(world)).id);
   const pages = { 4: { image: 'https://media/family.jpg', describe: '我们仨' }, 5: { message: '慢慢长大' } };
   for (const [kind, content] of Object.entries(pages)) {
     const page = { archivesId, recordId: archivesId * 100 + Number(kind), content: JSON.stringify(content) };
-    await mother.patch('/v1/archives/growthRecord/recordEdit', page);
+    await world.as('parent').patch(`${growthRecord}/recordEdit`, page);
   }
   await pressBackKey(page);
   await expect(reminder).toHaveCount(0);

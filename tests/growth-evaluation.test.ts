@@ -1,6 +1,6 @@
 import { openAlbum, turnOver, turnTo } from './growthArchives';
 import { expect, test } from './preview';
-import { press, sees, tap, webPage } from './userActions';
+import { press, sees, silence, tap, webPage } from './userActions';
 
 test('a teacher rates a child, and the report holds the last word that was typed', async ({ page, world }) => {
   await openAlbum(world, 'teacher');
@@ -70,6 +70,7 @@ test('a class without a template is led to its settings, and rated by what is ch
   await template.click();
   await sees(page, '系统错误，请稍后再试');
   await expect(template).not.toBeChecked();
+  await silence(page);
   await template.click();
   await sees(page, '修改成功');
   await sees(page, '1. 能快跑二十米左右');

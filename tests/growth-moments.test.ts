@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import { openAlbum } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { front, host, press, sees, tap, webPage } from './userActions';
+import { button, front, host, press, sees, silence, tap, webPage } from './userActions';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
 /** Shows the families of a class so many pictures; one child is on the first of them. */
@@ -30,7 +29,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await open('MomentImportScreen');
   await box(page, '全选').click();
   await sees(page, '最多只能导入9张照片');
-  await expect(page.getByText('最多只能导入9张照片')).toHaveCount(0); // what is said next would not be seen
+  await silence(page);
   await box(page, '选择图片4').click();
   await box(page, '选择图片2').click();
   await press(page, '确定');

@@ -3,10 +3,9 @@ import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import { crop, photo, pick } from './files';
 import { openAlbum, turnTo } from './growthArchives';
 import { expect, test } from './preview';
-import { carry, press, sees, tap, webPage } from './userActions';
+import { button, carry, press, sees, tap, webPage } from './userActions';
 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { Semester } from '../src/screens/growthArchives/requests/archives';
 import { crop, photo, pick } from './files';
-import { openAlbum, turnTo } from './growthArchives';
+import { classNow, growthRecord, openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { carry, front, host, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { carry, front, host, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
 
 const home = 'GrowthArchivesStack';
 
@@ -144,7 +143,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await press(page, '点击重试');
   await expect(webPage(page).getByRole('listitem').first()).toBeVisible();
 
-  await expect(page.getByText('暂时无法使用')).toHaveCount(0); // what is said next would not be seen
+  await silence(page);
   await page.getByRole('radio', { name: '班级集体照' }).click();
   const groupPhoto = webPage(page).getByRole('button', { name: '集体照' });
   await groupPhoto.click();
@@ -191,9 +190,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
 
 test('themes are put in order by hand, and only as many as fit', async ({ page, world }) => {
   const teacher = world.as('teacher');
-  const { semester } = await teacher.get<{ semester: Semester[] }>('/v1/archives/growthRecord/semesterList');
-  const ofClass = { semesterId: semester.at(-1)?.semesterId, deptId: await world.id('小一班') };
-  const theme = { ...ofClass, name: '我爱春天', intro: '去找春天', label: [] };
+  const theme = { ...(await classNow(world)), name: '我爱春天', intro: '去找春天', label: [] };
   await openClassSettings(page, world);
   const rows = page.getByRole('button', { name: /^编辑/ });
   const order = () => rows.evaluateAll((all) => all.map((each) => each.ariaLabel?.slice(2)));
@@ -206,7 +203,7 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   await sees(page, '暂时不能排序');
   await expect.poll(order).toEqual([first, second, third, ...others]);
   await world.faults();
-  await teacher.post('/v1/archives/growthRecord/subjectAdd', theme); // on another phone
+  await teacher.post(`${growthRecord}/subjectAdd`, theme); // on another phone
   await carryFirst();
   await sees(page, '主题已有变化，请刷新后重试');
   await expect.poll(order).toEqual([first, second, third, ...others, '我爱春天']);
@@ -214,7 +211,7 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   await sees(page, '重新排序成功');
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
 
-  await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
+  await silence(page);
   await press(page, '添加主题');
   await sees(page, '主题不能超过7个');
   await press(page, '删除我爱春天');

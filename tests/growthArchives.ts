@@ -1,6 +1,23 @@
 import { expect, type Page } from '@playwright/test';
+import type { OwnArchive, Semester } from '#/screens/growthArchives/requests/archives';
 import type { World } from './preview';
 import { front, webPage } from './userActions';
+
+export const growthRecord = '/v1/archives/growthRecord';
+
+/** This semester's album of the child whom an account's phone follows. */
+export async function ownArchive(world: World, account = 'parent') {
+  const path = `${growthRecord}/archivesList`;
+  const [newest] = (await world.as(account).get<{ archivesList: OwnArchive[] }>(path)).archivesList;
+  if (!newest) throw new Error(`The child of ${account} has no album`);
+  return newest;
+}
+
+/** 小一班 in this semester, as requests name it. */
+export async function classNow(world: World) {
+  const { semester } = await world.as('teacher').get<{ semester: Semester[] }>(`${growthRecord}/semesterList`);
+  return { semesterId: semester.at(-1)?.semesterId, deptId: await world.id('小一班') };
+}
 
 /** Opens the album of this semester of 李沐辰, as the parent or the teacher finds it. */
 export async function openAlbum(world: World, as: 'parent' | 'teacher') {

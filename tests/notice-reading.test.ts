@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NoticeForm, NoticeItem } from '#/screens/notice/requests';
 import { expect, test, type World } from './preview';
-import { host, press, sign, webPage } from './userActions';
+import { host, press, sign, silence, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
@@ -73,7 +73,7 @@ test('the principal decides on single notices and on several, never on one that 
   await openNotice(page, '冬至包饺子');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
-  await expect(page.getByRole('alert')).toHaveCount(0); // a toast has to go before the next one is heard
+  await silence(page);
   await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
   await expect(page.getByText('服务器开小差了')).toBeVisible();

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, tap, webPage } from './userActions';
+import { press, pressBackKey, silence, tap, webPage } from './userActions';
 
 const home = 'NoticeStack';
 const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });
 const title = (page: Page) => page.getByPlaceholder('请输入标题');
-
-/** A toast has to go before the next one is heard. */
-const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
 const sent = async (world: World, method: string) =>
   (await world.asked()).filter((request) => request.method === method && /\/notices(\/\d+)?$/.test(request.path));

@@ -1,13 +1,17 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+
+/** A toast has to go before the next one is heard. */
+export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
 /** The root view in front. */
 export const front = (page: Page) => page.locator('.root').last();
