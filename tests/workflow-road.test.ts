@@ -80,4 +80,8 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await world.faults({ path: '*/approval/instances/*', status: 500 });
   await tap(page, '水彩颜料');
   await sees(page, '操作加载失败，点击重试');
+
+  await world.faults();
+  await world.open({ as: 'otherTeacher', open: 'WorkflowStack?initialRoute=SubmitDetailScreen&instanceId=1000001' });
+  await sees(page, '该申请没有对您开放');
 });

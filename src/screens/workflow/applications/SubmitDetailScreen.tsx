@@ -31,7 +31,12 @@ export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Param
     : webUrl`/workflow/detail?instanceId=${instanceId}`;
   return (
     <Container>
-      <HostedPage link={link} token="address" onMessage={({ goBack }) => goBack && page.close()} />
+      <HostedPage
+        link={link}
+        token="address"
+        objection={detail.refusal}
+        onMessage={({ goBack }) => goBack && page.close()}
+      />
       <LoadedBar request={detail}>
         {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
       </LoadedBar>
