@@ -97,7 +97,7 @@ export function TemplateEditor(props: Props) {
       <BottomBar>
         {/* What is on its way is meant for an element that stands there now. */}
         {action && <Button type="secondary" size="large" disabled={isUploading} {...action} />}
-        <Button size="large" title="确定" loading={!isThere || isUploading || isBusy} onPress={onSubmit} />
+        <Button size="large" title="确定" disabled={!isThere} loading={isUploading || isBusy} onPress={onSubmit} />
       </BottomBar>
       <TextSheet sheet={sheet} text={writing?.text ?? ''} maxLength={writing?.maxLength} isLong onConfirm={write}>
         {(hasComments || writing?.editId === PRINCIPALS_WORDS) && (
