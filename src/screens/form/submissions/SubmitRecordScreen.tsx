@@ -32,7 +32,7 @@ function SubmissionRow({ id, instanceId, submitUserName, submitTime }: FormSubmi
   const { navigate } = useNavigation<Navigation<'FormStack'>>();
   return (
     <ListRow
-      title={`${submitUserName}于 ${parseTime(submitTime, '{y}-{m}-{d} {h}:{i}') ?? ''} 提交`}
+      title={`${submitUserName ?? ''}于 ${parseTime(submitTime, '{y}-{m}-{d} {h}:{i}') ?? ''} 提交`}
       onPress={() => navigate('SubmitDetailScreen', { instanceId, submitId: id, isPreview: true })}
     />
   );
