@@ -96,6 +96,18 @@ test('a web page that knows the user waits until the host is back with its child
   await expect(words).toBeHidden();
   await expect(webPage(page).getByRole('button', { name: '保存' })).toBeVisible();
   await expect(webPage(page).getByText('请在此处签名')).toBeHidden(); // the strokes are still there
+
+  // One that was refused with an old login isn't opened again as the other child's.
+  await world.open({ as: 'siblings', open: 'FormStack' });
+  const form = page.getByRole('button', { name: /^新年聚会/ });
+  await form.waitFor();
+  await host(page, 'renewLogin');
+  await host(page, 'switchChild', '陈一鸣');
+  await form.click();
+  await expect(words).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await follow('陈一诺');
+  await expect(webPage(page).getByLabel('我带什么')).toBeVisible();
 });
 
 test('a draft belongs to the user of its page, whoever has signed in by now', async ({ page, world }) => {

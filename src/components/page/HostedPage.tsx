@@ -61,9 +61,13 @@ export function HostedPage({ isForAnyChild, objection, ...props }: Props) {
   if (!otherChild && !isOpen) setIsOpen(true);
   const words = otherChild ?? objection;
   const [attempt, setAttempt] = useState(0);
+  const retry = () => {
+    setAttempt(attempt + 1);
+    setIsOpen(false); // opens again at once, unless the host follows another child by now
+  };
   return (
     <View style={{ flex: 1 }}>
-      {isOpen && <Page key={attempt} {...props} onRetry={() => setAttempt(attempt + 1)} />}
+      {isOpen && <Page key={attempt} {...props} onRetry={retry} />}
       {words && <Empty emptyText={words} style={styles.objection} />}
     </View>
   );
