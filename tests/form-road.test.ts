@@ -59,6 +59,8 @@ test('a form made from a template is shared by a code, handed in by two families
   const file = context.waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
   await press(principal, '下载');
   expect((await file).headers()['content-type']).toBe('application/pdf');
+  // Left to itself the browser takes five seconds to let go of a window with a PDF file, and of all that belong to it.
+  for (const page of context.pages()) await page.close();
 });
 
 /** Reads a code as the app's own scanner does. */

@@ -18,7 +18,7 @@ import {
 import { findSemester } from '../semesters.ts';
 import { coverOf } from '../settings/covers.ts';
 import { familyTheme } from '../settings/presetThemes.ts';
-import { newWall } from '../site/newWall.ts';
+import { newWall } from '../site/composedPages.ts';
 
 /** All pages of an album in their order. Chapters without a record are left out, and common pages that the school hides. */
 export function albumPages(world: World, archive: Archive): AlbumPage[] {

@@ -47,6 +47,10 @@ export const photoWall = (content: Content) =>
       .join('')}</ul>`,
   ]);
 
+/** The wall that nobody has composed yet. */
+export const newWall = (children: readonly { id: number; name: string; avatar: string }[]): Content =>
+  Object.fromEntries(children.map(({ id, name, avatar }) => [`child${id}`, { text: name, source: avatar }]));
+
 export const groupPhoto = ({ photo, words }: Content) =>
   paper('sky', '<h1>班级集体照</h1>', [
     picture('photo', photo?.source, '集体照', 'wide'),

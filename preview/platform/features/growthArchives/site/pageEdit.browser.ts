@@ -1,7 +1,6 @@
 import { hearApp, tellApp } from '../../../site/browser/app.ts';
 import type { ClassPage } from '../records.ts';
-import { groupPhoto, photoWall, teachersFilm } from './composedPages.ts';
-import { newWall } from './newWall.ts';
+import { groupPhoto, newWall, photoWall, teachersFilm } from './composedPages.ts';
 import { draw, hearTouches } from './touches.ts';
 
 type Content = ClassPage['content'];
