@@ -50,7 +50,7 @@ test('one filter narrows all lists of applications', async ({ page, world }) => 
   await expect(second).toBeVisible();
 });
 
-test('an approval is switched off and deleted, and a process that holds changes is not left without a question', async ({
+test('an approval is switched off and deleted, another one changed, and a process that holds changes is not left without a question', async ({
   page,
   world,
 }) => {
@@ -72,6 +72,15 @@ test('an approval is switched off and deleted, and a process that holds changes 
   await sees(page, '删除成功');
   await expect(page.getByText('借用教室')).toHaveCount(0);
 
+  await press(page, '借用操场');
+  await press(page, '编辑');
+  await expect(webPage(page).getByLabel('名称', { exact: true })).toHaveValue('地点');
+  await webPage(page).getByLabel('审批名称').fill('借用多功能厅');
+  await webPage(page).getByRole('button', { name: '发布' }).click();
+  await sees(page, '借用多功能厅');
+  await expect(page.getByText('借用操场')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: '管理' }).click();
   await tap(page, '业务流程');
   await press(page, /^补卡申请/);
   await webPage(page).getByRole('button', { name: '添加审批人' }).click();
