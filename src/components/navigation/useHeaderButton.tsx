@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import { useAction } from '#/components/requests/useAction';
 import { HeaderButton } from '#/kit';
+import { useHandOver } from './useHandOver';
 
 type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon'>;
 
@@ -28,9 +28,9 @@ export function useHeaderButton(title: string | undefined, onPress: () => void, 
 export const noHeaderButton = { headerRight: undefined, headerRightContainerStyle: { minWidth: 48 } };
 
 /** The same for a picker: it hands over what is chosen, and closes. */
-export function useConfirmButton(title: string, handOver: () => void, look?: Look) {
-  const confirming = useAction(async () => void handOver(), { closes: true });
-  useHeaderButton(title, () => void confirming.run(), look);
+export function useConfirmButton(title: string, receive: () => void, look?: Look) {
+  const handOver = useHandOver(receive);
+  useHeaderButton(title, () => void handOver.run(), look);
 }
 
 function Button({ look, onPress }: { look: StoreApi<Look & { title?: string }>; onPress: () => void }) {

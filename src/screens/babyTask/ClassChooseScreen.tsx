@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { hasAll, type Ticks, toggled } from '#/components/school/ticks';
 import { toast } from '#/kit';
@@ -21,10 +21,10 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
   const [open, setOpen] = useState<Ticks>(new Set());
 
   const chosen = grades.flatMap(classIdsOf).filter((id) => ticks.has(id));
-  const handing = useAction(async () => update?.(chosen), { closes: true });
+  const handOver = useHandOver(update);
   useHeaderButton('确定', () => {
     if (chosen.length === 0) toast.middle('你还没有选择班级');
-    else if (update) void handing.run();
+    else if (update) void handOver.run(chosen);
   });
 
   return (

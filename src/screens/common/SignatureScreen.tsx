@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loading } from '#/components/page/Loading';
 import { Sideways } from '#/components/page/Sideways';
-import { useAction } from '#/components/requests/useAction';
 import { Text, toast } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 
@@ -18,7 +18,7 @@ type Params = {
 /** Signing by hand on a page of the mobile site, which stores the picture. */
 export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, update } = route.params ?? {};
-  const handOver = useAction(async (url: string) => void update?.(url), { closes: true });
+  const handOver = useHandOver(update);
 
   // A stroke that begins at the edge of the phone would close the screen, and the signature would be lost.
   useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
-import { useAction } from '#/components/requests/useAction';
 import { Button, TextInput, toast } from '#/kit';
 import { unitWidth } from '#/theme';
 
@@ -19,7 +19,7 @@ type Params = {
 export function TextEditScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, value = '', callback } = route.params ?? {};
   const [text, setText] = useState(value);
-  const handOver = useAction(async (edited: string) => void callback?.(edited), { closes: true });
+  const handOver = useHandOver(callback);
   useTitle(title);
   useUnsavedChanges(text !== value, '修改尚未保存');
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Chip, Text, toast } from '#/kit';
 import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
@@ -28,7 +28,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
   const { isIndex, selectedLableData, callback } = route.params ?? {};
   const labels = useRequest(archivesLabelList, []);
   const [chosen, setChosen] = useState(() => labelsIn(selectedLableData));
-  const handing = useAction(async () => void (isIndex === false && callback?.(chosen)), { closes: true });
+  const handOver = useHandOver(isIndex === false ? callback : undefined);
 
   const toggle = ({ labelId, name }: ArchiveLabel) => {
     const id = String(labelId);
@@ -76,7 +76,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
         }}
       </Loaded>
       <BottomBar>
-        <Button size="large" title="确定" onPress={() => handing.run()} />
+        <Button size="large" title="确定" onPress={() => handOver.run(chosen)} />
       </BottomBar>
     </Container>
   );

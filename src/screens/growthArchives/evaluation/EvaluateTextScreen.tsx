@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, SearchBar, Text } from '#/kit';
 import { evaluateTextListApi } from '#/screens/growthArchives/requests/evaluation';
@@ -20,7 +20,7 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
   const { type = 0, update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);
   const [keyword, setKeyword] = useState('');
-  const taking = useAction(async (text: string) => void update?.(text), { closes: true });
+  const handOver = useHandOver(update);
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -38,7 +38,7 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
           <View style={styles.comment}>
             <View style={styles.head}>
               <Text variant="p3" color="gray300">{`No.${id}`}</Text>
-              <Button size="small" title="选用" onPress={() => taking.run(content)} />
+              <Button size="small" title="选用" onPress={() => handOver.run(content)} />
             </View>
             <Text variant="p1">{content}</Text>
           </View>

@@ -2,11 +2,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { createTicks, type TickStore, toggled } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
@@ -69,10 +69,10 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
 }
 
 function Confirmation({ ticks, onConfirm }: { ticks: TickStore; onConfirm?: (staffIds: Id[]) => void }) {
-  const confirming = useAction(async () => onConfirm?.([...ticks.getState().ids]), { closes: true });
+  const handOver = useHandOver(onConfirm);
   return (
     <BottomBar>
-      <Button size="large" title="确定" onPress={() => void confirming.run()} />
+      <Button size="large" title="确定" onPress={() => void handOver.run([...ticks.getState().ids])} />
     </BottomBar>
   );
 }

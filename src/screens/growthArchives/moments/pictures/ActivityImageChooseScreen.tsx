@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, toast } from '#/kit';
 import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
@@ -41,16 +41,12 @@ function Choice({ moment, activityId = '', selected = none, update }: Partial<Pa
   const all = useMemo(() => choosable(picturesOf(moment), selected), [moment, selected]);
   const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
   const [chosen, setChosen] = useState<readonly PickerPhoto[]>([]);
-  const handing = useAction(
-    async () =>
-      update?.(
-        chosen.map(({ url, fileSize = 0 }) => ({
-          ...{ resourceType: 1, url, fileSize, cover: '' },
-          sourceId: String(activityId),
-        })),
-      ),
-    { closes: true },
-  );
+  const handOver = useHandOver(update);
+  const confirm = () => {
+    if (chosen.length === 0) return toast.middle('你还没有选择相片');
+    const sourceId = String(activityId);
+    void handOver.run(chosen.map(({ url, fileSize = 0 }) => ({ resourceType: 1, url, fileSize, cover: '', sourceId })));
+  };
 
   if (all.length === 0) return <Empty emptyText="暂无图片可选择" />;
   return (
@@ -63,11 +59,7 @@ function Choice({ moment, activityId = '', selected = none, update }: Partial<Pa
       />
       {shown.length < all.length && <MorePictures onPress={() => setShowsAll(true)} />}
       <BottomBar>
-        <Button
-          size="large"
-          title="放入成长档案"
-          onPress={() => (chosen.length > 0 ? handing.run() : toast.middle('你还没有选择相片'))}
-        />
+        <Button size="large" title="放入成长档案" onPress={confirm} />
       </BottomBar>
     </>
   );

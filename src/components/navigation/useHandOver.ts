@@ -1,0 +1,5 @@
+import { useAction } from '#/components/requests/useAction';
+
+/** For a page on which something is chosen or written: `run` gives that to `receive`, of the page below, and closes. */
+export const useHandOver = <Args extends unknown[]>(receive?: (...args: Args) => void) =>
+  useAction(async (...args: Args) => void receive?.(...args), { closes: true });
