@@ -10,8 +10,8 @@ import { Picture, Pressable, Switch, Text } from '#/kit';
 import { type CommonPage, instPageEnable, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { commonPages, inOrder } from './commonPages';
 import { pageCard } from './pageCard';
+import { inOrder, pageKinds } from './pageKinds';
 
 /** The pages that all archives share, each with a switch that shows it in them. */
 export function CommonPages({ semesterId }: { semesterId: Id }) {
@@ -50,7 +50,7 @@ type CardProps = { semesterId: Id; page: CommonPage; onShow: (display: number) =
 function PageCard({ semesterId, page, onShow }: CardProps) {
   const { type, title, display } = page;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const known = commonPages[type];
+  const known = pageKinds[type];
   // The list may be read meanwhile, and not know of it yet.
   const [wanted, setWanted] = useState(display);
   const turning = useAction(async (enable: 0 | 1) => {

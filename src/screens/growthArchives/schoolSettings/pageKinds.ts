@@ -5,7 +5,7 @@ import type { CommonPage } from '#/screens/growthArchives/requests/schoolPages';
 type Go = Navigation<'GrowthArchivesStack'>['navigate'];
 
 /** By its type: the picture that stands for a page in the settings, and where it is changed. */
-export const commonPages: Record<number, { picture: string; open: (go: Go) => void }> = {
+export const pageKinds: Record<number, { picture: string; open: (go: Go) => void }> = {
   1: { picture: images.MySchoolPlaceHolder, open: (go) => go('MySchool', { pageType: 1 }) },
   2: { picture: images.MyTeacherPlaceHolder, open: (go) => go('MyTeacher') },
   3: { picture: images.MyInfo, open: (go) => go('MyInfo') },
