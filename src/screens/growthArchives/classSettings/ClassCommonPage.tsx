@@ -1,15 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Segments, TabView } from '#/kit';
-import type { Id } from '#/services/serviceAddresses';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
 import { ClassTemplate } from './ClassTemplate';
 import { classPages } from './classPages';
 import { useClassPageForm } from './useClassPageForm';
 
-type Props = {
-  semesterId: Id;
-  deptId: Id;
+type Props = OfClass & {
   /** 0 photo wall, 1 group photo, 2 the teachers' film. */
   initialSubTab?: number;
 };

@@ -4,19 +4,17 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Segments, Text } from '#/kit';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import {
   type EvaluationTopic,
   evalTplInfo,
   evalTplUpdate,
   evaluationTopic,
 } from '#/screens/growthArchives/requests/evaluation';
-import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-type Props = { semesterId: Id; deptId: Id };
-
 /** By which topics the children of a class are rated in this semester. */
-export function EvaluateTemplate({ semesterId, deptId }: Props) {
+export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const choosing = useAction(
     async (evalGrade: number) => {

@@ -7,15 +7,16 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Picture, Pressable, Sheet, type SheetHandle, Text } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { myTeacherInfo, myTeacherInfoUpdate } from '#/screens/growthArchives/requests/classPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
 import { written } from '#/screens/growthArchives/template/written';
-import { type Id, webUrl } from '#/services/serviceAddresses';
+import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { noTeachers, pageData, type Teachers, teacherField, teachersToSave } from './teacherPage';
 
 /** The page of the albums about the teachers of the class. */
-export function MyTeacher(ofClass: { semesterId: Id; deptId: Id }) {
+export function MyTeacher(ofClass: OfClass) {
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: noTeachers,
     record: { question: myTeacherInfo, args: [ofClass], read: ({ page }) => written(page, noTeachers) },

@@ -8,6 +8,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { ListRow, Pressable, Text, toast } from '#/kit';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectDel } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
@@ -16,7 +17,7 @@ import { useThemes } from './useThemes';
 const MOST = 7;
 
 /** The themes of a class: the chapters of its albums. */
-export function StudentListScreen(ofClass: { semesterId: Id; deptId: Id }) {
+export function StudentListScreen(ofClass: OfClass) {
   const { themes, sort } = useThemes(ofClass);
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const deleting = useAction((id: Id) => subjectDel({ id }), {

@@ -1,7 +1,7 @@
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { getClassCommonPage, setClassCommonPage } from '#/screens/growthArchives/requests/classPages';
-import type { Id } from '#/services/serviceAddresses';
 import type { ClassPage } from './classPages';
 
 type Fields = {
@@ -11,7 +11,7 @@ type Fields = {
 };
 
 /** One page of the graduation season, as its class has it. */
-export function useClassPageForm(page: ClassPage, ofClass: { semesterId: Id; deptId: Id }) {
+export function useClassPageForm(page: ClassPage, ofClass: OfClass) {
   const { type, title, name } = page;
   const form = useRecordForm({
     empty: { isOn: false, content: {} } as Fields,

@@ -3,12 +3,12 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
+import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectList, subjectSort } from '#/screens/growthArchives/requests/themes';
-import type { Id } from '#/services/serviceAddresses';
 import { createLine } from '#/utils/createLine';
 
 /** The themes of a class, which can be put in another order. */
-export function useThemes(ofClass: { semesterId: Id; deptId: Id }) {
+export function useThemes(ofClass: OfClass) {
   const themes = useRequest(subjectList, [ofClass]);
   useReturn(themes.reload);
   const { send } = useSender();

@@ -6,13 +6,16 @@ import { settings } from '#/settings';
 /** Dates are texts, as the platform writes them. */
 export type Semester = { semesterId: Id; semesterName: string; startDate: string; endDate: string };
 
+/** The albums of a class in one semester: most of their settings are theirs alone. */
+export type OfClass = { semesterId: Id; deptId: Id };
+
 export const semesterList = question(
   () => ({ url: eduUrl`/v1/archives/growthRecord/semesterList`, method: 'get' }),
   ({ semester }: { semester?: Semester[] }) => semester ?? [],
 );
 
 /** `allReachNum` and `reachNum` count the archives that are long enough to be bound. */
-export type SchoolSummary = {
+type SchoolSummary = {
   allReachNum: number;
   schDeptSummaryInfo?: { schDeptId: Id; name: string; reachNum: number }[];
 };
@@ -39,7 +42,7 @@ export type StudentArchive = {
   parentNum: number;
 };
 
-export type ClassSummary = {
+type ClassSummary = {
   parentRecordNumAvg: number;
   cover: string;
   /** So many pages an archive needs to be bound. */

@@ -1,11 +1,10 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import { eduUrl, type Id } from '#/services/serviceAddresses';
-
-type OfClass = { deptId: Id; semesterId: Id };
+import { eduUrl } from '#/services/serviceAddresses';
+import type { OfClass } from './archives';
 
 /** The pages of the graduation season, 1 for on; what stands on them is the hosted page's own. */
-export type ClassPageSettings = {
+type ClassPageSettings = {
   photoWall: number;
   photoWallProfile: object;
   groupPhoto: number;

@@ -1,10 +1,11 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { OfClass } from './archives';
 
 /** Whose template a class uses: 1 small, 2 middle, 3 large classes; 0 for none. */
 export const evalTplInfo = question(
-  (params: { semesterId: Id; deptId: Id }) => ({
+  (params: OfClass) => ({
     url: eduUrl`/v1/archives/growthRecord/evalTplInfo`,
     method: 'get',
     params,
@@ -12,7 +13,7 @@ export const evalTplInfo = question(
   ({ evalGrade }: { evalGrade?: number }) => evalGrade ?? 0,
 );
 
-export const evalTplUpdate = (data: { evalGrade: number; semesterId: Id; deptId: Id }) =>
+export const evalTplUpdate = (data: OfClass & { evalGrade: number }) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/evalTplUpdate`, method: 'patch', data });
 
 export type EvaluationTopic = {
@@ -41,7 +42,7 @@ export const evaluationTopic = question(
 export type EvaluationAnswer = { topicId: Id; optionId: Id; content: string };
 
 /** `code` "2000004": the class has no template yet. */
-export type StudentEvaluation = { code?: string; evaluationResult?: EvaluationAnswer[] };
+type StudentEvaluation = { code?: string; evaluationResult?: EvaluationAnswer[] };
 
 export const studentEvaluation = question(
   (params: { deptId: Id; archivesId: Id }) => ({

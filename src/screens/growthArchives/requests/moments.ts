@@ -20,7 +20,7 @@ export type ArchiveActivity = {
   actionMedia?: ArchiveActivityMedia[] | null;
 };
 
-export type ArchiveActivityMedia = {
+type ArchiveActivityMedia = {
   /** 1 picture, 2 film, 3 recording. */
   type: number;
   url: string;
@@ -36,7 +36,7 @@ export const momentListByFace = question(
   ({ actionsInfo }: { actionsInfo?: ArchiveActivity[] }) => actionsInfo ?? [],
 );
 
-export type MomentFilter = {
+type MomentFilter = {
   /** The class, or the school. */
   deptId: Id;
   archivesId: Id;
@@ -114,7 +114,7 @@ export type ImportedClass = {
 };
 
 /** Which archives hold a moment, and which don't. */
-export type MomentImportStats = {
+type MomentImportStats = {
   notPutNum: number;
   notPutList?: ImportedClass[];
   alreadyPutNum: number;
