@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { askToLeave, useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
-import { confirm } from '#/kit';
 
 /**
  * The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. `save`
@@ -33,7 +32,7 @@ export function useComment(saved: string, save: (text: string) => Promise<void>)
     );
 
   const leaving = useAction(() => keep(), { holds: true });
-  useUnsavedChanges(text !== saved, async () => (await leaving.run()) || confirm(leaveQuestion));
+  useUnsavedChanges(text !== saved, async (signal) => (await leaving.run()) || askToLeave('评语尚未保存', signal));
 
   return {
     text,
@@ -47,10 +46,3 @@ export function useComment(saved: string, save: (text: string) => Promise<void>)
     },
   };
 }
-
-const leaveQuestion = {
-  title: '提示',
-  content: '评语尚未保存，确定离开吗？',
-  confirmText: '离开',
-  cancelText: '继续填写',
-};
