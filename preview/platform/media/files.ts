@@ -109,8 +109,6 @@ export const pictures: Record<string, string> = {
   }),
   ...named('/prod/archives/album/common/', 'photos', {
     'school_img.png': 'school',
-    'my_school_cover.png': 'balloon',
-    'my_teacher_cover.png': 'bouquet',
     'default-video-cover.jpg': 'clapper-board',
     'default-video-cover-width.png': 'clapper-board',
   }),

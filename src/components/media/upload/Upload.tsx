@@ -27,7 +27,7 @@ type Props = {
 /** A grid of pictures that keeps its own list, which the feature reads when it saves. */
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
-  const { handleImagePicker, isUploading } = useUploadFile({ module, max: maxPhotoCount });
+  const { handleImagePicker, isUploading } = useUploadFile({ module });
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
   // A form gives an equal list each time it is drawn: only another one may undo what the user has done.

@@ -20,8 +20,6 @@ type UploadOptions = {
   maxSize?: number;
   /** The MIME types that `handleFilePicker` offers. */
   fileType?: string | string[];
-  /** The most files that the caller holds; it asks the picker for the room left. */
-  max?: number;
 };
 
 /**

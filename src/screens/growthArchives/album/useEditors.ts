@@ -19,7 +19,7 @@ export function useEditors(archivesId: Id) {
     navigation.navigate(...target);
   };
 
-  const editRecord = (recordId: Id) => open('ContentEditorScreen', { recordId, archivesId });
+  const editRecord = (recordId: Id) => open('ContentEditorScreen', { recordId });
 
   async function editRecords({ themeId, recordId }: PageInView, letPick: () => void) {
     if (!Array.isArray(recordId)) return;

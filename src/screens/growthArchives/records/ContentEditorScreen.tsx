@@ -14,7 +14,6 @@ import { fieldsFromMoment, fieldsOf, newRecord, titleFrom } from './recordForm';
 type Params = {
   /** The record to change. */
   recordId: Id;
-  archivesId: Id;
   /** The class moment to begin with, its title and the theme that suits it; `callback` gets 1 once it's kept. */
   activityId: Id;
   title: string;

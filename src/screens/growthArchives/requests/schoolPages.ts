@@ -22,12 +22,8 @@ export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage
 export const instPageEnable = (data: { semesterId: Id; type: number; enable: 0 | 1 }) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageEnable`, method: 'patch', data });
 
-export const updateCommonPage = (data: {
-  semesterId: Id;
-  type: number;
-  title: string;
-  profile?: PageProfile | object;
-}) => requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageUpdate`, method: 'patch', data });
+export const updateCommonPage = (data: { semesterId: Id; type: number; title: string; profile?: object }) =>
+  requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageUpdate`, method: 'patch', data });
 
 /** The covers that a grade can have; `checked` 1 marks the chosen one. */
 export type GradeCovers = {

@@ -66,7 +66,6 @@ function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo }, onChoose 
 const CORNER = 64 * unitWidth;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   // A triangle is a box without a size, of whose borders two show.
   corner: {
     position: 'absolute',

@@ -8,6 +8,7 @@ import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { Text } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
+import type { PageProfile } from '#/screens/growthArchives/requests/schoolPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
 import { webUrl } from '#/services/serviceAddresses';
 import { useCommonPageForm } from './useCommonPageForm';
@@ -15,7 +16,7 @@ import { useCommonPageForm } from './useCommonPageForm';
 /** 1 the school, 8 its principal. */
 type Params = { pageType: 1 | 8 };
 
-type Page = { title: string; name: string; describe: string; image?: string; avatar?: string };
+type Page = PageProfile & { title: string };
 
 /** What all albums of the school tell about it, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {

@@ -41,7 +41,7 @@ export function TemplateEditor(props: Props) {
   const [isThere, setIsThere] = useState(false);
   const [writing, setWriting] = useState<Wish & { kind: 'text' }>();
   const [hasComments, setHasComments] = useState(false);
-  const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives', max: 1 });
+  const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives' });
   useUnsavedChanges(isUploading, '文件正在上传');
   const post: HostedPageHandle['post'] = (message) => page.current?.post(message);
 
