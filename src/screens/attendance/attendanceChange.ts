@@ -1,15 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { useAppEvent } from '#/components/navigation/useAppEvent';
 
 const EVENT = 'RefreshCallGoBack';
 
 /** Tells the open lists of a day that somebody was called or corrected, or was given a leave or lost one. */
 export const announceAttendanceChange = () => DeviceEventEmitter.emit(EVENT);
 
-export function useAttendanceChange(onChange: () => void) {
-  const hear = useEffectEvent(onChange);
-  useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(EVENT, () => hear());
-    return () => subscription.remove();
-  }, []);
-}
+export const useAttendanceChange = (onChange: () => void) => useAppEvent(EVENT, onChange);

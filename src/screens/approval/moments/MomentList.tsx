@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
 import { approvalList, momentApproval } from '#/services/requests/reviews';
@@ -8,12 +7,7 @@ import { MomentListItem } from './MomentListItem';
 /** The class moments that wait for a review. */
 export function MomentList() {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 6 }]);
-  const reload = useEffectEvent(list.reload);
-  useEffect(() => {
-    // One was reviewed on the host's own page.
-    const subscription = DeviceEventEmitter.addListener('audit_moment_complete', () => void reload());
-    return () => subscription.remove();
-  }, []);
+  useAppEvent('audit_moment_complete', list.reload); // one was reviewed on the host's own page
   return (
     <ReviewList
       request={list}

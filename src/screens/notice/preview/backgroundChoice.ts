@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { isCurrentRoot, useRootView } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -14,12 +14,8 @@ export const announceChoice = (choice: BackgroundChoice) => DeviceEventEmitter.e
 
 export function useBackgroundChoice(onChoice: (choice: BackgroundChoice) => void) {
   const root = useRootView();
-  const hear = useEffectEvent(onChoice);
-  useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(EVENT, (choice: BackgroundChoice) => {
-      // Another root view may hold the preview of another notice.
-      if (isCurrentRoot(root)) hear(choice);
-    });
-    return () => subscription.remove();
-  }, [root]);
+  useAppEvent(EVENT, (choice: BackgroundChoice) => {
+    // Another root view may hold the preview of another notice.
+    if (isCurrentRoot(root)) onChoice(choice);
+  });
 }
