@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
-import { openAlbum } from './growthArchives';
+import { albumIsThere, openAlbum } from './growthArchives';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, tap, webPage } from './userActions';
 
@@ -128,7 +128,7 @@ test('a teacher looks for a moment by who has shown it and by its labels', async
     `rn://GrowthArchivesStack?initialRoute=ArchivesListScreen&schDeptId=${await world.id('小一班')}`,
   );
   await front(page).getByText('董安然').click();
-  await expect(webPage(page).locator('output')).toHaveText(/^1 /);
+  await albumIsThere(page);
   await host(page, 'close');
   await button(page, '放入成长档案').first().click();
   await press(page, '放入成长档案');
