@@ -120,23 +120,27 @@ test('a teacher looks for a moment by who has shown it and by its labels', async
   await press(page, '重置');
   await sees(page, '挖土豆，大家都很开心。');
 
-  // Another child's album, which the host opens above, must not get the record.
+  // The album of another class, which the host opens above while the moment is read, has no part in the record.
   const [asked] = await world.asked('/actionsList');
-  await host(
-    page,
-    'open',
-    `rn://GrowthArchivesStack?initialRoute=ArchivesListScreen&schDeptId=${await world.id('小一班')}`,
-  );
-  await front(page).getByText('董安然').click();
-  await albumIsThere(page);
-  await host(page, 'close');
+  await world.faults({ path: '*/actionsInfo', delay: 3000 });
   await button(page, '放入成长档案').first().click();
+  const others = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;
+  await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=${others}`);
+  await front(page)
+    .getByRole('button', { name: /条内容/ })
+    .first()
+    .click();
+  await albumIsThere(page);
+  await expect(box(page, '选择图片1')).toHaveCount(1);
+  await host(page, 'close');
   await press(page, '放入成长档案');
   await press(page, '完成');
   await sees(page, '添加完成');
   const [record] = await world.asked('/recordAdd');
   const sent = record?.body as RecordForm | undefined;
   expect(String(sent?.archivesId)).toBe(asked?.query.archivesId);
+  const themes = await world.asked('/subjectList');
+  expect(new Set(themes.map(({ query }) => query.deptId))).toEqual(new Set([asked?.query.deptId]));
 });
 
 test('a teacher adds a theme, with labels that bring moments into it', async ({ page, world }) => {

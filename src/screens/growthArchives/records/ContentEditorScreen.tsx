@@ -4,7 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { recordDetailApi } from '#/screens/growthArchives/requests/records';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { type OpenedFor, useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
@@ -25,22 +25,25 @@ type Params = {
 export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { recordId, activityId, title, directoryId, callback } = route.params ?? {};
   const given = { title: titleFrom(title), themeId: directoryId ?? '' };
-  const { currentArchivesId: archivesId } = useOpenedFor();
+  const openedFor = useOpenedFor();
   return (
     <Container backgroundColor={themeColors.gray50}>
       {recordId ? (
-        <StoredRecord archivesId={archivesId} recordId={recordId} />
+        <StoredRecord openedFor={openedFor} recordId={recordId} />
       ) : activityId ? (
-        <RecordOfMoment archivesId={archivesId} momentId={activityId} given={given} onAdded={() => callback?.(1)} />
+        <RecordOfMoment openedFor={openedFor} momentId={activityId} given={given} onAdded={() => callback?.(1)} />
       ) : (
-        <RecordEditor archivesId={archivesId} start={{ ...newRecord(platformTime()), ...given }} />
+        <RecordEditor openedFor={openedFor} start={{ ...newRecord(platformTime()), ...given }} />
       )}
     </Container>
   );
 }
 
-function StoredRecord(props: { archivesId: Id; recordId: Id }) {
-  const stored = useRequest(recordDetailApi, [props], { isEdited: true });
+function StoredRecord(props: { openedFor: OpenedFor; recordId: Id }) {
+  const { openedFor, recordId } = props;
+  const stored = useRequest(recordDetailApi, [{ archivesId: openedFor.currentArchivesId, recordId }], {
+    isEdited: true,
+  });
   return (
     <Loaded request={stored}>
       {(record) => {
@@ -61,12 +64,12 @@ function StoredRecord(props: { archivesId: Id; recordId: Id }) {
   );
 }
 
-type OfMoment = { archivesId: Id; momentId: Id; given: { title: string; themeId: Id }; onAdded: () => void };
+type OfMoment = { openedFor: OpenedFor; momentId: Id; given: { title: string; themeId: Id }; onAdded: () => void };
 
 function RecordOfMoment({ given, ...props }: OfMoment) {
-  const { archivesId, momentId } = props;
+  const { openedFor, momentId } = props;
   // The choice of its pictures, which opens above, asks the same: nobody waits for it twice.
-  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId }]);
+  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId: openedFor.currentArchivesId }]);
   return (
     <Loaded request={moment}>
       {(activity) => (

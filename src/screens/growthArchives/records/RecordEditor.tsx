@@ -11,6 +11,7 @@ import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, Text, TextArea, TextInput } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
+import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
@@ -21,7 +22,8 @@ import { bodyOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf } from './r
 import { ThemeRow } from './ThemeRow';
 
 type Props = {
-  archivesId: Id;
+  /** Whose archive it stands in. */
+  openedFor: OpenedFor;
   /** What it starts with. */
   start: RecordFields;
   /** The record that is changed; without it a new one is added. */
@@ -37,7 +39,7 @@ type Props = {
 
 /** Writes one record of a child's archive. */
 export function RecordEditor({
-  archivesId,
+  openedFor,
   recordId,
   momentId,
   hasMomentPictures = false,
@@ -46,6 +48,7 @@ export function RecordEditor({
   ...props
 }: Props) {
   const { navigate } = useNavigation<Navigation<'GrowthArchivesStack'>>();
+  const { currentArchivesId: archivesId } = openedFor;
   const isAtSchool = userStore(isStaff);
   const uploads = useMediaUploads('growthArchives');
   const [start] = useState(props.start);
@@ -81,7 +84,7 @@ export function RecordEditor({
   };
   const choosePictures = (selected: MediaResource[]) => {
     // The pictures of this child come first, whosever album was opened above meanwhile.
-    useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
+    useGrowthArchivesStore.setState(openedFor);
     navigate('ActivityImageChooseScreen', {
       activityId: momentId,
       selected,
@@ -131,7 +134,12 @@ export function RecordEditor({
           onPress={chooseTime}
         />
         {isAtSchool && !hasFixedTheme && (
-          <ThemeRow themeId={form.themeId} problem={problems.themeId} onChange={(themeId) => change({ themeId })} />
+          <ThemeRow
+            openedFor={openedFor}
+            themeId={form.themeId}
+            problem={problems.themeId}
+            onChange={(themeId) => change({ themeId })}
+          />
         )}
       </ListSection>
       <View style={styles.actions}>

@@ -3,14 +3,13 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, FormItem, toast } from '#/kit';
 import { subjectList } from '#/screens/growthArchives/requests/themes';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 
-type Props = { themeId: Id; problem?: string; onChange: (themeId: Id) => void };
+type Props = { openedFor: OpenedFor; themeId: Id; problem?: string; onChange: (themeId: Id) => void };
 
 /** The theme of the class under which a record stands. */
-export function ThemeRow({ themeId, problem, onChange }: Props) {
-  const { semesterId, deptId } = useOpenedFor();
+export function ThemeRow({ openedFor: { semesterId, deptId }, themeId, problem, onChange }: Props) {
   const themes = useRequest(subjectList, [{ semesterId, deptId }]);
 
   const { isFocused } = useNavigation();
