@@ -18,8 +18,9 @@ export function ClassTemplate({ form, classId }: Props) {
   const isWall = page.name === 'photoWall';
   const faces = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });
 
-  const draw = ({ isOn, content }: typeof form.form, extendData?: object[]) => {
-    const { title, type, template } = page;
+  const { title, type, template } = page;
+  const { isOn, content } = form.form;
+  const draw = (extendData?: object[]) => {
     const data = { title, type, status: isOn ? 1 : 0, template, data: content, extendData };
     return (
       <TemplateEditor
@@ -46,19 +47,8 @@ export function ClassTemplate({ form, classId }: Props) {
   };
   return (
     <Loaded request={record}>
-      {(fields) =>
-        isWall ? (
-          <Loaded request={faces}>
-            {(all) =>
-              draw(
-                fields,
-                all.filter(({ hasFace }) => hasFace === 1),
-              )
-            }
-          </Loaded>
-        ) : (
-          draw(fields)
-        )
+      {() =>
+        isWall ? <Loaded request={faces}>{(all) => draw(all.filter(({ hasFace }) => hasFace === 1))}</Loaded> : draw()
       }
     </Loaded>
   );

@@ -4,13 +4,9 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Segments, Text } from '#/kit';
+import { bySubject } from '#/screens/growthArchives/evaluation/subjects';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
-import {
-  type EvaluationTopic,
-  evalTplInfo,
-  evalTplUpdate,
-  evaluationTopic,
-} from '#/screens/growthArchives/requests/evaluation';
+import { evalTplInfo, evalTplUpdate, evaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 import { px } from '#/theme';
 
 /** By which topics the children of a class are rated in this semester. */
@@ -55,29 +51,20 @@ function Topics({ grade }: { grade: number }) {
   return (
     <Loaded request={topics} isSmall failure="网络错误，请重试">
       {(all) =>
-        bySubject(all).map(({ subject, names }, place) => (
+        bySubject(all).map(({ subject, topics: rated }, place) => (
           <View key={subject} style={styles.subject}>
             <View style={[styles.head, { backgroundColor: (looks[place] ?? looks[0])?.tint }]}>
               {looks[place] && <Image source={looks[place].picture} style={styles.picture} />}
               <Text variant="h2">{subject}</Text>
             </View>
-            {names.map((name, number) => (
-              <Text key={name} variant="p2">{`${number + 1}. ${name}`}</Text>
+            {rated.map(({ topicId, name }, number) => (
+              <Text key={topicId} variant="p2">{`${number + 1}. ${name}`}</Text>
             ))}
           </View>
         ))
       }
     </Loaded>
   );
-}
-
-/** The topics that are rated, under their subjects. */
-function bySubject(topics: readonly EvaluationTopic[]) {
-  const rated = topics.filter(({ type }) => type === 1);
-  return [...new Set(rated.map(({ subject }) => subject))].map((subject) => ({
-    subject,
-    names: rated.filter((topic) => topic.subject === subject).map(({ name }) => name),
-  }));
 }
 
 /** The first subjects have a picture each. */

@@ -34,7 +34,7 @@ export function Evaluation({ archive, topics, answers, onSaved }: Props) {
   const sender = useSender();
   const rated = topics.filter(({ type }) => type === 1);
   const commentTopic = topics.filter(({ type }) => type === 2).at(-1);
-  const groups = subjectGroups(rated, answers);
+  const groups = subjectGroups(topics, answers);
   const subjects = useSubjects(rated.map(({ subject }) => subject));
 
   const saves = useRef(new Map<Id, Promise<void>>());

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
-import type { SubjectGroup } from './subjects';
+import type { subjectGroups } from './subjects';
 
 const GREEN = '#3FDABB';
 
-type Props = { groups: readonly SubjectGroup[]; current?: string; onChoose: (subject: string) => void };
+type Props = { groups: ReturnType<typeof subjectGroups>; current?: string; onChoose: (subject: string) => void };
 
 /** The subjects of an evaluation, and how many of their topics are rated. */
 export const SubjectBar = ({ groups, current, onChoose }: Props) => (

@@ -8,7 +8,7 @@ test('each subject counts all its topics, wherever they stand, and those that ar
   const topics = [topic(1, '健康'), topic(2, '语言'), topic(3, '健康'), topic(4, '健康')];
   const answers = [answer('1', 11), answer(3, 12), answer(4, ''), answer(9, 13)];
   expect(subjectGroups(topics, answers)).toEqual([
-    { subject: '健康', groupId: 0, total: 3, hasFinished: 2 },
-    { subject: '语言', groupId: 1, total: 1, hasFinished: 0 },
+    { subject: '健康', total: 3, hasFinished: 2 },
+    { subject: '语言', total: 1, hasFinished: 0 },
   ]);
 });

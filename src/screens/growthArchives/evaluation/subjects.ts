@@ -1,23 +1,21 @@
 import type { EvaluationAnswer, EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 
-/** How far a child is rated in one subject, whose first topic stands at `groupId` in the list. */
-export type SubjectGroup = { subject: string; groupId: number; total: number; hasFinished: number };
-
-/** The subjects of the rated topics, in the order in which they first come. */
-export function subjectGroups(
-  topics: readonly EvaluationTopic[],
-  answers: readonly EvaluationAnswer[],
-): SubjectGroup[] {
-  const groups = new Map<string, SubjectGroup>();
-  topics.forEach((topic, place) => {
-    const { subject } = topic;
-    const group = groups.get(subject) ?? { subject, groupId: place, total: 0, hasFinished: 0 };
-    groups.set(subject, group);
-    group.total += 1;
-    if (answerTo(topic, answers)?.optionId) group.hasFinished += 1;
-  });
-  return [...groups.values()];
+/** The rated topics under their subjects, in the order in which those first come. */
+export function bySubject(topics: readonly EvaluationTopic[]) {
+  const rated = topics.filter(({ type }) => type === 1);
+  return [...new Set(rated.map(({ subject }) => subject))].map((subject) => ({
+    subject,
+    topics: rated.filter((topic) => topic.subject === subject),
+  }));
 }
+
+/** How far a child is rated in each subject. */
+export const subjectGroups = (topics: readonly EvaluationTopic[], answers: readonly EvaluationAnswer[]) =>
+  bySubject(topics).map(({ subject, topics: own }) => ({
+    subject,
+    total: own.length,
+    hasFinished: own.filter((topic) => answerTo(topic, answers)?.optionId).length,
+  }));
 
 type Topic = Pick<EvaluationTopic, 'topicId'>;
 
