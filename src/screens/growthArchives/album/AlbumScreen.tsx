@@ -17,7 +17,7 @@ import { ShareExport } from './share/ShareExport';
 import { useEditors } from './useEditors';
 import { useLayouts } from './useLayouts';
 
-type Params = { archivesId: Id; name: string; totalPage: number };
+type Params = { archivesId: Id; name: string };
 
 /** One child's album. The hosted page draws it, and tells which of its pages can be changed here. */
 export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {

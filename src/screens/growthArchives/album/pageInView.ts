@@ -3,7 +3,11 @@ import { isPrincipal, isStaff, type UserState } from '#/store/userStore';
 
 /** The page of the album that the user looks at, as the hosted page reports it. */
 export type PageInView = {
-  /** What kind of page it is. */
+  /**
+   * What kind of page it is: 1 the school, 2 the teachers, 3 the child's profile, 4 the family, 5 the parents' words, 6 the
+   * teacher's words, 7 the evaluation report, 8 a theme, 9 the cover, 10 the principal, 11 to 13 the graduation season. The
+   * school's settings number them alike, but for the principal: 8.
+   */
   tmpType: number;
   /** Of a theme's page: who wrote its records, 1 staff or 2 parents. */
   editType: number;

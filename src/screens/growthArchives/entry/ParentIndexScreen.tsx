@@ -24,9 +24,9 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSta
   useHeaderButton('产品介绍', openProductGuide);
   useEffect(() => Analytics.track('growth_index'), []);
 
-  const open = ({ id: archivesId, name, totalPage, isCurrent }: OwnArchive) => {
+  const open = ({ id: archivesId, name, isCurrent }: OwnArchive) => {
     if (isCurrent === 1) useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
-    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
+    navigation.navigate('AlbumScreen', { archivesId, name });
   };
 
   return (

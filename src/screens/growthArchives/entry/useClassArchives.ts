@@ -28,9 +28,9 @@ export function useClassArchives({ schDeptId = '', className = '' }: Partial<Cla
 
   const when = semesterId !== '' && classId !== '';
   const archives = useRequest(studentArchivesList, [{ semesterId, schDeptId: classId }], { when });
-  const openAlbum = ({ archivesId, studentName: name, totalPage }: StudentArchive) => {
+  const openAlbum = ({ archivesId, studentName: name }: StudentArchive) => {
     useGrowthArchivesStore.getState().setCurrentArchivesId(archivesId);
-    navigation.navigate('AlbumScreen', { archivesId, name, totalPage });
+    navigation.navigate('AlbumScreen', { archivesId, name });
   };
 
   return {
