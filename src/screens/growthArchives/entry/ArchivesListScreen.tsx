@@ -64,7 +64,6 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
                 onPress={() => openAlbum(item)}
               />
             )}
-            extraData={lowestPage}
           />
         )}
       </Loaded>

@@ -45,7 +45,6 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
                 <StudentArchiveSummary archive={item} lowestPage={lowestPage} />
               </Pressable>
             )}
-            extraData={chosen}
           />
         )}
       </Loaded>
