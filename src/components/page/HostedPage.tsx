@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -57,17 +57,14 @@ export function HostedPage({ isForAnyChild, objection, ...props }: Props) {
   // With the token it asks the platform by itself, which answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
   const otherChild = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
-  const [isOpen, setIsOpen] = useState(!otherChild);
-  if (!otherChild && !isOpen) setIsOpen(true);
   const words = otherChild ?? objection;
   const [attempt, setAttempt] = useState(0);
-  const retry = () => {
-    setAttempt(attempt + 1);
-    setIsOpen(false); // opens again at once, unless the host follows another child by now
-  };
+  // Each attempt begins as its own child's, and stays open below the words.
+  const [opened, setOpened] = useState<number>();
+  if (!otherChild && opened !== attempt) setOpened(attempt);
   return (
     <View style={{ flex: 1 }}>
-      {isOpen && <Page key={attempt} {...props} onRetry={retry} />}
+      {opened === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={() => setAttempt(attempt + 1)} />}
       {words && <Empty emptyText={words} style={styles.objection} />}
     </View>
   );
@@ -88,16 +85,12 @@ function Page({
   ...options
 }: PageProps) {
   const page = useRef<WebViewHandle>(null);
-  // What became of an earlier link says nothing about this one.
-  const [outcome, setOutcome] = useState<{ link: string; hasFailed: boolean }>();
-  const { hasFailed } = outcome?.link === link ? outcome : { hasFailed: undefined };
+  const [hasFailed, setHasFailed] = useState<boolean>();
   const [hasInput, setHasInput] = useState(false);
-  const { login, source } = useMemo(() => {
-    const { Authorization } = userStore.getState();
-    return { login: Authorization, source: isOwnPage(link) ? withToken(link, Authorization, token) : { uri: link } };
-  }, [link, token]);
+  const [login] = useState(() => userStore.getState().Authorization);
+  const [source] = useState(() => (isOwnPage(link) ? withToken(link, login, token) : { uri: link }));
   const fail = async () => {
-    setOutcome({ link, hasFailed: true });
+    setHasFailed(true);
     if (token && (await isRenewed(login))) onRetry();
   };
 
@@ -129,7 +122,7 @@ function Page({
         source={source}
         onMessage={hear}
         // A server's own page about its error loads as well.
-        onLoad={() => setOutcome((before) => (before?.link === link ? before : { link, hasFailed: false }))}
+        onLoad={() => setHasFailed((before) => before ?? false)}
         onFail={fail}
         {...options}
       />
