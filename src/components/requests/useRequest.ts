@@ -16,6 +16,8 @@ export type RequestState<Answer> = {
   data?: Answer;
   isLoading: boolean;
   hasFailed: boolean;
+  /** Why the platform refuses to answer, in its own words. */
+  refusal?: string;
   reload: () => Promise<unknown>;
 };
 
@@ -28,8 +30,6 @@ export function useRequest<Args extends unknown[], Answer>(
   args: NoInfer<Args>,
   { when = true, isEdited = false }: Options = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
-  /** Why the platform refuses to answer, in its own words. */
-  refusal?: string;
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
   /** Shows what has just been saved, until the next answer. */

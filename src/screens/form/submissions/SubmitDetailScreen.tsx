@@ -1,11 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { SubmittedForm } from '#/components/forms/SubmittedForm';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Container } from '#/components/page/Container';
-import { HostedPage } from '#/components/page/HostedPage';
-import { LoadedBar } from '#/components/requests/LoadedBar';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
@@ -25,39 +21,29 @@ type Params = {
 export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack', Params>) {
   const { instanceId = '', submitId = '', isPreview = false } = route.params ?? {};
   const detail = useRequest(getSubmitDetail, [submitId], { when: submitId !== '' });
-  useReturn(detail.reload);
-  const page = usePage();
   const removal = useAction(() => cancelSubmit(submitId), { asks: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.replace('SubmitScreen', { instanceId, submitId });
 
   return (
-    <Container>
-      <HostedPage
-        link={webUrl`/form/detail?instanceId=${instanceId}&submitId=${submitId}`}
-        token="address"
-        objection={detail.refusal}
-        onMessage={({ goBack }) => goBack && page.close()}
-      />
-      <LoadedBar request={detail}>
-        {() => (
-          <BottomBar>
-            <View style={styles.buttons}>
-              {!isPreview && (
-                <Button
-                  type="secondary"
-                  title="删除本次提交"
-                  width={px(120)}
-                  loading={removal.isBusy}
-                  onPress={removal.run}
-                />
-              )}
-              {!isPreview && <Button type="secondary" title="编辑" width={px(80)} onPress={edit} />}
-              <PdfButton submitId={submitId} />
-            </View>
-          </BottomBar>
-        )}
-      </LoadedBar>
-    </Container>
+    <SubmittedForm link={webUrl`/form/detail?instanceId=${instanceId}&submitId=${submitId}`} request={detail}>
+      {() => (
+        <BottomBar>
+          <View style={styles.buttons}>
+            {!isPreview && (
+              <Button
+                type="secondary"
+                title="删除本次提交"
+                width={px(120)}
+                loading={removal.isBusy}
+                onPress={removal.run}
+              />
+            )}
+            {!isPreview && <Button type="secondary" title="编辑" width={px(80)} onPress={edit} />}
+            <PdfButton submitId={submitId} />
+          </View>
+        </BottomBar>
+      )}
+    </SubmittedForm>
   );
 }
 

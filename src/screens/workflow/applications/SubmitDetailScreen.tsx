@@ -1,10 +1,6 @@
+import { SubmittedForm } from '#/components/forms/SubmittedForm';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
-import { Container } from '#/components/page/Container';
-import { HostedPage } from '#/components/page/HostedPage';
-import { LoadedBar } from '#/components/requests/LoadedBar';
 import { useRequest } from '#/components/requests/useRequest';
 import { getApprovalDetail } from '#/screens/workflow/requests/applications';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -22,24 +18,14 @@ type Params = {
 export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type = 0 } = route.params ?? {};
   const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '', isEdited: true });
-  useReturn(detail.reload);
   useTitle(detail.data?.modelName);
-  const page = usePage();
 
   const link = taskId
     ? webUrl`/workflow/detail?instanceId=${instanceId}&taskId=${taskId}`
     : webUrl`/workflow/detail?instanceId=${instanceId}`;
   return (
-    <Container>
-      <HostedPage
-        link={link}
-        token="address"
-        objection={detail.refusal}
-        onMessage={({ goBack }) => goBack && page.close()}
-      />
-      <LoadedBar request={detail}>
-        {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
-      </LoadedBar>
-    </Container>
+    <SubmittedForm link={link} request={detail}>
+      {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
+    </SubmittedForm>
   );
 }
