@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { BottomBar } from '#/components/page/BottomBar';
-import { Button, CheckMark, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { SelectAllBar } from '#/components/page/SelectAllBar';
+import { Button } from '#/kit';
 import { px } from '#/theme';
 import type { useChoice } from './useChoice';
 
@@ -12,23 +12,11 @@ type Props = {
 };
 
 /** Stands under a list whose ticked rows are passed or rejected together. */
-export function ReviewBar({ choice: { chosen, isAll, toggleAll }, onPass, onReject, isBusy }: Props) {
-  return (
-    <BottomBar>
-      <View style={styles.row}>
-        <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
-        <Text variant="p4" color="gray300" numberOfLines={1} style={styles.count}>
-          {chosen.length > 0 && `已选${chosen.length}条`}
-        </Text>
-        <Button type="secondary" title="审核不通过" loading={isBusy} onPress={onReject} style={styles.button} />
-        <Button title="审核通过" loading={isBusy} onPress={onPass} style={styles.button} />
-      </View>
-    </BottomBar>
-  );
-}
+export const ReviewBar = ({ choice: { chosen, isAll, toggleAll }, onPass, onReject, isBusy }: Props) => (
+  <SelectAllBar isAll={isAll} toggleAll={toggleAll} count={chosen.length > 0 && `已选${chosen.length}条`}>
+    <Button type="secondary" title="审核不通过" loading={isBusy} onPress={onReject} style={styles.button} />
+    <Button title="审核通过" loading={isBusy} onPress={onPass} style={styles.button} />
+  </SelectAllBar>
+);
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
-  count: { flex: 1 },
-  button: { paddingHorizontal: px(12) },
-});
+const styles = StyleSheet.create({ button: { paddingHorizontal: px(12) } });

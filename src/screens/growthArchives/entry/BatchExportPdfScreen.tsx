@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
-import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
+import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
-import { Button, CheckMark, Pressable, Text, toast } from '#/kit';
+import { Button, CheckMark, Pressable, toast } from '#/kit';
 import { batchExportPdf } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
 import { StudentArchiveSummary } from './StudentArchiveSummary';
@@ -48,21 +48,13 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
           />
         )}
       </Loaded>
-      <BottomBar>
-        <View style={styles.foot}>
-          <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
-          <Text variant="p4" color="gray300" style={styles.count}>
-            {chosen.length > 0 && `已选${chosen.length}条`}
-          </Text>
-          <Button title="导出" loading={exporting.isBusy} onPress={send} />
-        </View>
-      </BottomBar>
+      <SelectAllBar isAll={isAll} toggleAll={toggleAll} count={chosen.length > 0 && `已选${chosen.length}条`}>
+        <Button title="导出" loading={exporting.isBusy} onPress={send} />
+      </SelectAllBar>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(10), paddingHorizontal: px(16) },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
-  count: { flex: 1 },
 });

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { BottomBar } from '#/components/page/BottomBar';
+import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { hasAll, type TickStore } from '#/components/school/ticks';
-import { Button, CheckMark, Text, toast } from '#/kit';
+import { Button, toast } from '#/kit';
 import type { SlotPerson } from '#/screens/attendance/requests/types';
-import { px } from '#/theme';
 
 type Props = {
   /** Those who are shown. */
@@ -21,23 +19,12 @@ export function SelectionBar({ people, ticks, onNext }: Props) {
   const isAll = hasAll(ids, shown);
   const goOn = () => (ids.size > 0 ? onNext?.([...ids].map(String)) : toast.bottom('选择人数不能为空！'));
   return (
-    <BottomBar>
-      <View style={styles.row}>
-        <CheckMark
-          label="全选"
-          isChecked={isAll}
-          onPress={() => ticks.setState({ ids: new Set(isAll ? [] : shown) })}
-        />
-        <Text variant="p2" color="gray400" style={styles.count}>
-          已选{ids.size}人
-        </Text>
-        <Button title="下一步" disabled={ids.size > 0 && !onNext} onPress={goOn} />
-      </View>
-    </BottomBar>
+    <SelectAllBar
+      isAll={isAll}
+      toggleAll={() => ticks.setState({ ids: new Set(isAll ? [] : shown) })}
+      count={`已选${ids.size}人`}
+    >
+      <Button title="下一步" disabled={ids.size > 0 && !onNext} onPress={goOn} />
+    </SelectAllBar>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
-  count: { flex: 1 },
-});

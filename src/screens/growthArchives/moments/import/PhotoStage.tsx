@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { BottomBar } from '#/components/page/BottomBar';
-import { Button, CheckMark, toast } from '#/kit';
+import { SelectAllBar } from '#/components/page/SelectAllBar';
+import { Button, toast } from '#/kit';
 import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
 import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import { picturesIn } from './importedMedia';
@@ -33,16 +32,9 @@ export function PhotoStage({ media, onNext }: Props) {
         maximum={MOST}
         onChangePhotosEvent={({ selected }) => setChosen(selected.map(({ url }) => url))}
       />
-      <BottomBar>
-        <View style={styles.row}>
-          <CheckMark label="全选" isChecked={isAll} onPress={toggleAll} />
-          <Button title="确定" onPress={goOn} />
-        </View>
-      </BottomBar>
+      <SelectAllBar isAll={isAll} toggleAll={toggleAll}>
+        <Button title="确定" onPress={goOn} />
+      </SelectAllBar>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-});
