@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import type { StudentDetail } from '#/services/requests/contacts';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
@@ -16,7 +16,7 @@ export const getParentUnActive = question(
     method: 'get',
     params,
   }),
-  ({ list }: { list?: number[] }) => list ?? [],
+  listOf<number>,
 );
 
 /** What became of one who was invited. */

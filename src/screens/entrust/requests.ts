@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
@@ -16,7 +16,7 @@ export const apiGetEntrustList = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: EntrustNote[] }) => data ?? [],
+  listOf<EntrustNote>,
 );
 
 /** `studentDept` is the child's class, if it has one. */

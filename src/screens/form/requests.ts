@@ -1,11 +1,9 @@
 import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 
 // The school's own forms. Times are Unix seconds.
-
-const listOf = <Row>({ list }: { list?: Row[] }) => (Array.isArray(list) ? list : []);
 
 export type CustomForm = {
   instanceId: Id;

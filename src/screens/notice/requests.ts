@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -89,7 +89,6 @@ export type NoticeForm = Notice & {
 type Page = { page: number; pageSize: number };
 /** No class stands for all of them. */
 type ClassPage = Page & { classIds: Id[] };
-type NoticePage = { data?: NoticeItem[] };
 
 /** The school's notices, by class or by keyword. */
 export const noticeList = question(
@@ -98,19 +97,19 @@ export const noticeList = question(
     method: 'get',
     params,
   }),
-  ({ data }: NoticePage) => data ?? [],
+  listOf<NoticeItem>,
 );
 
 /** What the viewer has published. */
 export const myNoticeList = question(
   (params: ClassPage) => ({ url: eduUrl`/v1/interaction/notices/mine`, method: 'get', params }),
-  ({ data }: NoticePage) => data ?? [],
+  listOf<NoticeItem>,
 );
 
 /** What waits for the viewer's review. */
 export const noticePaddingList = question(
   (params: Page) => ({ url: eduUrl`/v1/interaction/notices/pending`, method: 'get', params }),
-  ({ data }: NoticePage) => data ?? [],
+  listOf<NoticeItem>,
 );
 
 export const noticeDetail = question(
@@ -189,7 +188,7 @@ export const noticeTemplateCategory = question(
     url: eduUrl`/v1/interaction/notices/templates/cate`,
     method: 'get',
   }),
-  ({ data }: { data?: NoticeTemplateCategory[] }) => data ?? [],
+  listOf<NoticeTemplateCategory>,
 );
 
 export type NoticeTemplateItem = { templateId: Id; templateName: string; cover: string };
@@ -200,7 +199,7 @@ export const noticeTemplateList = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: NoticeTemplateItem[] }) => data ?? [],
+  listOf<NoticeTemplateItem>,
 );
 
 /** Whatever it shares with a `NoticeForm` goes into the notice that is made from it. */
@@ -221,7 +220,7 @@ export const noticeMusicCategory = question(
     url: eduUrl`/v1/interaction/notices/music/cate`,
     method: 'get',
   }),
-  ({ data }: { data?: NoticeMusicCategory[] }) => data ?? [],
+  listOf<NoticeMusicCategory>,
 );
 
 export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
@@ -229,7 +228,7 @@ export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
 /** The whole category. */
 export const noticeMusicList = question(
   (params: { cateId: Id }) => ({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params }),
-  ({ data }: { data?: NoticeMusic[] }) => data ?? [],
+  listOf<NoticeMusic>,
 );
 
 export type NoticeBackground = {
@@ -246,5 +245,5 @@ export const noticeBackgroundList = question(
     url: eduUrl`/v1/interaction/notices/background-images`,
     method: 'get',
   }),
-  ({ data }: { data?: NoticeBackground[] }) => data ?? [],
+  listOf<NoticeBackground>,
 );

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 import type { ActivationCount, CardInfo } from './common';
@@ -196,7 +196,7 @@ export const getTeacherActivate = question(
 /** The staff who have never signed in. */
 export const getUnactivated = question(
   () => ({ url: eduUrl`/v1/contact/staff/unactivated`, method: 'get' }),
-  ({ list }: { list?: StaffRow[] }) => list ?? [],
+  listOf<StaffRow>,
 );
 
 /** The roles one can have in a family group. */

@@ -1,12 +1,10 @@
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // What waits for a review: who asks to join, class moments and their comments.
 
 /** Where nothing waits there may be null in place of a list. */
-const listOf = <Row>({ data }: { data?: Row[] | null }) => (Array.isArray(data) ? data : []);
-
 /** `typeId`: '1' approval processes, '2' notices, '5' join applications, '6' moments, '7' their comments. */
 export type ReviewType = { typeId: string; typeName: string; count: number };
 

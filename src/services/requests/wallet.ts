@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -72,7 +72,7 @@ export type BalanceRecord = { type: number; time: number; amount: number; balanc
 /** `type`: 1 income, 2 expense. */
 export const getAccountRecords = question(
   (params: MonthPage & { type: number }) => ({ url: eduUrl`/v1/base/account/balance/records`, method: 'get', params }),
-  ({ list }: { list?: BalanceRecord[] }) => list ?? [],
+  listOf<BalanceRecord>,
 );
 
 export type WithdrawalRecord = {
@@ -92,7 +92,7 @@ export type WithdrawalRecord = {
 
 export const withdrawList = question(
   (params: MonthPage) => ({ url: eduUrl`/v1/base/account/withdraw/list`, method: 'get', params }),
-  ({ list }: { list?: WithdrawalRecord[] }) => list ?? [],
+  listOf<WithdrawalRecord>,
 );
 
 export const withdrawDetail = question(
@@ -120,7 +120,7 @@ export type TopUpOrder = {
 
 export const topUpRecodeList = question(
   (params: MonthPage) => ({ url: eduUrl`/v1/base/order/balance-recharge`, method: 'get', params }),
-  ({ list }: { list?: TopUpOrder[] }) => list ?? [],
+  listOf<TopUpOrder>,
 );
 
 export const topUpRecodeDetail = question(

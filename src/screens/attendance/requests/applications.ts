@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { Page, Role } from './types';
 
@@ -45,7 +45,7 @@ export const approvalList = question(
     url: eduUrl`/v1/affairs/attendance/correction/${kind}`,
     ...(kind === 'myApply' ? { method: 'get', params: filter } : { method: 'post', data: filter }),
   }),
-  ({ data }: { data?: ApplicationRow[] }) => data ?? [],
+  listOf<ApplicationRow>,
 );
 
 type Backlog = { data?: { backLogNum?: number } };

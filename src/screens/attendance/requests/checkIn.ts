@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { CheckInSlot, Role } from './types';
@@ -13,7 +13,7 @@ export const getDailyStudentList = question(
     method: 'post',
     data,
   }),
-  ({ data }: { data?: CheckInSlot[] }) => data ?? [],
+  listOf<CheckInSlot>,
 );
 
 export const getDailyTeacherList = question(
@@ -22,7 +22,7 @@ export const getDailyTeacherList = question(
     method: 'post',
     data: { ...day, teacherIds: [] },
   }),
-  ({ data }: { data?: CheckInSlot[] }) => data ?? [],
+  listOf<CheckInSlot>,
 );
 
 export type RollCall = {

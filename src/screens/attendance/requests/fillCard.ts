@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { Role } from './types';
@@ -13,7 +13,7 @@ export const getFillCardTime = question(
     method: 'get',
     params: { page: 1, pageSize: 50 },
   }),
-  ({ data }: { data?: MissedPunch[] }) => data ?? [],
+  listOf<MissedPunch>,
 );
 
 type FillCardRequest = {

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { Role } from './types';
@@ -8,7 +8,7 @@ export type LeaveType = { id: Id; title: string; attach?: { id: Id; title: strin
 
 export const leaveApplyType = question(
   (params: { roleId: Role }) => ({ url: eduUrl`/v1/affairs/attendance/leave/type`, method: 'get', params }),
-  ({ data }: { data?: LeaveType[] }) => data ?? [],
+  listOf<LeaveType>,
 );
 
 /** When a leave of that day begins and ends by default, "HH:mm"; not every day has such times. */

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { AttendanceRecord, Page, Role } from './types';
 
@@ -9,7 +9,7 @@ export const recordList = question(
     method: 'post',
     data,
   }),
-  ({ data }: { data?: AttendanceRecord[] }) => data ?? [],
+  listOf<AttendanceRecord>,
 );
 
 /** A leave that touches a day; `leaveType` is a code of `leaveTypeFilter`, the times are "YYYY-MM-DD HH:mm:ss". */
@@ -35,7 +35,7 @@ export const getPersonalWorkTime = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: string[] }) => data ?? [],
+  listOf<string>,
 );
 
 export type CalendarDay = {

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { MonthCounts } from './records';
 import type { Page, Role } from './types';
@@ -41,7 +41,7 @@ export const getDayMonthStatistic = question(
     kind: 'peopleDay' | 'peopleMonth',
     params: { date: string; statisRole: 1 } | ({ date: string; statisRole: 2 } & Page),
   ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
-  ({ data }: { data?: ClassCounts[] }) => data ?? [],
+  listOf<ClassCounts>,
 );
 
 /** A person's month. */
@@ -54,7 +54,7 @@ export const getMonthAttendanceStat = question(
       | ['classStudentMonth', { month: string; classId: Id; keyword: string }]
       | ['staffStat', { isDay: 0; date: string; keyword: string }]
   ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
-  ({ data }: { data?: PersonCounts[] }) => data ?? [],
+  listOf<PersonCounts>,
 );
 
 /** One kind of a person's days, such as "出勤" or "迟到". */
@@ -74,5 +74,5 @@ export const getMonthSummaryStat = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: MonthSummary[] }) => data ?? [],
+  listOf<MonthSummary>,
 );

@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -64,7 +64,7 @@ export const ParentList = question(
     method: 'post',
     data,
   }),
-  ({ data }: { data?: BabyTask[] }) => data ?? [],
+  listOf<BabyTask>,
 );
 
 export type PublishedTask = {
@@ -88,7 +88,7 @@ export const TeacherPublishList = question(
     method: 'post',
     data,
   }),
-  ({ data }: { data?: PublishedTask[] }) => data ?? [],
+  listOf<PublishedTask>,
 );
 
 export type BabyTaskForm = TaskContent & { status: 1; resource: MediaResource[] };
@@ -147,5 +147,5 @@ export const ClockinStat = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: ClockinStatRow[] }) => data ?? [],
+  listOf<ClockinStatRow>,
 );

@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 export type TemplateRow = {
@@ -18,7 +18,7 @@ export const TemplateList = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: TemplateRow[] }) => data ?? [],
+  listOf<TemplateRow>,
 );
 
 /** The most used first. */
@@ -28,14 +28,14 @@ export const TemplateTop = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: TemplateRow[] }) => data ?? [],
+  listOf<TemplateRow>,
 );
 
 export type TemplateCategory = { id: Id; title: string };
 
 export const TemplateCate = question(
   () => ({ url: eduUrl`/v1/interaction/familyTask/template/cate`, method: 'get' }),
-  ({ data }: { data?: TemplateCategory[] }) => data ?? [],
+  listOf<TemplateCategory>,
 );
 
 export type BabyTaskTemplate = {

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -13,5 +13,5 @@ export const getStudentFaceListByClass = question(
     method: 'get',
     params: { classId, platType: '1' },
   }),
-  ({ data }: { data?: { id: Id; name: string; avatar: string; hasFace: number }[] }) => data ?? [],
+  listOf<{ id: Id; name: string; avatar: string; hasFace: number }>,
 );

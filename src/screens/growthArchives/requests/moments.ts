@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -77,7 +77,7 @@ export const archivesDetailImg = question(
     method: 'get',
     params,
   }),
-  ({ data }: { data?: { url: string }[] }) => data ?? [],
+  listOf<{ url: string }>,
 );
 
 /** Who may have published a class's moments. */

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -14,7 +14,7 @@ const listPages = (params: { semesterId: Id }) => ({
   params,
 });
 
-export const instPageInfo = question(listPages, ({ data }: { data?: CommonPage[] }) => data ?? []);
+export const instPageInfo = question(listPages, listOf<CommonPage>);
 
 /** For who changes one of them: where none is listed they haven't been read. */
 export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage[] }) => filled(data));
@@ -34,7 +34,7 @@ export type GradeCovers = {
 
 export const getCover = question(
   (params: { semesterId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/instCoverInfo`, method: 'get', params }),
-  ({ data }: { data?: GradeCovers[] }) => data ?? [],
+  listOf<GradeCovers>,
 );
 
 export const setCover = (data: { semesterId: Id; gradeId: Id; themeId: Id }) =>

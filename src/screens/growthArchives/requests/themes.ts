@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OfClass } from './archives';
@@ -17,7 +17,7 @@ export const subjectList = question(
     method: 'get',
     params,
   }),
-  ({ list }: { list?: ArchiveTheme[] }) => list ?? [],
+  listOf<ArchiveTheme>,
 );
 
 /** `label` holds the ids of its labels. */
@@ -41,5 +41,5 @@ export type ArchiveLabel = { labelId: Id; name: string; type: number };
 
 export const archivesLabelList = question(
   () => ({ url: eduUrl`/v1/moment/labels`, method: 'get' }),
-  ({ data }: { data?: ArchiveLabel[] }) => data ?? [],
+  listOf<ArchiveLabel>,
 );

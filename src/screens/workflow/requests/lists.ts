@@ -1,8 +1,8 @@
 import type { FormFields, FormValues } from '#/components/forms/formSchema';
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { ApprovalListQuery } from './listQuery';
-import { listOf, type ModelKind } from './models';
+import type { ModelKind } from './models';
 
 /** One application, as the four lists have it. */
 export type ApprovalItem = {

@@ -1,11 +1,9 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** "CUSTOM": designed by the school; "BUSINESS": a fixed business process. */
 export type ModelKind = 'CUSTOM' | 'BUSINESS';
-
-export const listOf = <Row>({ data }: { data?: Row[] }) => (Array.isArray(data) ? data : []);
 
 export type ApprovalModel = {
   modelId: Id;
