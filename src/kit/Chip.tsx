@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { px, themeColors } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -42,3 +44,8 @@ export function Chip({ text, isChosen = false, isDisabled = false, isFilled = fa
     </Pressable>
   );
 }
+
+/** Chips in as many lines as they need. */
+export const Chips = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(10) }, style]}>{children}</View>
+);

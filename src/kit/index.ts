@@ -10,7 +10,7 @@ export type { CarouselHandle } from './Carousel';
 export { Carousel } from './Carousel';
 export { CheckList } from './CheckList';
 export { CheckMark } from './CheckMark';
-export { Chip } from './Chip';
+export { Chip, Chips } from './Chip';
 export { Collapse } from './Collapse';
 export { Calendar } from './calendar/Calendar';
 export { MonthLine } from './calendar/MonthLine';

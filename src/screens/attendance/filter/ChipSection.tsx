@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { Chip } from '#/kit';
+import { Chip, Chips } from '#/kit';
 import { px } from '#/theme';
 import { FilterSection } from './FilterSection';
 
@@ -12,7 +11,7 @@ type Props = {
 
 export const ChipSection = ({ title, options, value, onChange }: Props) => (
   <FilterSection title={title}>
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: px(10), paddingHorizontal: px(16) }}>
+    <Chips style={{ paddingHorizontal: px(16) }}>
       {options.map((option) => (
         <Chip
           key={option.value}
@@ -22,6 +21,6 @@ export const ChipSection = ({ title, options, value, onChange }: Props) => (
           onPress={() => onChange(option.value)}
         />
       ))}
-    </View>
+    </Chips>
   </FilterSection>
 );

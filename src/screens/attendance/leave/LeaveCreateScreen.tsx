@@ -1,18 +1,16 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip, FormItem, pickDate, toast } from '#/kit';
+import { Chip, Chips, FormItem, pickDate, toast } from '#/kit';
 import { ApplicationForm } from '#/screens/attendance/applications/form/ApplicationForm';
 import { ChoiceRow } from '#/screens/attendance/applications/form/ChoiceRow';
 import { getLeaveDefaultTime, leaveApplyMins, leaveApplyType } from '#/screens/attendance/requests/leave';
 import { roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
-import { px } from '#/theme';
 import { checkLeave, emptyLeave } from './leaveForm';
 import { leaveHours } from './leaveHours';
 import { sendLeave } from './sendLeave';
@@ -81,7 +79,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
       {isOwn && <Duration startTime={form.startTime} endTime={form.endTime} />}
       {symptoms.length > 0 && (
         <FormItem title="病症" isRequired isStacked problem={problems.symptom}>
-          <View style={styles.symptoms}>
+          <Chips>
             {symptoms.map((symptom) => {
               const isChosen = symptom.id === form.symptom?.id;
               return (
@@ -93,7 +91,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
                 />
               );
             })}
-          </View>
+          </Chips>
         </FormItem>
       )}
     </ApplicationForm>
@@ -115,5 +113,3 @@ const timeTitles = { startTime: '开始时间', endTime: '结束时间' };
 
 const own = { firstIndex: 1, twoIndex: 2 };
 const decided = { firstIndex: 0, twoIndex: 1 };
-
-const styles = StyleSheet.create({ symptoms: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10) } });

@@ -5,6 +5,7 @@ import {
   CheckList,
   CheckMark,
   Chip,
+  Chips,
   ListRow,
   ListSection,
   Pressable,
@@ -103,7 +104,7 @@ function Pills() {
   return (
     <>
       <Block title="短选项" state={`请假类型：${kind ?? '未选'}，统计：按${span}`}>
-        <View style={styles.chips}>
+        <Chips>
           {kinds.map((each) => (
             <Chip
               key={each}
@@ -112,7 +113,7 @@ function Pills() {
               onPress={() => setKind(each === kind ? undefined : each)}
             />
           ))}
-        </View>
+        </Chips>
         <Segments
           options={['日', '月'].map((word) => ({ label: word, value: word }))}
           value={span}
@@ -143,7 +144,6 @@ function Block({ title, state, children }: { title: string; state: string; child
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', padding: px(16) },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10) },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

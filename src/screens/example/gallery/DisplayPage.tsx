@@ -7,6 +7,7 @@ import {
   Carousel,
   type CarouselHandle,
   Chip,
+  Chips,
   Grid,
   GridEntry,
   Icon,
@@ -57,7 +58,7 @@ export function DisplayPage() {
         </View>
       </Example>
       <Example name="选择">
-        <Chips />
+        <Reasons />
       </Example>
       <Example name="图片">
         <View style={styles.row}>
@@ -112,15 +113,15 @@ export function DisplayPage() {
 
 const cornerTexts = { primary: '已更新', warning: '待审核', danger: '未读', grey: '已读' };
 
-function Chips() {
+function Reasons() {
   const [chosen, setChosen] = useState('事假');
   return (
-    <View style={styles.row}>
+    <Chips>
       {['事假', '病假', '其他'].map((text) => (
         <Chip key={text} text={text} isChosen={text === chosen} onPress={() => setChosen(text)} />
       ))}
       <Chip text="年假" isDisabled onPress={() => {}} />
-    </View>
+    </Chips>
   );
 }
 

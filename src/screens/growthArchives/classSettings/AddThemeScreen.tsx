@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Button, Chip, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
+import { Button, Chip, Chips, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
 import { type ArchiveTheme, subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
@@ -46,12 +46,12 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
           </FormItem>
         </ListSection>
         <ListSection>
-          <View style={styles.labels}>
+          <Chips style={{ padding: px(16) }}>
             <Button type="secondary" title="添加标签" style={styles.add} onPress={chooseLabels} />
             {labels.map((label) => (
               <Chip key={label.labelId} text={label.name} />
             ))}
-          </View>
+          </Chips>
         </ListSection>
         <Text variant="p3" color="gray300" style={styles.hint}>
           (主题关联标签后方便动态的自动导入哦～)
@@ -70,7 +70,6 @@ function missingIn({ name, intro }: { name: string; intro: string }) {
 }
 
 const styles = StyleSheet.create({
-  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(10), padding: px(16) },
   add: { borderWidth: 1, borderStyle: 'dashed' },
   hint: { paddingVertical: px(8), paddingHorizontal: px(28) },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Chip, Text, toast } from '#/kit';
+import { Button, Chip, Chips, Text, toast } from '#/kit';
 import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
@@ -42,7 +42,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
   const section = (title: string, ofKind: ArchiveLabel[]) => (
     <>
       <Title name={title} />
-      <View style={styles.chips}>
+      <Chips style={styles.chips}>
         {ofKind.map((label) => (
           <Chip
             key={label.labelId}
@@ -51,7 +51,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
             onPress={() => toggle(label)}
           />
         ))}
-      </View>
+      </Chips>
     </>
   );
   return (
@@ -93,6 +93,6 @@ function labelsIn(json: string | undefined): Label[] {
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10), paddingHorizontal: px(16), paddingBottom: px(12) },
+  chips: { paddingHorizontal: px(16), paddingBottom: px(12) },
   none: { paddingHorizontal: px(16) },
 });

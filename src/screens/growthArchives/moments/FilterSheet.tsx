@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Chip, FormItem, Icon, Sheet, type SheetHandle, TextInput } from '#/kit';
+import { Button, Chip, Chips, FormItem, Icon, Sheet, type SheetHandle, TextInput } from '#/kit';
 import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
@@ -87,7 +87,7 @@ function Labels({ chosen, onChange }: LabelsProps) {
   const toggled = (all: readonly ArchiveLabel[], id: Id) =>
     all.map(({ labelId }) => labelId).filter((each) => chosen.includes(each) !== (each === id));
   return (
-    <View style={styles.labels}>
+    <Chips style={{ minHeight: px(34) }}>
       <Loaded request={labels} isSmall>
         {(all) =>
           all.map(({ labelId, name }) => (
@@ -101,14 +101,13 @@ function Labels({ chosen, onChange }: LabelsProps) {
           ))
         }
       </Loaded>
-    </View>
+    </Chips>
   );
 }
 
 const styles = StyleSheet.create({
   // The first row's line lies above it, where it is cut off.
   fields: { overflow: 'hidden' },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: px(10), minHeight: px(34) },
   buttons: { flexDirection: 'row', gap: px(12), padding: px(16) },
   button: { flex: 1 },
 });

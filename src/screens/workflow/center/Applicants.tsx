@@ -1,10 +1,9 @@
 import { memo, useDeferredValue } from 'react';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip } from '#/kit';
+import { Chip, Chips } from '#/kit';
 import { getStaffsList, type StaffMember } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
-import { Chips } from './FilterChoices';
 import { FilterSection } from './FilterSection';
 
 type Props = { chosen?: readonly Id[]; onToggle: (id: Id) => void };

@@ -1,8 +1,6 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip } from '#/kit';
+import { Chip, Chips } from '#/kit';
 import { type ApprovalFilter, approvalCapabilities } from '#/screens/workflow/requests/listQuery';
 import {
   type ApprovalModel,
@@ -11,7 +9,6 @@ import {
   type ModelKind,
 } from '#/screens/workflow/requests/models';
 import type { Question } from '#/services/question';
-import { px } from '#/theme';
 import { FilterSection } from './FilterSection';
 
 type Props = { draft: ApprovalFilter; onChange: (edit: ApprovalFilter) => void };
@@ -67,7 +64,3 @@ export function Models({ draft, onChange }: Props) {
     </FilterSection>
   );
 }
-
-export const Chips = ({ children }: { children: ReactNode }) => (
-  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: px(10) }}>{children}</View>
-);
