@@ -1,9 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { AddTile } from '#/components/media/AddTile';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Pressable, Text } from '#/kit';
-import { themeColors, unitWidth } from '#/theme';
+import { unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useUploadFile } from './useUploadFile';
@@ -67,16 +68,15 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
           </View>
         ))}
         {!readonly && photos.length < maxPhotoCount && (
-          <Pressable
-            disabled={isUploading}
-            onPress={add}
-            style={[styles.tile, styles.addTile, isUploading && styles.busy]}
-          >
-            <Image source={commonImages.uploadImgIcon} style={styles.addIcon} />
-            <Text color="gray300" fontSize={24 * unitWidth}>
-              上传图片
-            </Text>
-          </Pressable>
+          <View style={styles.tile}>
+            <AddTile
+              title="上传图片"
+              icon={commonImages.uploadImgIcon}
+              side={side}
+              isBusy={isUploading}
+              onPress={add}
+            />
+          </View>
         )}
       </View>
       {!readonly && maxPhotoCount === 9 && (
@@ -95,15 +95,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: side, height: side, marginTop: gap, marginLeft: gap },
   picture: { width: side, height: side, borderRadius: 12 * unitWidth },
-  addTile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12 * unitWidth,
-    borderRadius: 12 * unitWidth,
-    backgroundColor: themeColors.gray50,
-  },
-  addIcon: { width: 56 * unitWidth, height: 56 * unitWidth },
-  busy: { opacity: 0.4 },
   deleteButton: {
     position: 'absolute',
     top: -16 * unitWidth,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { SortableGrid } from '#/components/controls/SortableGrid';
+import { AddTile } from '#/components/media/AddTile';
 import { DeleteBadge } from '#/components/media/DeleteBadge';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Voices } from '#/components/media/mediaFiles';
@@ -10,7 +11,6 @@ import type { useMediaUploads } from '#/components/media/upload/useMediaUploads'
 import { Picture, Pressable } from '#/kit';
 import { deviceWidth, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
-import { AddTile } from './AddTile';
 import { FilmTile } from './FilmTile';
 
 type Props = {

@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { AddTile } from '#/components/media/AddTile';
 import { Pictures } from '#/components/media/mediaFiles';
 import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
@@ -36,10 +37,22 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
     <View>
       <View style={styles.tiles}>
         {pictures.length < MOST_PICTURES && (
-          <Tile title="上传图片" icon={commonImages.uploadImgIcon} isBusy={upload.isUploading} onPress={addPictures} />
+          <AddTile
+            title="上传图片"
+            icon={commonImages.uploadImgIcon}
+            side={side}
+            isBusy={upload.isUploading}
+            onPress={addPictures}
+          />
         )}
         {files.length < MOST_FILES && (
-          <Tile title="文件" icon={commonImages.uploadFileIcon} isBusy={upload.isUploading} onPress={addFile} />
+          <AddTile
+            title="文件"
+            icon={commonImages.uploadFileIcon}
+            side={side}
+            isBusy={upload.isUploading}
+            onPress={addFile}
+          />
         )}
       </View>
       <Pictures
@@ -62,32 +75,10 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
   );
 }
 
-type TileProps = { title: string; icon: ImageSourcePropType; isBusy: boolean; onPress: () => void };
-
-const Tile = ({ title, icon, isBusy, onPress }: TileProps) => (
-  <Pressable disabled={isBusy} onPress={onPress} style={[styles.tile, isBusy && styles.busy]}>
-    <Image source={icon} style={styles.tileIcon} />
-    <Text variant="p4" color="gray300">
-      {title}
-    </Text>
-  </Pressable>
-);
-
 const side = 150 * unitWidth;
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: px(12), marginHorizontal: px(16) },
-  tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: px(4),
-    width: side,
-    height: side,
-    borderRadius: px(8),
-    backgroundColor: themeColors.gray50,
-  },
-  busy: { opacity: 0.4 },
-  tileIcon: { width: px(24), height: px(24) },
   file: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = { title: string; icon: ImageSourcePropType; side: number; isBusy: boolean; onPress: () => void };
 
-/** Stands among a record's files, and adds one. */
+/** Stands among the files of a form, and adds one. */
 export const AddTile = ({ title, icon, side, isBusy, onPress }: Props) => (
   <Pressable disabled={isBusy} onPress={onPress} style={[styles.tile, { width: side, height: side }]}>
     {isBusy ? <Spinner /> : <Image source={icon} style={styles.icon} />}
