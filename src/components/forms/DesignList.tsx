@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { Empty, ListRow, ListSection, Picture } from '#/kit';
+import { Empty, ListRow, ListSection } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
+import { FormIcon } from './FormIcon';
 
 type Design = {
   id: Id;
@@ -32,9 +32,7 @@ export function DesignList<Item extends Design>({ title, empty, designs, onPress
         {designs.map((design) => (
           <ListRow
             key={design.id}
-            left={
-              <Picture uri={imageThumbnail(design.iconUrl, 120, 120)} width={px(40)} height={px(40)} radius={px(20)} />
-            }
+            left={<FormIcon uri={design.iconUrl} size={40} isRound />}
             title={design.name}
             description={design.description}
             value={design.state}

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Empty, Grid, GridEntry, Picture, Text } from '#/kit';
+import { Empty, Grid, GridEntry, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
-import { imageThumbnail } from '#/utils/thumbnails';
+import { FormIcon } from './FormIcon';
 
 type Item = { id: Id; name: string; iconUrl?: string };
 type Kind = { name: string; items: readonly Item[] };
@@ -32,14 +32,7 @@ export function StartList({ kinds, empty, onPress }: Props) {
                 <GridEntry
                   key={item.id}
                   title={item.name}
-                  picture={
-                    <Picture
-                      uri={imageThumbnail(item.iconUrl, 144, 144)}
-                      width={px(48)}
-                      height={px(48)}
-                      radius={px(8)}
-                    />
-                  }
+                  picture={<FormIcon uri={item.iconUrl} size={48} />}
                   onPress={() => onPress(item)}
                 />
               ))}

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { QrCode } from '#/components/controls/QrCode';
+import { FormIcon } from '#/components/forms/FormIcon';
 import { useCodeDownload } from '#/components/media/useCodeDownload';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { Button, Picture, Text } from '#/kit';
+import { Button, Text } from '#/kit';
 import { type CustomForm, getQRcodeBase64 } from '#/screens/form/requests';
 import { stackLink } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { brandName } from '#/utils/build';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 /** Invites people to fill in a form: by a code that the app scans. */
 export function ShareScreen({
@@ -24,7 +24,7 @@ export function ShareScreen({
     <Container>
       <View style={styles.panel}>
         <View style={styles.form}>
-          <Picture uri={imageThumbnail(iconUrl, 96, 96)} width={px(32)} height={px(32)} radius={px(8)} />
+          <FormIcon uri={iconUrl} size={32} />
           <Text variant="h2" numberOfLines={2} style={{ flex: 1 }}>
             {instanceName}
           </Text>

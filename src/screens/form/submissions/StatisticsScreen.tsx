@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { FormIcon } from '#/components/forms/FormIcon';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Arrow, Picture, Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import { type CustomForm, getForm } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 /** How often each form was handed in. */
 export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
@@ -36,7 +36,7 @@ export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
 function CountCard({ form, onPress }: { form: CustomForm; onPress: () => void }) {
   return (
     <Pressable onPress={onPress} style={styles.card}>
-      <Picture uri={imageThumbnail(form.iconUrl, 96, 96)} width={px(32)} height={px(32)} radius={px(8)} />
+      <FormIcon uri={form.iconUrl} size={32} />
       <View style={styles.texts}>
         <Text variant="h3" numberOfLines={1}>
           {form.instanceName}

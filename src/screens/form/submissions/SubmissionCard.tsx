@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Description } from '#/components/forms/Description';
+import { FormIcon } from '#/components/forms/FormIcon';
 import type { FormSchema } from '#/components/forms/formSchema';
 import { ListCard } from '#/components/page/ListCard';
-import { Picture, Text } from '#/kit';
+import { Text } from '#/kit';
 import type { FormSubmission } from '#/screens/form/requests';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { readRecord } from '#/utils/readRecord';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { submission: FormSubmission; onPress: () => void };
 
@@ -17,7 +17,7 @@ export function SubmissionCard({ submission, onPress }: Props) {
   return (
     <ListCard onPress={onPress}>
       <View style={styles.head}>
-        <Picture uri={imageThumbnail(iconUrl, 108, 108)} width={px(36)} height={px(36)} radius={px(8)} />
+        <FormIcon uri={iconUrl} size={36} />
         <View style={styles.texts}>
           <Text variant="h3" numberOfLines={1}>
             {instanceName || '未命名'}
