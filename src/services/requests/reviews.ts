@@ -4,7 +4,6 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // What waits for a review: who asks to join, class moments and their comments.
 
-/** Where nothing waits there may be null in place of a list. */
 /** `typeId`: '1' approval processes, '2' notices, '5' join applications, '6' moments, '7' their comments. */
 export type ReviewType = { typeId: string; typeName: string; count: number };
 
