@@ -197,6 +197,8 @@ test('a picture that can not be loaded gives way to its stand-in, and is asked f
 
 /** Moves as a finger does, in steps. */
 async function drag(page: Page, from: { x: number; y: number }, x: number, y: number) {
+  // A page that is still arriving takes no touches, and a mouse doesn't wait for it as clicks do.
+  await expect(page.getByTestId('arriving').filter({ visible: true })).toHaveCount(0);
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   for (let step = 1; step <= 8; step++) await page.mouse.move(from.x + (x * step) / 8, from.y + (y * step) / 8);
