@@ -1,9 +1,16 @@
 import { Icon, ListRow, ListSection, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
+type Props = {
+  title: string;
+  /** The list below lies on the page itself, not on a card. */
+  isPlain?: boolean;
+  onPress: () => void;
+};
+
 /** Stands above a list of what there is, and begins something new. */
-export const CreateRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <ListSection>
+export function CreateRow({ title, isPlain = false, onPress }: Props) {
+  const row = (
     <ListRow
       left={<Icon name="plus-circle" size={px(24)} color={themeColors.accentText} />}
       title={
@@ -13,5 +20,6 @@ export const CreateRow = ({ title, onPress }: { title: string; onPress: () => vo
       }
       onPress={onPress}
     />
-  </ListSection>
-);
+  );
+  return isPlain ? row : <ListSection>{row}</ListSection>;
+}

@@ -44,7 +44,7 @@ export function StudentListScreen(ofClass: OfClass) {
               通用页和“家庭时光”主题会自动生成，无需重复添加，家长的记录都会自动归类到“家庭时光”主题中
             </Text>
           </View>
-          <CreateRow title="添加主题" onPress={add} />
+          <CreateRow title="添加主题" isPlain onPress={add} />
           <SortableGrid items={all} nameOf={({ id }) => String(id)} onSort={sort}>
             {(theme) => (
               <ListRow

@@ -18,7 +18,7 @@ export const principalPage = (title: string, { name, describe, avatar }: SchoolP
   paper('mint', text('8-1', title, 10, 'h1'), [
     picture('8-2', avatar, '园长照片', 'round'),
     text('8-3', name, 20, 'h2'),
-    text('8-4', describe, 300),
+    text('8-4', describe, 200),
   ]);
 
 /** The numbers of a teacher's photo, name and introduction; the page's own number is one above that of its teachers. */
@@ -88,18 +88,19 @@ export const paperStyle = `
   .paper h2 { margin: 3cqw 0 1cqw; color: #c36c38; font-size: 4.8cqw; line-height: 1.4; overflow-wrap: anywhere; }
   .paper p { width: fit-content; max-width: 78cqw; min-height: 0; text-align: left; margin: 3cqw 0 5cqw; color: inherit; font-size: 3.9cqw; line-height: 1.7; white-space: pre-wrap; overflow-wrap: anywhere; }
   .paper > p { flex: 0 1 auto; overflow-y: auto; }
+  .paper p[data-max="200"] { margin: 2cqw 0; font-size: 3.3cqw; line-height: 1.5; }
   .paper img { object-fit: cover; border: 1.2cqw solid #fff; box-shadow: 0 1cqw 4cqw #5b4a3f2e; }
   .paper .wide { width: 82cqw; height: 50cqw; border-radius: 4cqw; }
   .paper .round { width: 42cqw; height: 42cqw; border-radius: 50%; }
   .paper section { display: flex; align-items: center; gap: 4cqw; width: 86cqw; margin-bottom: 4cqw; padding: 3cqw; border-radius: 5cqw; background: #ffffffa6; text-align: left; }
   .paper section div { flex: 1; min-width: 0; }
-  .paper section p { max-height: 20cqw; margin: 0; overflow-y: auto; font-size: 3.5cqw; line-height: 1.6; }
+  .paper section p { max-height: 20cqw; margin: 0; overflow-y: auto; font-size: 3.1cqw; line-height: 1.5; }
   .paper section h2 { width: fit-content; margin: 0 0 1cqw; }
   .paper section .round { width: 24cqw; height: 24cqw; }
   .paper.alone section { flex-direction: column; gap: 0; padding: 5cqw 3cqw; text-align: center; }
   .paper.alone section .round { width: 44cqw; height: 44cqw; }
   .paper.alone section h2 { margin: 4cqw auto 1cqw; }
-  .paper.alone section p { margin: 2cqw auto; max-height: 46cqw; font-size: 3.9cqw; }
+  .paper.alone section p { margin: 2cqw auto; max-height: 48cqw; font-size: 3.4cqw; line-height: 1.55; }
   .paper ul { flex: 1; min-height: 0; display: grid; grid-template-columns: repeat(4, 1fr); align-content: start; gap: 3cqw 2cqw; margin: 0; padding: 1cqw 0 6cqw; overflow-y: auto; list-style: none; }
   .paper li .round { width: 17cqw; height: 17cqw; border-width: .8cqw; }
   .paper li p { margin: 0 auto; font-size: 3.2cqw; line-height: 1.5; }
