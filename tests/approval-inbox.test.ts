@@ -64,21 +64,19 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选20条');
 
-  const [taken] = await waitingIds(world, 7);
-  await principal.put(review, { commentId: [taken], status: 2 });
-  await press(page, '审核通过');
-  await press(page, '确定');
-  await sees(page, '部分评论已经审核过，请刷新后重试');
-  await press(page, '取消');
-  await sees(page, '已选19条');
-
   // A look at the moment on the host's page, and back.
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
   await host(page, 'back');
-  await sees(page, '已选19条');
+  await sees(page, '已选20条');
+
+  const [taken] = await waitingIds(world, 7);
+  await world.as('director').put(review, { commentId: [taken], status: 2 });
   await press(page, '审核通过');
+  await press(page, '确定');
+  await sees(page, '部分评论已经审核过，请刷新后重试');
+  await sees(page, '已选19条');
   await press(page, '确定');
   await sees(page, '审核完成');
   await expect(page.getByRole('checkbox')).toHaveCount(0);

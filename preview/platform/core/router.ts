@@ -44,6 +44,13 @@ export const isAdmin = ({ user }: Pick<Call, 'user'>) => user.userInfo.userRole 
 export const adminRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (isAdmin(call) ? answer(call) : refuse(403, '只有管理员可以进行此操作')));
 
+/** Who decides on notices, joiners, moments and comments. */
+export const isReviewer = ({ user }: Pick<Call, 'user'>) => user.permissions.includes('notice_examine');
+
+/** A route for those alone who review for the school. */
+export const reviewerRoute: typeof route = (method, path, answer) =>
+  route(method, path, (call) => (isReviewer(call) ? answer(call) : refuse(403, '没有审核的权限')));
+
 /** A route for parents alone. */
 export const parentRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (call.user.app === 'parent' ? answer(call) : refuse(403, '只有家长可以进行此操作')));

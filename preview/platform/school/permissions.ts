@@ -7,12 +7,13 @@ const codes = {
   teaching: ['family_task_publish', 'comm_book_set'],
   medicine: ['dose_create', 'dose_submit', 'dose_audit'],
   recipes: ['cook_book_publish', 'cook_book_edit', 'cook_book_del', 'cook_book_copy', 'cook_book_set'],
-  office: ['notice_examine', 'approval_mgr', 'custom_form_manage', 'custom_form_statistic', 'wallet'],
+  reviews: ['notice_examine'],
+  office: ['approval_mgr', 'custom_form_manage', 'custom_form_statistic', 'wallet'],
 };
 
 const ofRole: Record<string, string[]> = {
   园长: Object.values(codes).flat(),
-  教学主任: [...codes.notices, ...codes.teaching],
+  教学主任: [...codes.reviews, ...codes.notices, ...codes.teaching],
   主班老师: [...codes.students, ...codes.children, ...codes.notices, ...codes.teaching, ...codes.medicine],
   保健医生: [...codes.medicine, 'notice_publish', 'baby_statistics', 'cook_book_set'],
   厨师: codes.recipes,

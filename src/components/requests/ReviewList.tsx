@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckMark, toast } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
@@ -27,11 +27,17 @@ type Props<Row> = {
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   const { request, idOf, renderCard, kind, decide, success, hasReason = true } = props;
   const choice = useChoice(request.data.map(idOf));
-  const tryToDecide: Decide = async (...decision) => {
+  const ticked = useRef(choice.chosen);
+  useLayoutEffect(() => {
+    ticked.current = choice.chosen;
+  });
+  const tryToDecide: Decide = async (ids, ...decision) => {
+    const left = ids.filter((id) => ticked.current.includes(id));
     try {
-      return await decide(...decision);
+      return await decide(left.length > 0 ? left : ids, ...decision);
     } catch (error) {
-      // Colleagues may have decided on some meanwhile: these go with their ticks, and the others can be tried again.
+      // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open,
+      // is about the others.
       if (isRefusal(error)) request.refresh();
       throw error;
     }

@@ -2,11 +2,11 @@ import { userIdOf } from '../../core/account.ts';
 import { oneOf, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, isAdmin, staffRoute } from '../../core/router.ts';
+import { type Asker, isReviewer, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { waitingApplications } from '../contactList/reviews.ts';
 import { waitingComments, waitingMoments } from '../moments/reviews.ts';
-import { isReviewer, notices } from '../notice/notices.ts';
+import { notices } from '../notice/notices.ts';
 import { todoOf } from '../workflow/applications.ts';
 import type { ReviewItem } from './records.ts';
 
@@ -27,9 +27,9 @@ const listedElsewhere: Kind[] = [
 ];
 
 const listed: (Kind & { waiting: (world: World) => ReviewItem[] })[] = [
-  { typeId: '5', typeName: '入园申请', isFor: isAdmin, waiting: waitingApplications },
-  { typeId: '6', typeName: '班级动态', isFor: isAdmin, waiting: waitingMoments },
-  { typeId: '7', typeName: '动态评论', isFor: isAdmin, waiting: waitingComments },
+  { typeId: '5', typeName: '入园申请', isFor: isReviewer, waiting: waitingApplications },
+  { typeId: '6', typeName: '班级动态', isFor: isReviewer, waiting: waitingMoments },
+  { typeId: '7', typeName: '动态评论', isFor: isReviewer, waiting: waitingComments },
 ];
 
 /** The one inbox of all that waits for a member of staff to be reviewed. */

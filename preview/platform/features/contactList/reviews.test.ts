@@ -32,7 +32,7 @@ test('families wait for the principal, unless the school lets everybody in who h
   const [second, first] = await list();
   expect(first).toMatchObject({ title: '江一申请加入班级', status: 1, abstract: '{"type":2}' });
   const decision = { bizIds: [first?.bizId ?? 0], status: 1 as const, remark: '' };
-  await expect(parent.approval(decision)).rejects.toThrow('只有管理员可以进行此操作');
+  await expect(parent.approval(decision)).rejects.toThrow('没有审核的权限');
   await principal.approval(decision);
   await expect(principal.approval(decision)).rejects.toThrow('该申请已经审核过');
   await principal.approval({ bizIds: [second?.bizId ?? 0], status: 2, remark: '班级已满' });

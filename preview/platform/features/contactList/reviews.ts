@@ -1,6 +1,6 @@
 import { id, list, mobile, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { adminRoute, type Call, route, staffRoute } from '../../core/router.ts';
+import { type Call, reviewerRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { newRelative } from '../../school/family.ts';
 import { allDepartments, findClass } from '../../school/school.ts';
@@ -35,21 +35,21 @@ export const reviewRoutes = [
     return { userName, gender, birthday, reCode: '86', classId, className, relList };
   }),
 
-  adminRoute('post', '/v1/contact/scan/teacher/audit', (call) => {
+  reviewerRoute('post', '/v1/contact/scan/teacher/audit', (call) => {
     const { bizId, name, class_ids, ...form } = read(call.body, {
       ...{ bizId: id('申请'), name: text('姓名', 15), ...staff },
       class_ids: staff.classIds,
     });
     correct(call, bizId, 1, { ...form, userName: name, classIds: class_ids });
   }),
-  adminRoute('post', '/v1/contact/scan/student/audit', (call) => {
+  reviewerRoute('post', '/v1/contact/scan/student/audit', (call) => {
     const { bizId, name, parents, ...form } = read(call.body, {
       ...{ bizId: id('申请'), name: text('姓名', 15), ...personal },
       parents: relatives,
     });
     correct(call, bizId, 2, { ...form, userName: name, relList: parents });
   }),
-  adminRoute('post', '/v1/contact/scan/audit', (call) => {
+  reviewerRoute('post', '/v1/contact/scan/audit', (call) => {
     const { bizIds, status, remark } = read(call.body, {
       bizIds: list('申请', id('申请')),
       status: oneOf('审核结果', [1, 2]),

@@ -1,6 +1,6 @@
 import { id, list, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { adminRoute } from '../../core/router.ts';
+import { reviewerRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { shownAuthor } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
@@ -10,11 +10,11 @@ import type { Status } from './records.ts';
 
 /** What the school decides on moments and comments before families see them. */
 export const momentReviewRoutes = [
-  adminRoute('put', '/v1/moments/review', ({ world, body }) => {
+  reviewerRoute('put', '/v1/moments/review', ({ world, body }) => {
     const { momentId, status } = read(body, { momentId: list('动态', id('动态')), status: decision });
     decide('动态', classMoments(world).moments, momentId, status);
   }),
-  adminRoute('put', '/v1/moment/comments/review', ({ world, body }) => {
+  reviewerRoute('put', '/v1/moment/comments/review', ({ world, body }) => {
     const { commentId, status } = read(body, { commentId: list('评论', id('评论')), status: decision });
     decide('评论', classMoments(world).comments, commentId, status);
   }),

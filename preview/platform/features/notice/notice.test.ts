@@ -36,7 +36,7 @@ test('a notice goes from its writer by the reviewer to the families of its class
   const passed = { noticeIds: [noticeId], auditStatus: 1 as const, remark: '' };
   expect(await find(parent, '风筝节')).toBeUndefined();
   await expect(parent.noticeDetail(noticeId)).rejects.toThrow('该通知没有对您开放');
-  await expect(teacher.noticeApprove(passed)).rejects.toThrow('没有审核通知的权限');
+  await expect(teacher.noticeApprove(passed)).rejects.toThrow('没有审核的权限');
   await principal.noticeApprove(passed);
   await expect(principal.noticeApprove(passed)).rejects.toThrow('部分通知已经审核过，请刷新后重试');
 

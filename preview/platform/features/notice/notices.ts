@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
-import type { Asker, Call } from '../../core/router.ts';
+import { type Asker, type Call, isReviewer } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { addresseesOf, reactionTo } from './addressees.ts';
@@ -10,7 +10,6 @@ import { makeNotices } from './seeds.ts';
 
 export const notices = perWorld((world) => ({ list: makeNotices(world), nextId: counter(101) }));
 
-export const isReviewer = ({ user }: Asker) => user.permissions.includes('notice_examine');
 export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
   user.app === 'teacher' && userIdOf(user) === createUserId;
 

@@ -1,11 +1,11 @@
 import { id, list, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, route, staffRoute } from '../../core/router.ts';
+import { type Call, reviewerRoute, route, staffRoute } from '../../core/router.ts';
 import { addresseesOf } from './addressees.ts';
 import { backgroundsOf } from './library.ts';
 import { songOf } from './music.ts';
-import { findNotice, isPinned, isPublisher, isReviewer, maySee, notices, react, standingOf } from './notices.ts';
+import { findNotice, isPinned, isPublisher, maySee, notices, react, standingOf } from './notices.ts';
 import type { Notice } from './records.ts';
 
 export const readingRoutes = [
@@ -15,9 +15,7 @@ export const readingRoutes = [
     return page(call, (notice) => notice.status === 1 && isFound(notice) && maySee(call, notice));
   }),
   staffRoute('get', '/v1/interaction/notices/mine', (call) => page(call, (notice) => isPublisher(call, notice))),
-  staffRoute('get', '/v1/interaction/notices/pending', (call) =>
-    isReviewer(call) ? page(call, ({ status }) => status === 2) : refuse(403, '没有审核通知的权限'),
-  ),
+  reviewerRoute('get', '/v1/interaction/notices/pending', (call) => page(call, ({ status }) => status === 2)),
 
   route('get', '/v1/interaction/notices/:id', (call) => {
     const notice = findNotice(call, call.params.id);

@@ -1,11 +1,11 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, staffRoute } from '../../core/router.ts';
+import { type Asker, isReviewer, reviewerRoute, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass, findStaff, findStudent } from '../../school/school.ts';
 import { settings } from '../common/settings.ts';
-import { findNotice, isPublisher, isReviewer, notices, react } from './notices.ts';
+import { findNotice, isPublisher, notices, react } from './notices.ts';
 import type { Notice } from './records.ts';
 
 export const writingRoutes = [
@@ -48,13 +48,12 @@ export const writingRoutes = [
     list.splice(list.indexOf(ownNotice(call, call.params.id)), 1);
   }),
 
-  staffRoute('patch', '/v1/interaction/notices/approve', (call) => {
+  reviewerRoute('patch', '/v1/interaction/notices/approve', (call) => {
     const { noticeIds, auditStatus } = read(call.body, {
       noticeIds: list('通知', id('通知')),
       auditStatus: oneOf('审核结果', [1, 2]),
       remark: optional(text('不通过原因', 200), ''),
     });
-    if (!isReviewer(call)) refuse(403, '没有审核通知的权限');
     const found = noticeIds.map((one) => findNotice(call, one));
     if (found.some(({ status }) => status !== 2)) refuse(400, '部分通知已经审核过，请刷新后重试');
     for (const notice of found) notice.status = auditStatus === 1 ? 1 : 3;
