@@ -40,8 +40,8 @@ export type FormField = {
   /** Its place among the others, 0 where it is missing. */
   order?: number;
   placeholder?: string;
-  /** Null, as its `options`, where nothing is set. */
-  props?: { options?: FormOption[] | null; checkedText?: string; uncheckedText?: string } | null;
+  /** Null, as all that it holds, where nothing is set. */
+  props?: { options?: FormOption[] | null; checkedText?: string | null; uncheckedText?: string | null } | null;
   /** What a group or a card holds; null where that is nothing. */
   properties?: FormFields | null;
   /** What each row of a list of cards is like. */

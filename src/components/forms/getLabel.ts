@@ -48,7 +48,7 @@ const labels: Record<FormWidgetType, (value: unknown, props: Props) => Label> = 
   checkbox: chosen,
   checkboxes: chosen,
   selector: chosen,
-  switch: (value, { checkedText = '是', uncheckedText = '否' }) => (value ? checkedText : uncheckedText),
+  switch: (value, { checkedText, uncheckedText }) => (value ? checkedText || '是' : uncheckedText || '否'),
   address: (value) => (isFilled(value) ? value.map((one) => fieldOf(one, 'label')).join(' - ') : undefined),
   radio: (value, { options }) => options?.find((option) => option.value === value)?.label,
   picker: (value, { options }) => (options?.length ? findLabels(value, options).join('-') || '-' : undefined),

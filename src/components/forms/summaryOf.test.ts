@@ -21,6 +21,7 @@ test.each<[Partial<FormField> & Pick<FormField, 'widget'>, unknown, string | num
   [{ widget: 'selector' }, { name: '其他' }, '其他'],
   [{ widget: 'checkboxes', props: { options: null } }, ['a'], ''],
   [{ widget: 'switch', props: null }, true, '是'],
+  [{ widget: 'switch', props: { checkedText: null, uncheckedText: '' } }, false, '否'],
   [{ widget: 'switch', props: { uncheckedText: '不参加' } }, false, '不参加'],
   [{ widget: 'address' }, [{ label: '浙江' }, { label: '杭州' }], '浙江 - 杭州'],
   [{ widget: 'radio', props: { options } }, 2, '布置'],
