@@ -84,4 +84,5 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await world.faults();
   await world.open({ as: 'otherTeacher', open: 'WorkflowStack?initialRoute=SubmitDetailScreen&instanceId=1000001' });
   await sees(page, '该申请没有对您开放');
+  await expect(page.getByText('操作加载失败，点击重试')).toHaveCount(0);
 });

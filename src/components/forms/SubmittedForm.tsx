@@ -24,7 +24,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
     <Container>
       <HostedPage link={link} token="address" objection={refusal} onMessage={({ goBack }) => goBack && page.close()} />
       {data !== undefined && children(data)}
-      {data === undefined && hasFailed && (
+      {data === undefined && hasFailed && refusal === undefined && (
         <BottomBar>
           <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={reload} />
         </BottomBar>
