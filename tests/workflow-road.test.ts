@@ -1,6 +1,6 @@
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { press, sees, sign, tap, webPage } from './userActions';
+import { button, press, sees, sign, tap, webPage } from './userActions';
 
 test('a purchase request is designed, agreed to by the first, refused by the second, and made again', async ({
   page,
@@ -75,6 +75,19 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '撤回');
   await press(page, '确定');
   await sees(page, '已撤回');
+
+  // One that is refused while she is about to withdraw it.
+  await tap(page, '发起审批');
+  await apply('积木', '50');
+  await sees(page, '撤回');
+  await world.as('director').put('/v1/affairs/approval/tasks/100000301/refuse', { comment: '库房里还有' });
+  await press(page, '撤回');
+  await press(page, '确定');
+  await sees(page, '该申请已经结束，不能撤回');
+  await press(page, '取消');
+  await expect(webPage(page).getByText('库房里还有')).toBeVisible();
+  await expect(button(page, '撤回')).toHaveCount(0);
+  await press(page, '返回');
 
   // What could be done with it before is not offered again.
   await world.faults({ path: '*/approval/instances/*', status: 500 });

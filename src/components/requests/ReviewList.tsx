@@ -7,7 +7,6 @@ import { PagedList } from './PagedList';
 import { ReviewBar } from './ReviewBar';
 import { useChoice } from './useChoice';
 import type { Pages } from './usePaging';
-import { isRefusal } from './useRequest';
 import { type Decide, useReview } from './useReview';
 
 type Props<Row> = {
@@ -31,19 +30,15 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
   });
-  const tryToDecide: Decide = async (ids, ...decision) => {
+  const decideOnTicked: Decide = (ids, ...decision) => {
     const left = ids.filter((id) => ticked.current.includes(id));
-    try {
-      return await decide(left.length > 0 ? left : ids, ...decision);
-    } catch (error) {
-      // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open,
-      // is about the others.
-      if (isRefusal(error)) request.refresh();
-      throw error;
-    }
+    return decide(left.length > 0 ? left : ids, ...decision);
   };
-  const review = useReview(tryToDecide, {
+  const review = useReview(decideOnTicked, {
     success,
+    // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open, is
+    // about the others.
+    refused: request.refresh,
     next: () => {
       choice.clear();
       void request.reload();

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { confirm, DOUBLE_TAP, toast } from '#/kit';
 import { RequestError } from '#/services/requestClient';
+import { isRefusal } from './useRequest';
 import { useSender } from './useSender';
 
 /** Long enough to read a short message. */
@@ -21,6 +22,8 @@ export type Course<Answer> = {
   holds?: boolean;
   /** What else follows a success, such as the next screen or a reload. */
   next?: (answer: Answer) => void;
+  /** The platform says no: what the page shows may have changed since, and is to be read again. */
+  refused?: () => void;
 };
 
 /** The question before something is deleted for good. */
@@ -33,7 +36,7 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
-  { asks, success, closes = false, closeAfter, holds = closes !== false, next }: Course<Answer> = {},
+  { asks, success, closes = false, closeAfter, holds = closes !== false, next, refused }: Course<Answer> = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false); // a second tap can come before the first has drawn
@@ -64,6 +67,7 @@ export function useAction<Args extends unknown[], Answer>(
         await end();
         throw error;
       }
+      if (isRefusal(error)) refused?.();
     }
     if (answer === false) {
       await end();

@@ -25,7 +25,9 @@ export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Param
     : webUrl`/workflow/detail?instanceId=${instanceId}`;
   return (
     <SubmittedForm link={link} request={detail}>
-      {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
+      {(answer, renew) => (
+        <OperationBar detail={answer} renew={renew} instanceId={instanceId} taskId={taskId} type={type} />
+      )}
     </SubmittedForm>
   );
 }
