@@ -65,6 +65,9 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await sees(page, '待办');
   await page.getByRole('tab', { name: '已办' }).click();
   await sees(page, '已拒绝');
+  await tap(page, '发起审批');
+  await tap(page, '审批中心');
+  await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // as it was left
 
   await world.open({ as: 'teacher', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen&activeTab=3' });
   await tap(page, '张雨婷的采购申请');

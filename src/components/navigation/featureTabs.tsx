@@ -120,7 +120,7 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
         current={state.routes[state.index]?.name}
         onPress={(name) => {
           navigation.emit({ type: 'tabPress', target: state.routes.find((route) => route.name === name)?.key });
-          navigation.navigate(name);
+          navigation.navigate(name, undefined, { merge: true }); // as it was left, its parameters included
         }}
       />
     </View>,
