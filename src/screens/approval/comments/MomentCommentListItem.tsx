@@ -22,7 +22,7 @@ type Comment = {
 /** A comment above the moment that it is about; a tap opens that one in the host. */
 export function MomentCommentListItem({ item }: { item: ReviewItem }) {
   const comment = abstractOf<Comment>(item);
-  const { momentId = '', momentContent } = comment;
+  const { momentId = '', momentImage, momentContent } = comment;
   return (
     <ListCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(momentId)}`)}>
       <Writer avatar={comment.avatar} userName={comment.userName} time={item.time} />
@@ -30,7 +30,9 @@ export function MomentCommentListItem({ item }: { item: ReviewItem }) {
         {comment.commentContent}
       </Text>
       <View style={styles.moment}>
-        <Picture uri={imageThumbnail(comment.momentImage, 108, 108)} width={px(36)} height={px(36)} radius={px(4)} />
+        {momentImage && (
+          <Picture uri={imageThumbnail(momentImage, 108, 108)} width={px(36)} height={px(36)} radius={px(4)} />
+        )}
         <View style={styles.texts}>
           <Text variant="p4" color="gray300" numberOfLines={1}>
             {comment.momentUserName}
