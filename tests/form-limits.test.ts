@@ -4,12 +4,15 @@ import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
 const FORMS = '/v1/affairs/customform';
 
 /** A form for all families, open until the end of 2026. */
+const party = {
+  ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2026-12-31' },
+  questions: [{ key: 'what', title: '带什么', widget: 'input', required: true }],
+};
+
 async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 }) {
-  const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(FORMS, {
-    ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2026-12-31' },
-    questions: [{ key: 'what', title: '带什么', widget: 'input', required: true }],
-    ...change,
-  });
+  const { instanceId } = await world
+    .as('principal')
+    .post<object, { instanceId: number }>(FORMS, { ...party, ...change });
   return { instanceId, link: `FormStack?initialRoute=SubmitScreen&instanceId=${instanceId}` };
 }
 
@@ -85,11 +88,21 @@ test('a scanned form is done with once it is handed in: no way leads back to it,
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
 
-test('a code that has outlived its form says so', async ({ page, world }) => {
-  await world.open({ as: 'parent' });
+test('a form that has been deleted meanwhile says so, to those who look after it and to those who have its code', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', scene: 'empty' });
   const { instanceId, link } = await formFor(world);
+  await host(page, 'open', 'rn://FormStack?initialRoute=FormManageScreen');
+  await press(page, '聚会带什么');
+  await press(page, '分享');
   await world.as('principal').delete(`${FORMS}/${instanceId}`);
-  await host(page, 'open', `rn://${link}`);
+  await press(page, '返回');
+  await sees(page, '当前表单已删除');
+  await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0);
+
+  await world.open({ as: 'parent', open: link });
   await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // said at once, and left to be read
 });
 

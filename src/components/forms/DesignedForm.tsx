@@ -4,6 +4,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { deletion, useAction } from '#/components/requests/useAction';
+import { Empty } from '#/kit';
 import { FormPage } from './FormPage';
 
 type Props = {
@@ -11,6 +12,8 @@ type Props = {
   link: string;
   /** 1: it is in use. */
   status?: number;
+  /** A colleague has deleted it. */
+  isDeleted: boolean;
   /** Takes over what it has been switched to. */
   onSwitched: (status: 0 | 1) => void;
   edit: () => void;
@@ -22,7 +25,7 @@ type Props = {
 };
 
 /** A form that the school has designed, as its users see it, with what can be done with it. */
-export function DesignedForm({ link, status, onSwitched, edit, enable, disable, remove, share }: Props) {
+export function DesignedForm({ link, status, isDeleted, onSwitched, edit, enable, disable, remove, share }: Props) {
   const isEnabled = status === 1;
   const enabling = useAction(enable, { success: '启用成功', next: () => onSwitched(1) });
   const disabling = useAction(disable, { success: '禁用成功', next: () => onSwitched(0) });
@@ -30,6 +33,8 @@ export function DesignedForm({ link, status, onSwitched, edit, enable, disable, 
   const [visit, setVisit] = useState(0);
   useReturn(() => setVisit(visit + 1)); // the designer may have changed it
 
+  // On its way out after the user's own deletion it stays as it was.
+  if (isDeleted && !removal.isBusy) return <Empty emptyText="当前表单已删除" />;
   return (
     <>
       <FormPage key={visit} link={link} />

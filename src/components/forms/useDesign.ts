@@ -10,8 +10,8 @@ type Options<Design> = {
 };
 
 /**
- * One form that the school has designed, as the list of all has it: colleagues switch it as well. `onSwitched` takes over
- * what the user has switched it to, there too.
+ * One form that the school has designed, as the list of all has it: colleagues switch and delete it as well. `onSwitched`
+ * takes over what the user has switched it to, there too.
  */
 export function useDesign<Args extends unknown[], Design extends { status: number }>(
   all: Question<Args, Design[]>,
@@ -21,10 +21,13 @@ export function useDesign<Args extends unknown[], Design extends { status: numbe
   const designs = useRequest(all, args);
   useReturn(designs.reload);
   const [known, setKnown] = useState(given);
-  const design: Partial<Design> = designs.data?.find(isShown) ?? known ?? {};
+  const listed = designs.data?.find(isShown);
+  const design: Partial<Design> = listed ?? known ?? {};
+  // A list from before may be older than the form.
+  const isDeleted = designs.data !== undefined && !listed && !designs.isLoading && !designs.hasFailed;
   const onSwitched = (status: 0 | 1) => {
     setKnown({ ...design, status });
     designs.correct((before) => before.map((one) => (isShown(one) ? { ...one, status } : one)));
   };
-  return { design, onSwitched };
+  return { design, isDeleted, onSwitched };
 }
