@@ -40,6 +40,25 @@ test('a form that takes one answer shows when it was given, until that is delete
   await expect(webPage(page).getByLabel('带什么')).toBeEditable();
 });
 
+test('a form that took one answer takes another as soon as the school allows it', async ({ page, world }) => {
+  await world.open({ as: 'parent', scene: 'empty' });
+  const { instanceId } = await formFor(world, { isRepeat: 0 });
+  await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
+  await host(page, 'open', 'rn://FormStack');
+  await press(page, /^聚会带什么/);
+  await sees(page, '当前不允许重复提交');
+  await pressBackKey(page);
+  await world.as('principal').put(`${FORMS}/${instanceId}`, party);
+  await page.waitForTimeout(1000); // an answer this young is not asked for again
+  // The phone still knows what the form was like, and hears first that it was handed in.
+  await world.faults({ path: `${FORMS}/${instanceId}`, delay: 1000 });
+  await press(page, /^聚会带什么/);
+  await expect.poll(() => world.asked('/isSubmit')).toHaveLength(2);
+  await webPage(page).getByLabel('带什么').fill('蛋糕');
+  await webPage(page).getByRole('button', { name: '提交' }).click();
+  await sees(page, '蛋糕');
+});
+
 test('a form that closes while it is filled in says so, and keeps what was typed for when it is open again', async ({
   page,
   world,

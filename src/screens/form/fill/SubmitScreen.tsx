@@ -26,7 +26,8 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   const page = usePage();
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
 
-  const isDone = info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
+  // What was kept of the form may be older than the school's leave to hand it in again.
+  const isDone = !info.isLoading && info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
   const showSubmission = useEffectEvent(() =>
     page.close(() =>
       navigation.replace('SubmitSuccessScreen', {
