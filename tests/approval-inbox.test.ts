@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
 import { host, press, sees, silence, tap } from './userActions';
 
@@ -7,6 +8,15 @@ type Waiting = { data: { bizId: number }[] };
 async function waitingIds(world: World, typeId: number) {
   const path = `/v1/affairs/audit/list?page=1&perPage=500&typeId=${typeId}`;
   return (await world.as('principal').get<Waiting>(path)).data.map(({ bizId }) => bizId);
+}
+
+/** Reads on from the first row, over all pages. */
+async function readOnTo(page: Page, text: string) {
+  await page.getByRole('checkbox').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass();
 }
 
 test('eight children who ask to join are admitted in one batch', async ({ page, world }) => {
@@ -56,27 +66,28 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   }
 
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=7' });
-  await page.getByText('第20条', { exact: true }).hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(page.getByText('第1条', { exact: true })).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await readOnTo(page, '第1条');
+  await page.getByRole('checkbox', { name: '第2条', exact: true }).click();
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await expect(page.getByText('第2条', { exact: true })).toHaveCount(0);
+  await expect(page.getByText('第1条', { exact: true })).toBeInViewport(); // the reviewer keeps the place
   await page.getByRole('checkbox', { name: '全选' }).click();
-  await sees(page, '已选20条');
+  await sees(page, '已选19条');
 
   // A look at the moment on the host's page, and back.
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
   await host(page, 'back');
-  await sees(page, '已选20条');
+  await sees(page, '已选19条');
 
   const [taken] = await waitingIds(world, 7);
   await world.as('director').put(review, { commentId: [taken], status: 2 });
   await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '部分评论已经审核过，请刷新后重试');
-  await sees(page, '已选19条');
+  await sees(page, '已选18条');
   await press(page, '确定');
   await sees(page, '审核完成');
   await expect(page.getByRole('checkbox')).toHaveCount(0);
@@ -91,7 +102,7 @@ test('a moment that was decided on in the host leaves the list, and one without 
   const review = '/v1/moments/review';
   await principal.put(review, { momentId: await waitingIds(world, 6), status: 1 });
   const classId = await world.id('小一班');
-  for (const content of ['去海边', '去爬山']) await world.as('parent').post('/v1/moments', { classId, content });
+  for (let day = 1; day <= 12; day++) await world.as('parent').post('/v1/moments', { classId, content: `第${day}天` });
 
   const data = [
     { typeId: '1', typeName: '审批', count: 0 },
@@ -99,13 +110,14 @@ test('a moment that was decided on in the host leaves the list, and one without 
   ];
   await world.faults({ path: '*/audit/type', status: 200, body: { data } });
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=6' });
-  await sees(page, '去海边');
+  await readOnTo(page, '第1天');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await sees(page, '已选12条');
   const [newest] = await waitingIds(world, 6);
   await principal.put(review, { momentId: [newest], status: 1 });
   await host(page, 'emit', 'audit_moment_complete', undefined);
-  await expect(page.getByText('去爬山')).toBeHidden();
+  await sees(page, '已选11条');
 
-  await page.getByRole('checkbox', { name: '全选' }).click();
   await press(page, '审核不通过');
   await sees(page, '确定审核不通过已选择的动态？');
   await press(page, '确定');

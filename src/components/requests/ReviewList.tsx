@@ -41,7 +41,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
     refused: request.refresh,
     next: () => {
       choice.clear();
-      void request.reload();
+      request.refresh();
     },
   });
   const withChosen = (ask: (ids: Id[]) => void) => () =>
