@@ -6,6 +6,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { iconOf } from '#/screens/workflow/models/modelLists';
 import { getMyApproval } from '#/screens/workflow/requests/models';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
@@ -28,7 +29,11 @@ export function SubmitIndexScreen({ navigation }: ScreenProps<'WorkflowStack'>) 
           <StartList
             kinds={groups.map(({ groupName, items }) => ({
               name: groupName,
-              items: items.map(({ modelId, modelName, iconUrl }) => ({ id: modelId, name: modelName, iconUrl })),
+              items: items.map(({ modelId, modelName, iconUrl }) => ({
+                id: modelId,
+                name: modelName,
+                iconUrl: iconOf(iconUrl),
+              })),
             }))}
             empty="学校还未创建审批"
             onPress={apply}

@@ -1,7 +1,8 @@
 import type { ApprovalModel, BusinessApprovalModel } from '#/screens/workflow/requests/models';
 import { settings } from '#/settings';
 
-const noIcon = `${settings.mediaUrl}/production/app/workflow/icon/1.png`;
+/** Schools need not choose an icon. */
+export const iconOf = (iconUrl?: string) => iconUrl || `${settings.mediaUrl}/production/app/workflow/icon/1.png`;
 
 /** The approvals that the school designed itself. The platform may list its business processes among them. */
 export const getCustomOnlyApprovalModels = (
@@ -15,7 +16,7 @@ export const getCustomOnlyApprovalModels = (
 export const customDesign = ({ modelId, modelName, iconUrl, status }: ApprovalModel) => ({
   id: modelId,
   name: modelName,
-  iconUrl: iconUrl || noIcon,
+  iconUrl: iconOf(iconUrl),
   status,
   state: status === 0 ? '已停用' : undefined,
 });
@@ -25,7 +26,7 @@ export function businessDesign(process: BusinessApprovalModel) {
   return {
     id: modelId,
     name: modelName,
-    iconUrl: iconUrl || noIcon,
+    iconUrl: iconOf(iconUrl),
     description: `${businessCode} · v${version}`,
     state: status === 0 ? '已停用' : configStatus === 'PUBLISHED' ? '已配置' : '待配置',
     isReady: status !== 0,
