@@ -66,6 +66,7 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   }
 
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=7' });
+  await expect(page.getByRole('tab', { name: '动态评论' })).toBeInViewport({ ratio: 1 });
   await readOnTo(page, '第1条');
   await page.getByRole('checkbox', { name: '第2条', exact: true }).click();
   await press(page, '审核通过');

@@ -2,6 +2,8 @@ import type { Route, TabBarProps } from 'react-native-tab-view';
 import { TabBar, Text } from '#/kit';
 
 const TAB_WIDTH = 80;
+/** Only a bar that still has to measure itself moves to the tab that is opened first. */
+const unmeasured = { width: 0, height: 0 };
 
 /** Tabs of one fixed width; with `scrollEnabled` those that don't fit scroll sideways. */
 export function TabBarCustom<Tab extends Route>(props: TabBarProps<Tab>) {
@@ -9,6 +11,7 @@ export function TabBarCustom<Tab extends Route>(props: TabBarProps<Tab>) {
   return (
     <TabBar
       {...props}
+      layout={unmeasured}
       style={{ height: 36, borderBottomColor: '#EFEFEF' }}
       contentContainerStyle={{ paddingStart: Math.max(free / 2, 0) }}
       tabStyle={{ width: TAB_WIDTH, minHeight: 0, padding: 0, paddingVertical: 6 }}
