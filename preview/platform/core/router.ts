@@ -44,12 +44,22 @@ export const isAdmin = ({ user }: Pick<Call, 'user'>) => user.userInfo.userRole 
 export const adminRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (isAdmin(call) ? answer(call) : refuse(403, '只有管理员可以进行此操作')));
 
+/** Whether the host grants that right: the app asks for the same by `hasPermission`. */
+export const hasRight = ({ user }: Pick<Call, 'user'>, code: string) => user.permissions.includes(code);
+
+/** Refuses whoever lacks it: `checkRight(call, 'notice_publish', '发布通知')`. */
+export const checkRight = (call: Pick<Call, 'user'>, code: string, deed: string) =>
+  hasRight(call, code) || refuse(403, `没有${deed}的权限`);
+
 /** Who decides on notices, joiners, moments and comments. */
-export const isReviewer = ({ user }: Pick<Call, 'user'>) => user.permissions.includes('notice_examine');
+export const isReviewer = (call: Pick<Call, 'user'>) => hasRight(call, 'notice_examine');
 
 /** A route for those alone who review for the school. */
 export const reviewerRoute: typeof route = (method, path, answer) =>
-  route(method, path, (call) => (isReviewer(call) ? answer(call) : refuse(403, '没有审核的权限')));
+  route(method, path, (call) => {
+    checkRight(call, 'notice_examine', '审核');
+    return answer(call);
+  });
 
 /** A route for parents alone. */
 export const parentRoute: typeof route = (method, path, answer) =>

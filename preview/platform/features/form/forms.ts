@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { date, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, route, staffRoute } from '../../core/router.ts';
+import { type Asker, checkRight, hasRight, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import type { Form } from './records.ts';
 import { readQuestions } from './schema.ts';
@@ -15,9 +15,8 @@ export const forms = perWorld((world) => ({ ...makeForms(world), nextId: counter
 export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');
 
-export const isManager = ({ user }: Asker) => user.permissions.includes('custom_form_manage');
 /** Sees what everybody has handed in. */
-export const isCounter = ({ user }: Asker) => user.permissions.includes('custom_form_statistic');
+export const isCounter = (call: Asker) => hasRight(call, 'custom_form_statistic');
 
 export const isFor = ({ user }: Asker, { audience }: Form) =>
   audience === 3 || (audience === 1) === (user.app === 'parent');
@@ -27,7 +26,7 @@ export const hasEnded = (world: World, { endTime }: Form) => endTime > 0 && endT
 
 export const formRoutes = [
   staffRoute('get', '/v1/affairs/customform', (call) => {
-    if (!isManager(call) && !isCounter(call)) refuse(403, '没有查看台账的权限');
+    if (!isCounter(call)) checkManager(call);
     const { list, submissions } = forms(call.world);
     return pageOf(
       list.map((form) => ({
@@ -85,7 +84,7 @@ export const formRoutes = [
   }),
 ];
 
-export const checkManager = (call: Asker) => isManager(call) || refuse(403, '没有管理台账的权限');
+export const checkManager = (call: Asker) => checkRight(call, 'custom_form_manage', '管理台账');
 
 export const iconUrl = (world: World, icon: string) => `${world.mediaUrl}/production/icons/${icon}.png`;
 

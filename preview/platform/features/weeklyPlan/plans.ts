@@ -1,8 +1,7 @@
-import type { Account } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { type Field, id, list, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { route, staffRoute } from '../../core/router.ts';
+import { checkRight, route, staffRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
 import { findClass } from '../../school/school.ts';
@@ -17,7 +16,8 @@ export const planRoutes = [
     return plans(world).list.find((plan) => plan.classId === classId && plan.startDate === asked.startDate) ?? {};
   }),
 
-  staffRoute('post', '/app/v1/weekPlans', ({ world, user, body }) => {
+  staffRoute('post', '/app/v1/weekPlans', (call) => {
+    const { world, body } = call;
     const form = read(body, {
       classId: id('班级'),
       startDate: monday,
@@ -30,15 +30,15 @@ export const planRoutes = [
     if (form.type === 2 && !form.img) refuse(400, '请上传图片');
     const { list: known, nextId } = plans(world);
     const plan = known.find(({ classId, startDate }) => classId === form.classId && startDate === form.startDate);
-    check(user, plan ? 'week_plan_edit' : 'week_plan_add');
+    checkRight(call, plan ? 'week_plan_edit' : 'week_plan_add', '修改每周活动');
     if (plan) Object.assign(plan, form);
     else known.push({ id: nextId(), ...form });
   }),
 
-  staffRoute('delete', '/app/v1/weekPlans/:id', ({ world, user, params }) => {
-    check(user, 'week_plan_del');
-    const { list: known } = plans(world);
-    const plan = known.find((one) => one.id === Number(params.id)) ?? refuse(404, '该活动不存在或已删除');
+  staffRoute('delete', '/app/v1/weekPlans/:id', (call) => {
+    checkRight(call, 'week_plan_del', '修改每周活动');
+    const { list: known } = plans(call.world);
+    const plan = known.find((one) => one.id === Number(call.params.id)) ?? refuse(404, '该活动不存在或已删除');
     known.splice(known.indexOf(plan), 1);
   }),
 ];
@@ -52,6 +52,3 @@ const monday: Field<string> = (value) => {
   const day = text('日期')(value);
   return moment(day).format('YYYY-MM-DD') === day && moment(day).day() === 1 ? day : refuse(400, '日期须为周一');
 };
-
-const check = ({ permissions }: Account, code: string) =>
-  permissions.includes(code) || refuse(403, '没有修改每周活动的权限');
