@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { offerFile } from '#/components/media/offerFile';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
 import { useSender } from '#/components/requests/useSender';
@@ -8,7 +9,6 @@ import { archivesExportApi, archivesExportStatusApi } from '#/screens/growthArch
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { exportProgress } from './exportProgress';
-import { offerPdf } from './offerPdf';
 
 /** The platform doesn't say how far it is: the ring stops short of the end until the PDF is there. */
 const MOST = 95;
@@ -29,6 +29,7 @@ export function usePdfExport(archivesId: Id, name: string) {
     setPercent(0);
     void progress.forget();
   };
+  const offer = (address: string) => offerFile(address, `${name}档案`);
   const findPdf = async () => (await archivesExportApi({ archivesId }))?.data?.url;
 
   const making = usePolling({
@@ -50,7 +51,7 @@ export function usePdfExport(archivesId: Id, name: string) {
   });
   const finish = () =>
     send(findPdf).then(
-      (address) => (address ? page.goOn(() => offerPdf(address, name)) : toast.middle(FAILED)),
+      (address) => (address ? page.goOn(() => offer(address)) : toast.middle(FAILED)),
       () => {}, // the request client has said why
     );
 
@@ -65,7 +66,7 @@ export function usePdfExport(archivesId: Id, name: string) {
     next(address) {
       if (address) {
         end();
-        return offerPdf(address, name);
+        return offer(address);
       }
       setIsRunning(true);
       making.start();
