@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { push } from '#/components/navigation/navigate';
+import { navigate } from '#/components/navigation/navigate';
 import { alert, CheckMark, Pressable, Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -32,7 +32,7 @@ export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgr
 }
 
 const openAgreement = () =>
-  push('CommonStack', {
+  navigate('CommonStack', {
     screen: 'WebViewScreen',
     params: { title: '人脸识别服务协议', link: webUrl`/content/veriface-agreement` },
   });

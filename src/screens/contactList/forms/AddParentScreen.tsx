@@ -5,7 +5,7 @@ import { toast } from '#/kit';
 import { batchAddParentInfo, type ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { AddParentComp } from './AddParentComp';
-import { FormPage } from './FormPage';
+import { PersonForm } from './PersonForm';
 import { acceptedOf, withParent } from './parents';
 
 type Params = {
@@ -42,7 +42,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   const { form, change, problems } = editor;
 
   return (
-    <FormPage form={editor} unsaved="家长尚未添加">
+    <PersonForm form={editor} unsaved="家长尚未添加">
       <AddParentComp
         parentList={form.parentList}
         relationIds={relationIds}
@@ -51,7 +51,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
         isFaulty={isFaulty}
         onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
       />
-    </FormPage>
+    </PersonForm>
   );
 }
 

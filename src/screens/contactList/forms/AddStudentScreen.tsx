@@ -1,4 +1,4 @@
-import { push } from '#/components/navigation/navigate';
+import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { FormItem, ListSection, TextItem } from '#/kit';
@@ -11,7 +11,7 @@ import { getStudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { AddParentComp } from './AddParentComp';
-import { FormPage } from './FormPage';
+import { PersonForm } from './PersonForm';
 import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from './studentForm';
 
 /** Without an id it adds a child. */
@@ -35,13 +35,13 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     if (chosen) change({ classId: chosen.id, className: chosen.name });
   };
   const chooseClass = () =>
-    push('CommonStack', {
+    navigate('CommonStack', {
       screen: 'SelectClassScreen',
       params: { alone: true, classDatas: [form.classId], callback: setClass },
     });
 
   return (
-    <FormPage title={studentId ? '编辑学生信息' : '新增学生'} form={editor} unsaved="学生信息尚未保存">
+    <PersonForm title={studentId ? '编辑学生信息' : '新增学生'} form={editor} unsaved="学生信息尚未保存">
       <ListSection>
         <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
         <TextItem
@@ -83,6 +83,6 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
           onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
         />
       )}
-    </FormPage>
+    </PersonForm>
   );
 }

@@ -1,4 +1,4 @@
-import { push } from '#/components/navigation/navigate';
+import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { FormItem, ListSection, pickDate, TextItem } from '#/kit';
@@ -8,7 +8,7 @@ import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { getTeacherInfo } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { startDay } from '#/utils/dates';
-import { FormPage } from './FormPage';
+import { PersonForm } from './PersonForm';
 import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './staffForm';
 
 /** Without an id it adds a member of staff. */
@@ -32,23 +32,23 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     if (date) change({ entryDate: secondsOf(date) });
   };
   const chooseRole = () =>
-    push('CommonStack', {
+    navigate('CommonStack', {
       screen: 'SelectRoleScreen',
       params: { selectedData: form.role, disableAdmin: true, callback: (role) => change({ role }) },
     });
   const chooseDepartments = () =>
-    push('CommonStack', {
+    navigate('CommonStack', {
       screen: 'SelectDepartmentScreen',
       params: { selectedData: form.departments, callback: (departments) => change({ departments }) },
     });
   const chooseClasses = () =>
-    push('CommonStack', {
+    navigate('CommonStack', {
       screen: 'SelectClassScreen',
       params: { classDatas: idsOf(form.classes), callback: (classes) => change({ classes }) },
     });
 
   return (
-    <FormPage title={id ? '编辑教师' : '添加教师'} form={editor} unsaved="教师信息尚未保存">
+    <PersonForm title={id ? '编辑教师' : '添加教师'} form={editor} unsaved="教师信息尚未保存">
       <ListSection>
         <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
         <TextItem title="称谓" isRequired {...text('title')} placeholder="请输入称谓" maxLength={10} />
@@ -90,6 +90,6 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
         problem={problems.cards}
         onChange={(edit) => change(({ cards }) => ({ cards: edit(cards) }))}
       />
-    </FormPage>
+    </PersonForm>
   );
 }

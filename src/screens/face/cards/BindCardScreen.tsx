@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { push } from '#/components/navigation/navigate';
+import { navigate } from '#/components/navigation/navigate';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -77,7 +77,7 @@ function NumberForm({ owner, onBind }: { owner: CardOwner; onBind: () => void })
 }
 
 const openHelp = () =>
-  push('CommonStack', {
+  navigate('CommonStack', {
     screen: 'WebViewScreen',
     params: { title: '如何绑定考勤卡', link: `${settings.helpUrl}/help/bindCardGuide/` },
   });

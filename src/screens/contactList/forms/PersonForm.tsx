@@ -17,8 +17,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** A form that is saved from the header. */
-export function FormPage({ title, form, unsaved, children }: Props) {
+/** The form of a child, a parent or a colleague, saved from the header. */
+export function PersonForm({ title, form, unsaved, children }: Props) {
   useTitle(title);
   useHeaderButton('保存', form.submit, { disabled: form.isBusy });
   useUnsavedChanges(form.isChanged, unsaved);
