@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { NoticeForm, NoticeItem } from '#/screens/notice/requests';
+import type { NoticeForm, NoticeItem } from '#/screens/notice/requests/notices';
 import { expect, test, type World } from './preview';
 import { host, press, sign, silence, webPage } from './userActions';
 

@@ -1,4 +1,4 @@
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { expect, test } from './preview';
 import { press } from './userActions';
 

@@ -1,4 +1,4 @@
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { keptStore } from './keptStore';
 
 export type NoticeDraft = NoticeForm & { draftId: string };

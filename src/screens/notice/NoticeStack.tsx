@@ -9,7 +9,7 @@ import { ParentIndexScreen } from './list/ParentIndexScreen';
 import { TeacherIndexScreen } from './list/TeacherIndexScreen';
 import { MusicIndexScreen } from './music/MusicIndexScreen';
 import { NoticePreviewScreen } from './preview/NoticePreviewScreen';
-import { noticeDetail, noticeList } from './requests';
+import { noticeDetail, noticeList } from './requests/notices';
 import { ScopeScreen } from './scope/ScopeScreen';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
 import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { settings } from '#/settings';
 import { isUrl } from '#/utils/text';
-import type { NoticeForm } from './requests';
+import type { NoticeForm } from './requests/notices';
 
 const noticeCover = `${settings.mediaUrl}/production/app/notice/default_cover.jpg`;
 

@@ -1,5 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
-import type { NoticeDetail, NoticeForm } from './requests';
+import type { NoticeDetail, NoticeForm } from './requests/notices';
 
 /** What a screen tells the page "/notice/preview"; what is left out stays as it was. */
 export type NoticePreviewMessage = Partial<{

@@ -2,7 +2,11 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startNotice } from '#/screens/notice/noticeForm.ts';
 import { openSchool } from '../../testSchool.ts';
 
-const load = () => import('#/screens/notice/requests.ts');
+const load = async () => ({
+  ...(await import('#/screens/notice/requests/notices.ts')),
+  ...(await import('#/screens/notice/requests/statistics.ts')),
+  ...(await import('#/screens/notice/requests/library.ts')),
+});
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {

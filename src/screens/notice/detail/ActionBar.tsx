@@ -6,7 +6,7 @@ import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { copyOf } from '#/screens/notice/noticeForm';
-import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests';
+import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests/notices';
 import { isStaff, userStore } from '#/store/userStore';
 
 /** What the viewer can do with a notice; without anything there is no bar. */

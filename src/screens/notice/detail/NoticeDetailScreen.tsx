@@ -9,7 +9,7 @@ import { useSender } from '#/components/requests/useSender';
 import { Empty } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { detailMessage } from '#/screens/notice/pageMessages';
-import { noticeDetail, noticeReadReport } from '#/screens/notice/requests';
+import { noticeDetail, noticeReadReport } from '#/screens/notice/requests/notices';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { ActionBar } from './ActionBar';

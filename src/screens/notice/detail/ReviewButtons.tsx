@@ -1,7 +1,7 @@
 import { BottomBar } from '#/components/page/BottomBar';
 import { useReview } from '#/components/requests/useReview';
 import { Button } from '#/kit';
-import { noticeApprove } from '#/screens/notice/requests';
+import { noticeApprove } from '#/screens/notice/requests/notices';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Decides on the one notice that is shown. */

@@ -1,6 +1,6 @@
 import { commonImages } from '#/assets/images/common';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import type { NoticeDetail } from '#/screens/notice/requests';
+import type { NoticeDetail } from '#/screens/notice/requests/notices';
 import { Analytics } from '#/services/analytics/Analytics';
 import { share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';

@@ -2,7 +2,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Sideways } from '#/components/page/Sideways';
 import { useAction } from '#/components/requests/useAction';
-import { noticeSignReport } from '#/screens/notice/requests';
+import { noticeSignReport } from '#/screens/notice/requests/notices';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 
 /** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */

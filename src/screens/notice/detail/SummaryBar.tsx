@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { Pressable, Text } from '#/kit';
-import type { NoticeDetail } from '#/screens/notice/requests';
+import type { NoticeDetail } from '#/screens/notice/requests/notices';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';

@@ -11,7 +11,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Button, KeyboardScrollView, TextInput, toast } from '#/kit';
 import { problemOf } from '#/screens/notice/noticeForm';
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { NoticeSettings } from './NoticeSettings';
 import { useNoticeForm } from './useNoticeForm';

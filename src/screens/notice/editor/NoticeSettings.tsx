@@ -5,7 +5,7 @@ import type { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
 import { actionSheet, ListRow, Picture, pickDate, Switch } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import type { ScopeParams } from '#/screens/notice/scope/ScopeScreen';
 import { px, themeColors } from '#/theme';
 import { startDay } from '#/utils/dates';

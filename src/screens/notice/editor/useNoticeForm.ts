@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { toast } from '#/kit';
 import { draftOf, isSameNotice, startNotice } from '#/screens/notice/noticeForm';
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { useNoticeStore } from '#/store/useNoticeStore';
 import { randomStr } from '#/utils/text';
 

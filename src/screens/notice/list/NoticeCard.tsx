@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture, Pressable, Tag, Text } from '#/kit';
-import type { NoticeItem } from '#/screens/notice/requests';
+import type { NoticeItem } from '#/screens/notice/requests/notices';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';

@@ -1,7 +1,13 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
-import { myNoticeList, type NoticeItem, noticeApprove, noticeList, noticePaddingList } from '#/screens/notice/requests';
+import {
+  myNoticeList,
+  type NoticeItem,
+  noticeApprove,
+  noticeList,
+  noticePaddingList,
+} from '#/screens/notice/requests/notices';
 import type { Id } from '#/services/serviceAddresses';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { Text } from '#/kit';
-import type { NoticeItem } from '#/screens/notice/requests';
+import type { NoticeItem } from '#/screens/notice/requests/notices';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { NoticeCard } from './NoticeCard';

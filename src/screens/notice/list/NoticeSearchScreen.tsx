@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { SearchBar } from '#/kit';
-import { noticeList } from '#/screens/notice/requests';
+import { noticeList } from '#/screens/notice/requests/notices';
 import { px, themeColors } from '#/theme';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';

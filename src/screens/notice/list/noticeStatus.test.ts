@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { NoticeItem } from '#/screens/notice/requests';
+import type { NoticeItem } from '#/screens/notice/requests/notices';
 import { badgeOf, progressOf, signatureMark } from './noticeStatus';
 
 const item = { status: 1, readTime: 0, updateTime: 0, publishNum: 5, readNum: 2, isSign: 0, signNum: 1 } as NoticeItem;

@@ -1,4 +1,4 @@
-import type { NoticeItem } from '#/screens/notice/requests';
+import type { NoticeItem } from '#/screens/notice/requests/notices';
 
 /** The lists that a notice stands in. */
 export const noticeLists = { own: 1, school: 2, review: 3, search: 5 } as const;

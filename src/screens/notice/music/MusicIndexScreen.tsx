@@ -5,7 +5,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { CategoryTabs } from '#/screens/notice/CategoryTabs';
 import { announceChoice } from '#/screens/notice/preview/backgroundChoice';
-import { noticeMusicCategory } from '#/screens/notice/requests';
+import { noticeMusicCategory } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';
 import { MusicList } from './MusicList';
 

@@ -3,7 +3,7 @@ import { noticeImages } from '#/assets/images/notice';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { CheckMark, Pressable, Text } from '#/kit';
-import { type NoticeMusic, noticeMusicList } from '#/screens/notice/requests';
+import { type NoticeMusic, noticeMusicList } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
 import { hairlineWidth, px, themeColors } from '#/theme';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Pressable, Text } from '#/kit';
-import { type NoticeBackground, noticeBackgroundList } from '#/screens/notice/requests';
+import { type NoticeBackground, noticeBackgroundList } from '#/screens/notice/requests/library';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 import { announceChoice } from './backgroundChoice';

@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Chip, Pressable, Text } from '#/kit';
 import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
-import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests';
+import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';
 import { useAudioStore } from '#/store/useAudioStore';
 import { px } from '#/theme';

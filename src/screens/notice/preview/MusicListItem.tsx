@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { SoundWave } from '#/components/media/SoundWave';
 import { Gradient, Icon, Pressable, Text } from '#/kit';
-import type { NoticeMusic } from '#/screens/notice/requests';
+import type { NoticeMusic } from '#/screens/notice/requests/library';
 import { useAudioStore } from '#/store/useAudioStore';
 import { px, themeColors } from '#/theme';
 import { announceChoice } from './backgroundChoice';

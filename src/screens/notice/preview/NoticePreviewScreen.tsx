@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { startNotice } from '#/screens/notice/noticeForm';
 import { type NoticePreviewMessage, previewMessage } from '#/screens/notice/pageMessages';
-import type { NoticeForm } from '#/screens/notice/requests';
+import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { BackgroundSetting } from './BackgroundSetting';
 import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
 import { usePublishing } from './usePublishing';

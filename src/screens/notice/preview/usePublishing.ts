@@ -1,6 +1,6 @@
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
-import { type NoticeForm, noticeCreate, noticeEdit } from '#/screens/notice/requests';
+import { type NoticeForm, noticeCreate, noticeEdit } from '#/screens/notice/requests/notices';
 import { reportUMeng } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import { useNoticeStore } from '#/store/useNoticeStore';

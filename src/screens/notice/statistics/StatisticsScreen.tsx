@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, TabView } from '#/kit';
-import { noticeStat } from '#/screens/notice/requests';
+import { noticeStat } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { percentage } from '#/utils/numbers';

@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Empty, ListRow, Picture, TabView } from '#/kit';
-import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests';
+import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';

@@ -1,4 +1,4 @@
-import type { ByReaction, NoticeStatGroup } from '#/screens/notice/requests';
+import type { ByReaction, NoticeStatGroup } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
 
 const reactions = [

@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, ErrorBlock } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
-import { type NoticeTemplate, noticeTemplateDetail } from '#/screens/notice/requests';
+import { type NoticeTemplate, noticeTemplateDetail } from '#/screens/notice/requests/library';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 

@@ -6,7 +6,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 import { CategoryTabs } from '#/screens/notice/CategoryTabs';
-import { noticeTemplateCategory } from '#/screens/notice/requests';
+import { noticeTemplateCategory } from '#/screens/notice/requests/library';
 import { reportUMeng } from '#/services/host';
 import { TemplateList } from './TemplateList';
 

@@ -5,7 +5,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { FooterLine } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty, Picture, Pressable, Text } from '#/kit';
-import { type NoticeTemplateItem, noticeTemplateList } from '#/screens/notice/requests';
+import { type NoticeTemplateItem, noticeTemplateList } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 import { px } from '#/theme';

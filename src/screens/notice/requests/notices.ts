@@ -86,7 +86,7 @@ export type NoticeForm = Notice & {
   background?: NoticeBackdrop;
 };
 
-type Page = { page: number; pageSize: number };
+export type Page = { page: number; pageSize: number };
 /** No class stands for all of them. */
 type ClassPage = Page & { classIds: Id[] };
 
@@ -142,108 +142,3 @@ export const noticeReadReport = question(
 
 export const noticeSignReport = (noticeId: Id, data: { noticeId: Id; signUrl: string }) =>
   requestClient({ url: eduUrl`/v1/interaction/notices/${noticeId}/sign`, method: 'patch', data });
-
-/** Addressees by whether they have read and signed. */
-export type ByReaction<Part> = { unread: Part; read: Part; unsign: Part; sign: Part };
-
-/** `staff` is there when staff are among the addressees. */
-export type NoticeStatGroup = {
-  num: number;
-  staff?: { num: number };
-  class?: { classId: Id; className: string; num: number }[];
-};
-
-/** Without addressees the answer can be empty. */
-export type NoticeStatSummary = Partial<
-  ByReaction<NoticeStatGroup> & { totalNum: number; readNum: number; signNum: number }
->;
-
-export const noticeStat = question(
-  (noticeId: Id) => ({
-    url: eduUrl`/v1/interaction/notices/statistic`,
-    method: 'get',
-    params: { noticeId },
-  }),
-  (counts: NoticeStatSummary | '') => counts || {},
-);
-
-/** `time`: when they read it, 0 or missing for never. */
-export type NoticeStatUser = { avatar: string; userName: string; time?: number; signUrl?: string };
-export type NoticeStatPeople = Partial<ByReaction<{ num: number; list?: NoticeStatUser[] }>>;
-
-/** `type`: "1" the staff, with the `classId` "0"; "2" a class. */
-export const noticeStatUser = question(
-  (params: { noticeId: Id; type: '1' | '2'; classId: Id }) => ({
-    url: eduUrl`/v1/interaction/notices/statistic/user`,
-    method: 'get',
-    params,
-  }),
-  (people: NoticeStatPeople | '') => people || {},
-);
-
-export type NoticeTemplateCategory = { cateId: Id; cateName: string };
-
-export const noticeTemplateCategory = question(
-  () => ({
-    url: eduUrl`/v1/interaction/notices/templates/cate`,
-    method: 'get',
-  }),
-  listOf<NoticeTemplateCategory>,
-);
-
-export type NoticeTemplateItem = { templateId: Id; templateName: string; cover: string };
-
-export const noticeTemplateList = question(
-  (params: Page & { cate_id: Id }) => ({
-    url: eduUrl`/v1/interaction/notices/templates`,
-    method: 'get',
-    params,
-  }),
-  listOf<NoticeTemplateItem>,
-);
-
-/** Whatever it shares with a `NoticeForm` goes into the notice that is made from it. */
-export type NoticeTemplate = Partial<NoticeForm> & Pick<NoticeForm, 'title' | 'content' | 'cover'>;
-
-export const noticeTemplateDetail = question(
-  (templateId: Id) => ({
-    url: eduUrl`/v1/interaction/notices/templates/${templateId}`,
-    method: 'get',
-  }),
-  ({ data }: { data: NoticeTemplate }) => data,
-);
-
-export type NoticeMusicCategory = { cateId: Id; cateName: string };
-
-export const noticeMusicCategory = question(
-  () => ({
-    url: eduUrl`/v1/interaction/notices/music/cate`,
-    method: 'get',
-  }),
-  listOf<NoticeMusicCategory>,
-);
-
-export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
-
-/** The whole category. */
-export const noticeMusicList = question(
-  (params: { cateId: Id }) => ({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params }),
-  listOf<NoticeMusic>,
-);
-
-export type NoticeBackground = {
-  id: Id;
-  title?: string;
-  thumbnail: string;
-  bgColor: string;
-  headerPic: string;
-  bottomPic: string;
-};
-
-export const noticeBackgroundList = question(
-  () => ({
-    url: eduUrl`/v1/interaction/notices/background-images`,
-    method: 'get',
-  }),
-  listOf<NoticeBackground>,
-);
