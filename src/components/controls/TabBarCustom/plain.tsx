@@ -9,7 +9,7 @@ type Props<Tab extends Route> = TabBarProps<Tab> & {
   labelStyle?: { fontSize?: number };
 };
 
-/** Tabs of equal width, with a short line under the current one. */
+/** Tabs of equal width, with a short line under the current one: what a `TabView` has by itself, in another colour or size. */
 export function TabBarCustom<Tab extends Route>({
   indicatorColor = themeColors.primaryColor,
   labelStyle,

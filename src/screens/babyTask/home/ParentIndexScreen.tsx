@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { reportUMeng } from '#/services/host';
@@ -19,12 +18,7 @@ export function ParentIndexScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.card}>
-        <TabView
-          routes={tabs}
-          lazy={false}
-          renderTabBar={(props) => <TabBarCustom {...props} />}
-          renderScene={({ type }) => <ParentIndex type={type} />}
-        />
+        <TabView routes={tabs} lazy={false} renderScene={({ type }) => <ParentIndex type={type} />} />
       </View>
     </Container>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Button } from '#/components/controls/Button';
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -25,12 +24,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'BabyTaskStack'>)
   };
   return (
     <Container>
-      <TabView
-        routes={tabs}
-        lazy={false}
-        renderTabBar={(props) => <TabBarCustom {...props} />}
-        renderScene={({ key }) => (key === 'first' ? <TaskHome /> : <Published />)}
-      />
+      <TabView routes={tabs} lazy={false} renderScene={({ key }) => (key === 'first' ? <TaskHome /> : <Published />)} />
       {canPublish && (
         <BottomBar>
           <Button title="新建任务" onPress={create} />

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -40,7 +39,6 @@ export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Para
       <TabView
         routes={tabs}
         lazy={false}
-        renderTabBar={(props) => <TabBarCustom {...props} />}
         renderScene={({ key }) => <TaskTemplate type={Number(key)} taskId={taskId} clockDate={day} />}
       />
     </Container>

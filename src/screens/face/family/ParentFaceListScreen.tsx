@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -35,7 +34,6 @@ export function ParentFaceListScreen() {
               tab={tab}
               onChange={setTab}
               swipeEnabled={false}
-              renderTabBar={(props) => <TabBarCustom {...props} />}
               renderScene={({ people }) => <ParentFaceList request={faces} people={people} />}
             />
           </>

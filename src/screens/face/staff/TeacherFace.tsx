@@ -1,4 +1,3 @@
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
@@ -15,11 +14,7 @@ export function TeacherFace() {
   ];
   return (
     <Container>
-      <TabView
-        routes={tabs}
-        renderTabBar={(props) => <TabBarCustom {...props} />}
-        renderScene={({ people = [] }) => <TeacherFaceList request={lists} people={people} />}
-      />
+      <TabView routes={tabs} renderScene={({ people = [] }) => <TeacherFaceList request={lists} people={people} />} />
     </Container>
   );
 }

@@ -1,4 +1,3 @@
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -37,7 +36,6 @@ export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchive
             routes={tabs.filter(({ page }) => !page || isShown(all, page))}
             initialTab={initialTab}
             swipeEnabled={false}
-            renderTabBar={(props) => <TabBarCustom {...props} />}
             renderScene={({ key }) => contents[key]()}
           />
         )}

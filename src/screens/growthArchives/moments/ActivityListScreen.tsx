@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { type SheetHandle, TabView } from '#/kit';
@@ -27,7 +26,6 @@ export function ActivityListScreen() {
         <TabView
           routes={tabs}
           swipeEnabled={false}
-          renderTabBar={(props) => <TabBarCustom {...props} />}
           renderScene={({ key }) => <ActivityList {...album} listType={key === 'recommended' ? 1 : 0} />}
         />
       ) : (

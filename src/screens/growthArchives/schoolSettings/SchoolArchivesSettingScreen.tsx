@@ -1,4 +1,3 @@
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
@@ -18,7 +17,6 @@ export function SchoolArchivesSettingScreen() {
       <TabView
         routes={tabs}
         swipeEnabled={false}
-        renderTabBar={(props) => <TabBarCustom {...props} />}
         renderScene={({ key }) =>
           key === 'pages' ? <CommonPages semesterId={semesterId} /> : <CoverTemplates semesterId={semesterId} />
         }

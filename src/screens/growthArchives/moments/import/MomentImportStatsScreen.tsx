@@ -1,4 +1,3 @@
-import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -22,7 +21,6 @@ export function MomentImportStatsScreen({ route }: ScreenProps<'GrowthArchivesSt
           { key: 'missing', title: titled('未放入名单', notPutNum) },
           { key: 'imported', title: titled('已放入名单', alreadyPutNum) },
         ]}
-        renderTabBar={(props) => <TabBarCustom {...props} />}
         renderScene={({ key }) => (
           <Loaded request={stats}>
             {({ notPutList, alreadyPutList }) => (
