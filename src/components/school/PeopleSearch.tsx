@@ -1,13 +1,11 @@
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
+import { SearchHeader } from '#/components/page/SearchHeader';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, SearchBar } from '#/kit';
+import { Empty } from '#/kit';
 import { type ContactSearchItem, getSearchStudents, getSearchTeacher } from '#/services/requests/contacts';
-import { px } from '#/theme';
 
 type Props = {
   /** Finds children, else staff. */
@@ -35,10 +33,7 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
   };
   return (
     <Container hasHeader={false}>
-      <View style={styles.header}>
-        <HeadLeft isBottomTab />
-        <SearchBar autoFocus placeholder={placeholder} onSearch={search} style={{ flex: 1 }} />
-      </View>
+      <SearchHeader autoFocus placeholder={placeholder} onSearch={search} />
       <PagedList
         request={found}
         keyExtractor={({ id }) => String(id)}
@@ -48,7 +43,3 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: px(48), paddingHorizontal: px(16) },
-});

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { Container } from '#/components/page/Container';
+import { SearchHeader } from '#/components/page/SearchHeader';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { SearchBar } from '#/kit';
 import { noticeList } from '#/screens/notice/requests/notices';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 import { aroundCards } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
@@ -18,10 +16,7 @@ export function NoticeSearchScreen() {
 
   return (
     <Container hasHeader={false}>
-      <View style={styles.header}>
-        <HeadLeft isBottomTab />
-        <SearchBar onSearch={setKeyword} style={{ flex: 1 }} />
-      </View>
+      <SearchHeader onSearch={setKeyword} />
       <PagedList
         request={list}
         keyExtractor={({ noticeId }) => String(noticeId)}
@@ -32,7 +27,3 @@ export function NoticeSearchScreen() {
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: px(48), paddingHorizontal: px(16) },
-});
