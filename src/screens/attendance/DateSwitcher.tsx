@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { MonthLine, toast } from '#/kit';
+import { useToday } from '#/services/useToday';
 import type { DateType } from './DayMonthSwitch';
 import { pickDay } from './pickDay';
-import { useToday } from './useToday';
 
 type Props = {
   /** A day "YYYY-MM-DD", or a month "YYYY-MM". */

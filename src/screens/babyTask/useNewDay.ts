@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTime } from '#/services/useTime';
+import { useToday } from '#/services/useToday';
 
 /** Runs at midnight while a page is open: who has checked in today has to do so again. */
 export function useNewDay(run: () => void) {
-  const day = useTime((now) => dayjs(now).format('YYYY-MM-DD'));
+  const day = useToday();
   const known = useRef(day);
   const runNow = useEffectEvent(run);
   useEffect(() => {

@@ -2,23 +2,25 @@ import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Calendar, Pressable, Text } from '#/kit';
+import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 import { weekDays } from '#/utils/monthDays';
 import { weekLabel } from './week';
 
 type Props = {
-  selectedDate?: Date;
+  selectedDate: Date;
   /** Of the plan: its days are offered for a text plan only, which is 1. */
   type?: number;
-  onChangeDate?: (date: Date) => void;
+  onChangeDate: (date: Date) => void;
   onChangeWeek: (date: Date) => void;
 };
 
 /** Names the week of a day, leads to those before and after, and offers its days. */
-export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate, onChangeWeek }: Props) {
+export function WeekCalendar({ selectedDate, type = 1, onChangeDate, onChangeWeek }: Props) {
   const isParentApp = userStore((state) => state.appType === 3);
   const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').toDate());
+  const today = useToday();
   const chosen = dayjs(selectedDate).format('YYYY-MM-DD');
 
   return (
@@ -40,8 +42,8 @@ export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate
         <View style={styles.days}>
           <Calendar
             days={weekDays(selectedDate)}
-            renderDay={(day) => <Day day={day} isChosen={day === chosen} />}
-            onPress={(day) => onChangeDate?.(dayjs(day).toDate())}
+            renderDay={(day) => <Day day={day} isToday={day === today} isChosen={day === chosen} />}
+            onPress={(day) => onChangeDate(dayjs(day).toDate())}
           />
         </View>
       )}
@@ -51,8 +53,7 @@ export function WeekCalendar({ selectedDate = new Date(), type = 1, onChangeDate
 
 const Arrow = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={styles.arrow} />;
 
-function Day({ day, isChosen }: { day: string; isChosen: boolean }) {
-  const isToday = day === dayjs().format('YYYY-MM-DD');
+function Day({ day, isToday, isChosen }: { day: string; isToday: boolean; isChosen: boolean }) {
   const fill = isToday ? themeColors.primaryColor : themeColors.primary2001A;
   const marked = isToday && isChosen ? themeColors.textColor : themeColors.accentText;
   const color = isToday || isChosen ? marked : themeColors.gray300;

@@ -4,7 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { Calendar, MonthLine, Pressable, toast } from '#/kit';
 import { pickDay } from '#/screens/attendance/pickDay';
 import type { CalendarDay } from '#/screens/attendance/requests/records';
-import { useToday } from '#/screens/attendance/useToday';
+import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
 import { monthDays, weekDays } from '#/utils/monthDays';
@@ -38,7 +38,7 @@ export function AttendanceCalendar({
   const arrows = userStore((user) => user.appType === 3) ? yellow : blue;
   const move = (months: number) => () => onChangeMonth(dayjs(startDate).add(months, 'month').format('YYYY-MM-DD'));
   const unlessLater = (choose: (day: string) => void) => (day: string) => {
-    if (dayjs(day).isAfter(dayjs(), 'day')) toast.bottom('所选日期不能大于当前日期！');
+    if (day > today) toast.bottom('所选日期不能大于当前日期！');
     else choose(day);
   };
   const chooseMonth = async () => {

@@ -5,7 +5,7 @@ import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
-import { useDay } from '#/screens/attendance/useToday';
+import { useDay } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { isTeacher } from '#/utils/build';

@@ -11,7 +11,7 @@ import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { classIdsOf, noClasses, staffIdsOf } from '#/screens/attendance/filter/selection';
 import { recordList } from '#/screens/attendance/requests/records';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
-import { today, useDay } from '#/screens/attendance/useToday';
+import { today, useDay } from '#/services/useToday';
 import { px } from '#/theme';
 
 const PAGE = 20;

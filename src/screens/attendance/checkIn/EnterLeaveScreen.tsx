@@ -8,8 +8,8 @@ import { Button, ListRow, pickDate, TabView } from '#/kit';
 import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { getInOutRecord } from '#/screens/attendance/requests/records';
 import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
-import { today } from '#/screens/attendance/useToday';
 import type { Id } from '#/services/serviceAddresses';
+import { today } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { EnterLeaveClassList } from './EnterLeaveClassList';
 

@@ -12,8 +12,8 @@ import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selectio
 import type { Role } from '#/screens/attendance/requests/types';
 import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
-import { useDay } from '#/screens/attendance/useToday';
 import type { ClassInfo } from '#/services/requests/contacts';
+import { useDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { RuleAlert } from './RuleAlert';
 import { SlotList } from './SlotList';

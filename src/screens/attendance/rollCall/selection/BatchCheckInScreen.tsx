@@ -14,7 +14,7 @@ import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
 import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from '#/screens/attendance/rollCall/slots';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
 import { wordsOf } from '#/screens/attendance/rollCall/words';
-import { useToday } from '#/screens/attendance/useToday';
+import { useToday } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';

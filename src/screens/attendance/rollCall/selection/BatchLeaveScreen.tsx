@@ -6,7 +6,7 @@ import { createTicks } from '#/components/school/ticks';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
-import { useToday } from '#/screens/attendance/useToday';
+import { useToday } from '#/services/useToday';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
 

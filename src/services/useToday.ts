@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { platformTime } from '#/services/platformTime';
-import { useTime } from '#/services/useTime';
+import { platformTime } from './platformTime';
+import { useTime } from './useTime';
 
 const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
