@@ -27,6 +27,7 @@ export function Chip({ text, isChosen = false, isDisabled = false, isFilled = fa
       hitSlop={{ top: 5, bottom: 5 }}
       style={{
         minWidth: px(64),
+        maxWidth: '100%',
         height: px(34),
         alignItems: 'center',
         justifyContent: 'center',
