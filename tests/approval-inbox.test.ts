@@ -126,6 +126,18 @@ test('a moment that was decided on in the host leaves the list, and one without 
   const [sent] = await world.asked(review);
   expect(sent?.body).toMatchObject({ status: 2 });
 
+  // A colleague decides on the only one that is left, and there is nothing more to ask.
+  await world.as('parent').post('/v1/moments', { classId, content: '去看海' });
+  await host(page, 'emit', 'audit_moment_complete', undefined);
+  await sees(page, '去看海');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await principal.put(review, { momentId: await waitingIds(world, 6), status: 1 });
+  await silence(page);
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await sees(page, '部分动态已经审核过，请刷新后重试');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
   const item = { bizId: 7, time: 0, status: 1, remark: '', title: '看不懂的动态', abstract: '{' };
   await world.faults({ path: '*/audit/list', status: 200, body: { data: [item] } });
   await host(page, 'emit', 'audit_moment_complete', undefined);

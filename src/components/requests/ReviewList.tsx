@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckMark, toast } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
@@ -30,22 +30,24 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
   });
-  const decideOnTicked: Decide = (ids, ...decision) => {
-    const left = ids.filter((id) => ticked.current.includes(id));
-    return decide(left.length > 0 ? left : ids, ...decision);
-  };
+  const decideOnTicked: Decide = (_, ...decision) => decide([...ticked.current], ...decision);
   const review = useReview(decideOnTicked, {
     success,
     // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open, is
-    // about the others.
+    // about the others, if there are any.
     refused: request.refresh,
     next: () => {
       choice.clear();
       request.refresh();
     },
   });
+  const { takeBack } = review;
+  const hasChosen = choice.chosen.length > 0;
+  useEffect(() => {
+    if (!hasChosen) takeBack();
+  }, [hasChosen, takeBack]);
   const withChosen = (ask: (ids: Id[]) => void) => () =>
-    choice.chosen.length > 0 ? ask([...choice.chosen]) : toast.middle(`请选择需要审核的${kind}`);
+    hasChosen ? ask([...choice.chosen]) : toast.middle(`请选择需要审核的${kind}`);
 
   return (
     <View style={{ flex: 1 }}>
