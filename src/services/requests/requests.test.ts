@@ -1,7 +1,8 @@
 import { expect, it, vi } from 'vitest';
-import { delAddress, getAddressDetail, getGradeClassList } from './common';
+import { getGradeClassList } from './common';
 import { editParentInfo, getParentDetail, getStudentDetail } from './contacts';
 import { weeklySignIn } from './points';
+import { delAddress, getAddressDetail } from './shop';
 import { delBank } from './wallet';
 
 const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);

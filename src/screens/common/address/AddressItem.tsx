@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable, Tag, Text } from '#/kit';
 import { Tick } from '#/screens/common/picker/Tick';
-import type { AddressRecord } from '#/services/requests/common';
+import type { AddressRecord } from '#/services/requests/shop';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = { address: AddressRecord; isCurrent: boolean; onCheck: () => void; onEdit: () => void };
