@@ -1,6 +1,6 @@
 import { tellApp } from '../../../site/browser/app.ts';
+import { find } from '../../../site/browser/find.ts';
 
-const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;
 const canvas = find<HTMLCanvasElement>('canvas');
 const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
 const hint = find('p');

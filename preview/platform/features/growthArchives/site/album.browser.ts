@@ -1,6 +1,6 @@
 import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { find } from '../../../site/browser/find.ts';
 
-const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;
 const book = find('main');
 const catalogue = find<HTMLDialogElement>('dialog');
 const number = find<HTMLOutputElement>('output');

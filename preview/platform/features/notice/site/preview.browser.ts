@@ -1,7 +1,7 @@
 import { hearApp } from '../../../site/browser/app.ts';
 import { cleanHtml } from '../../../site/browser/cleanHtml.ts';
+import { find } from '../../../site/browser/find.ts';
 
-const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;
 const music = find<HTMLAudioElement>('audio');
 const player = find<HTMLButtonElement>('button');
 
