@@ -1,3 +1,5 @@
+import { isRecord } from '#/utils/readRecord';
+
 /** Names older than the rule that the analytics SDK has for them. */
 const legacyEventNameMap = new Map([
   ['vip_center_custom._splash_click', 'vip_center_custom_splash_click'],
@@ -20,12 +22,10 @@ export type EventProperties = Record<string, unknown>;
 export function mapSensorsEvent(eventName: string, properties: EventProperties = {}) {
   const newName = legacyEventNameMap.get(eventName);
   const event = newName ?? eventName;
+  // Callers pass on what a server or a page gave them, whatever its type says.
   if (typeof event !== 'string' || !NAME.test(event) || !isRecord(properties)) return undefined;
   if (!newName) return { event, properties };
 
   const { legacy_event_name = eventName } = properties;
   return legacy_event_name === eventName ? { event, properties: { ...properties, legacy_event_name } } : undefined;
 }
-
-/** Callers pass on what a server or a page gave them, whatever its type says. */
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);

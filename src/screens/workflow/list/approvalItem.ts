@@ -1,5 +1,6 @@
 import { approvalCapabilities } from '#/screens/workflow/requests/listQuery';
 import type { ApprovalItem } from '#/screens/workflow/requests/lists';
+import { isRecord } from '#/utils/readRecord';
 
 /** The lists that an application stands in; it can also be opened from elsewhere. */
 export const approvalLists = { toDo: 1, done: 2, copied: 3, own: 4 } as const;
@@ -29,5 +30,3 @@ export const answersOf = ({ form, from, formData, fromData }: ApprovalItem) => (
   form: [form, from].find(isRecord),
   formData: [formData, fromData].find(isRecord),
 });
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
