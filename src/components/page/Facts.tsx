@@ -2,20 +2,25 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import { px } from '#/theme';
 
-/** Lines such as "请假类型：" and "病假"; the text wraps beside its label. */
-export function Facts({ facts }: { facts: readonly (readonly [label: string, text: string])[] }) {
+type Fact = readonly [label: string, text: string | undefined];
+
+/** Lines such as "请假类型：" and "病假"; the text wraps beside its label, and a line without one is left out. */
+export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <View style={styles.facts}>
-      {facts.map(([label, text]) => (
-        <View key={label} style={styles.fact}>
-          <Text variant="p2" color="gray300">
-            {label}
-          </Text>
-          <Text variant="p2" style={styles.text}>
-            {text}
-          </Text>
-        </View>
-      ))}
+      {facts.map(
+        ([label, text]) =>
+          text !== undefined && (
+            <View key={label} style={styles.fact}>
+              <Text variant="p2" color="gray300" style={styles.label}>
+                {label}
+              </Text>
+              <Text variant="p2" style={styles.text}>
+                {text}
+              </Text>
+            </View>
+          ),
+      )}
     </View>
   );
 }
@@ -23,5 +28,6 @@ export function Facts({ facts }: { facts: readonly (readonly [label: string, tex
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
   fact: { flexDirection: 'row' },
+  label: { minWidth: px(70) }, // as wide as most of them
   text: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
+import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
@@ -40,10 +41,14 @@ export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>
 function NoteDetail({ note }: { note: EntrustNoteDetail }) {
   return (
     <View style={styles.card}>
-      <Row label="提交人：" value={writerOf(note)} />
-      {note.studentDept && <Row label="孩子班级：" value={note.studentDept} />}
-      <Row label="联系电话：" value={note.parentMobile} />
-      <Row label="时间：" value={note.createTime} />
+      <Facts
+        facts={[
+          ['提交人：', writerOf(note)],
+          ['孩子班级：', note.studentDept || undefined],
+          ['联系电话：', note.parentMobile],
+          ['时间：', note.createTime],
+        ]}
+      />
       <View style={styles.divider} />
       {isTeacher && <Text variant="h2">尊敬的老师:</Text>}
       <Text variant="p1">{note.content}</Text>
@@ -51,21 +56,7 @@ function NoteDetail({ note }: { note: EntrustNoteDetail }) {
   );
 }
 
-const Row = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
-    <Text variant="p2" color="gray300" style={styles.label}>
-      {label}
-    </Text>
-    <Text variant="p2" style={styles.value}>
-      {value}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { margin: px(16), padding: px(16), gap: px(10), borderRadius: px(12), backgroundColor: '#fff' },
-  row: { flexDirection: 'row' },
-  label: { width: px(80) },
-  value: { flex: 1 },
   divider: { height: hairlineWidth, marginVertical: px(6), backgroundColor: themeColors.gray100 },
 });
