@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './preview';
-import { press, sees, tap, webPage } from './userActions';
+import { host, press, sees, tap, webPage } from './userActions';
 
 test('a form made from a template is shared by a code, handed in by two families, corrected, counted and exported', async ({
   page: principal,
@@ -55,6 +55,7 @@ test('a form made from a template is shared by a code, handed in by two families
   await press(principal, '下载PDF');
   await sees(principal, '系统错误，请稍后再试');
   await expect(principal.getByRole('button', { name: '下载PDF' })).toHaveAttribute('aria-busy', 'false');
+  await host(principal, 'renewLogin'); // the page to be printed needs the new one, too
   await press(principal, '下载PDF');
   const file = context.waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
   await press(principal, '下载');

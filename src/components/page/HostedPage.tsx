@@ -7,6 +7,7 @@ import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
 import { objectionTo } from '#/services/pageRequests';
 import { isRenewed } from '#/services/requestClient';
+import { signedIn } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { readRecord } from '#/utils/readRecord';
@@ -151,7 +152,5 @@ function withToken(link: string, login: string, way: Props['token']): { uri: str
   if (way === undefined) return { uri: link, headers: {} };
   if (way === 'header') return { uri: link, headers: { token: login } };
   const headers = { Cookie: `Authorization = ${login};` };
-  if (way === 'cookie') return { uri: link, headers };
-  const separator = link.includes('?') ? '&' : '?';
-  return { uri: `${link}${separator}authorization=${encodeURIComponent(login)}`, headers };
+  return { uri: way === 'cookie' ? link : signedIn(link, login), headers };
 }

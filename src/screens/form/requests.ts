@@ -1,7 +1,7 @@
 import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
 import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
+import { eduUrl, type Id, signedIn, webUrl } from '#/services/serviceAddresses';
 
 // The school's own forms. Times are Unix seconds.
 
@@ -103,9 +103,16 @@ export const getSubmitStatus = question(
   filled<FormSubmitStatus>,
 );
 
-/** Makes a PDF of the page at `url`, and answers its address. */
+/** Has the print page of what was handed in made into a PDF, and answers its address. */
 export const getPdf = question(
-  (url: string) => ({ url: webUrl`/api/form/pdf`, method: 'get', params: { url } }),
+  (submitId: Id) => ({
+    url: webUrl`/api/form/pdf`,
+    method: 'get',
+    // Read when it is sent, and again when it is repeated because the login has been renewed.
+    get params() {
+      return { url: signedIn(webUrl`/form/pdf?submitId=${submitId}`) };
+    },
+  }),
   (pdf: { url?: string }) => pdf.url || undefined,
 );
 
