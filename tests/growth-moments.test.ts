@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import { albumIsThere, openAlbum } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, sees, silence, tap, webPage } from './userActions';
+import { button, front, host, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
@@ -44,6 +44,9 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await press(page, /^小班-小一班/);
   await box(page, '李沐辰').click();
   await expect(box(page, '小班-小一班')).not.toBeChecked();
+  await pressBackKey(page); // it leads to no pictures: all would be lost
+  await sees(page, '照片尚未导入，确定离开吗？');
+  await press(page, '继续填写');
   await world.faults({ method: 'POST', path: '*/recordBatchAdd', status: 500, times: 1 });
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
