@@ -30,7 +30,11 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
         <ScrollView contentContainerStyle={styles.page}>
           <Text variant="p1">为当前班级选择一个综合素质评价报告模板：</Text>
           <Segments options={templates} value={grade || undefined} onChange={choosing.run} />
-          {grade > 0 && <Topics grade={grade} />}
+          {grade > 0 && (
+            <View style={styles.topics}>
+              <Topics grade={grade} />
+            </View>
+          )}
           <Text variant="p3" color="gray300">
             模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，若存在评价内容后修改模板会清空本学期所有评价内容哦。
           </Text>
@@ -78,6 +82,8 @@ const looks = [
 
 const styles = StyleSheet.create({
   page: { gap: px(16), padding: px(16) },
+  // Room to say that they load.
+  topics: { gap: px(16), minHeight: px(120) },
   subject: { gap: px(8) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8), padding: px(10), borderRadius: px(8) },
   picture: { width: px(24), height: px(24) },

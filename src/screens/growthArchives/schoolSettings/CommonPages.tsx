@@ -20,7 +20,7 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
   const show = (type: number, display: number) =>
     pages.correct((before) => before.map((page) => (page.type === type ? { ...page, display } : page)));
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <View style={styles.head}>
         <Text variant="h2">通用页显示设置</Text>
         <Text variant="p3" color="gray300">

@@ -16,7 +16,7 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   return (
     <Loaded request={covers}>
       {(grades) => (
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           {grades.length === 0 && <Empty />}
           {grades.map((grade) => (
             <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} onChoose={covers.reload} />
