@@ -55,7 +55,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   world,
 }) => {
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
-  const [modelId] = await applyTwice(world);
+  const [modelId, otherId] = await applyTwice(world);
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen' });
   await press(page, '借用教室');
   await press(page, '停用');
@@ -79,6 +79,12 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await webPage(page).getByRole('button', { name: '发布' }).click();
   await sees(page, '借用多功能厅');
   await expect(page.getByText('借用操场')).toHaveCount(0);
+  await press(page, '借用多功能厅');
+  await world.as('principal').delete(`/v1/affairs/approval/models/${otherId}`);
+  await press(page, '停用');
+  await sees(page, '该审批不存在或已删除');
+  await sees(page, '当前表单已删除');
+  await press(page, '返回');
 
   await page.getByRole('tab', { name: '管理' }).click();
   await tap(page, '业务流程');

@@ -29,5 +29,5 @@ export function useDesign<Args extends unknown[], Design extends { status: numbe
     setKnown({ ...design, status });
     designs.correct((before) => before.map((one) => (isShown(one) ? { ...one, status } : one)));
   };
-  return { design, isDeleted, onSwitched };
+  return { design, isDeleted, onSwitched, reload: designs.reload };
 }

@@ -8,7 +8,7 @@ import { webUrl } from '#/services/serviceAddresses';
 /** A form as its users see it, to be changed, switched off, deleted or shared. */
 export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack', CustomForm>) {
   const { instanceId = '' } = route.params ?? {};
-  const { design, isDeleted, onSwitched } = useDesign(getForm, [{}], {
+  const { design, ...standing } = useDesign(getForm, [{}], {
     isShown: (form) => String(form.instanceId) === String(instanceId),
     given: route.params,
   });
@@ -18,8 +18,7 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
       <DesignedForm
         link={webUrl`/form/preview?instanceId=${instanceId}`}
         status={status}
-        isDeleted={isDeleted}
-        onSwitched={onSwitched}
+        {...standing}
         edit={() => navigation.navigate('FormDesignScreen', { instanceId })}
         enable={() => changeFormStatus({ id: instanceId, status: 1 })}
         disable={() => changeFormStatus({ id: instanceId, status: 0 })}

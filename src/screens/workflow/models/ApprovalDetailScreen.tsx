@@ -13,7 +13,7 @@ type Params = { modelId: Id; status: number };
 /** Shows what an approval of the school's own asks, to be changed, switched off or deleted. */
 export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { modelId = '' } = route.params ?? {};
-  const { design, isDeleted, onSwitched } = useDesign(getApproval, [], {
+  const { design, ...standing } = useDesign(getApproval, [], {
     isShown: (model) => String(model.modelId) === String(modelId),
     given: route.params,
   });
@@ -23,8 +23,7 @@ export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'Workflo
       <DesignedForm
         link={webUrl`/workflow/preview?modelId=${modelId}`}
         status={design.status}
-        isDeleted={isDeleted}
-        onSwitched={onSwitched}
+        {...standing}
         edit={() => navigation.navigate('ApprovalDesignScreen', { modelId })}
         enable={() => enableApproval(modelId)}
         disable={() => disableApproval(modelId)}
