@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { button, press, sees, sign, tap, webPage } from './userActions';
@@ -59,6 +60,14 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
   await press(page, '返回');
   await press(page, '继续填写');
+  // The platform takes it, but its answer is lost on the way.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/refuse', loseAnswer, { times: 1 });
+  await press(page, '提交');
+  await sees(page, '网络连接失败，请检查网络');
   await press(page, '提交');
   await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
   await press(page, '返回');

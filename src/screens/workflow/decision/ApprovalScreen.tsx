@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
 import { Button, KeyboardScrollView, Text, TextArea } from '#/kit';
+import { operationsOf } from '#/screens/workflow/applications/operations';
 import { approvalLists } from '#/screens/workflow/list/approvalItem';
-import { agreeApproval, rejectApproval } from '#/screens/workflow/requests/applications';
+import { agreeApproval, getApprovalDetail, rejectApproval } from '#/screens/workflow/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { ApprovalAttachments } from './ApprovalAttachments';
@@ -32,12 +35,24 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   const deed = nodeType === 'TASK' ? '办理' : '审批';
   useTitle(type !== 'agree' ? '拒绝' : nodeType === 'TASK' ? '办理' : '同意');
 
+  const page = usePage();
+  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: false });
+  const showOutcome = () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done });
+  // It may have been withdrawn meanwhile, or decided by an attempt whose answer was lost: then no other one can help.
+  const checkWhetherOpen = async () => {
+    const answer = await detail.reload();
+    if (!answer) return;
+    const { agree, refuse } = operationsOf(answer, { taskId, type: approvalLists.toDo });
+    if (!agree && !refuse) page.close(showOutcome);
+  };
+
   const upload = useUploadFile({ module: 'workflow' });
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: emptyDecision,
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
     success: '操作成功',
-    closes: () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done }),
+    closes: showOutcome,
+    refused: checkWhetherOpen,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
   const [isScrolling, setIsScrolling] = useState(true);
