@@ -44,9 +44,21 @@ export function DesignedForm(props: Props) {
       <BottomBar>
         <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />
         {isEnabled ? (
-          <BarAction key="disable" title="停用" icon={commonImages.disableIcon} onPress={disabling.run} />
+          <BarAction
+            key="disable"
+            title="停用"
+            icon={commonImages.disableIcon}
+            isBusy={disabling.isBusy}
+            onPress={disabling.run}
+          />
         ) : (
-          <BarAction key="enable" title="启用" icon={commonImages.enableIcon} onPress={enabling.run} />
+          <BarAction
+            key="enable"
+            title="启用"
+            icon={commonImages.enableIcon}
+            isBusy={enabling.isBusy}
+            onPress={enabling.run}
+          />
         )}
         <BarAction title="删除" icon={commonImages.deleteIcon} onPress={removal.run} />
         {isEnabled && share && <BarAction title="分享" icon={commonImages.shareIcon} onPress={share} />}

@@ -1,14 +1,20 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { Pressable, Spinner, Text } from '#/kit';
 import { px } from '#/theme';
 
-type Props = { title: string; icon: ImageSourcePropType; onPress: () => void };
+type Props = {
+  title: string;
+  icon: ImageSourcePropType;
+  /** It is under way: a spinner takes the picture's place. */
+  isBusy?: boolean;
+  onPress: () => void;
+};
 
 /** One of the things that a `BottomBar` offers, with a picture before its name. */
-export function BarAction({ title, icon, onPress }: Props) {
+export function BarAction({ title, icon, isBusy = false, onPress }: Props) {
   return (
-    <Pressable onPress={onPress} style={styles.action}>
-      <Image source={icon} style={styles.icon} />
+    <Pressable aria-busy={isBusy} onPress={onPress} style={styles.action}>
+      {isBusy ? <Spinner size={styles.icon.width} /> : <Image source={icon} style={styles.icon} />}
       <Text variant="p2">{title}</Text>
     </Pressable>
   );
