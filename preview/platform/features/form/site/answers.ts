@@ -8,7 +8,7 @@ type File = { name: string; url: string };
 export const answersHtml = ({ properties }: Schema, answers: FormValues) => `
 <style>
   dl { display: grid; grid-template-columns: 6em 1fr; gap: 12px; margin: 0; }
-  dt { color: #8a93a6; }
+  dt { color: #8a93a6; overflow-wrap: anywhere; }
   dd { margin: 0; overflow-wrap: anywhere; white-space: pre-line; }
   dd img, .attached img { width: 72px; height: 72px; margin: 0 8px 0 0; border-radius: 8px; object-fit: cover; }
   a { color: var(--accent); }
