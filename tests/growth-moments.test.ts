@@ -45,7 +45,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await box(page, '李沐辰').click();
   await expect(box(page, '小班-小一班')).not.toBeChecked();
   await pressBackKey(page); // it leads to no pictures: all would be lost
-  await sees(page, '照片尚未导入，确定离开吗？');
+  await sees(page, '动态尚未导入，确定离开吗？');
   await press(page, '继续填写');
   await world.faults({ method: 'POST', path: '*/recordBatchAdd', status: 500, times: 1 });
   await press(page, '确定');

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -15,8 +14,6 @@ export function MomentImportScreen({ route }: ScreenProps<'GrowthArchivesStack',
   const { momentId = '' } = route.params ?? {};
   const moment = useRequest(activityDetail, [momentId]);
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  // From the children no way leads back to the pictures: it's the whole import that is left.
-  useUnsavedChanges(chosen.length > 0, '照片尚未导入');
   return (
     <Container>
       <Loaded request={moment}>

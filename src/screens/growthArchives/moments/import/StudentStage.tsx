@@ -1,5 +1,7 @@
+import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
 import type { MediaResource } from '#/components/media/mediaResource';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loading } from '#/components/page/Loading';
 import { useAction } from '#/components/requests/useAction';
@@ -23,6 +25,10 @@ export function StudentStage(props: Props) {
 
 function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id[] }) {
   const choice = useStudentTicks(imported);
+  const hasPictures = archivesMedia.some(({ resourceType }) => resourceType === 1);
+  const isTicked = useStore(choice.ticks, (ticks) => ticks !== choice.ticks.getInitialState());
+  // No way leads back from here to the pictures: what was chosen there is left as well.
+  useUnsavedChanges(hasPictures || isTicked, '动态尚未导入');
   const importing = useAction(
     (studentId: Id[]) => batchAddActivityToStudent({ actionId: momentId, studentId, archivesMedia }),
     { success: '添加成功', closes: true },
