@@ -1,4 +1,4 @@
-import { openAlbum, turnOver, turnTo } from './growthArchives';
+import { classNow, growthRecord, openAlbum, turnOver, turnTo } from './growthArchives';
 import { expect, test } from './preview';
 import { press, sees, silence, tap, webPage } from './userActions';
 
@@ -75,5 +75,18 @@ test('a class without a template is led to its settings, and rated by what is ch
   await sees(page, '修改成功');
   await sees(page, '1. 能快跑二十米左右');
   await press(page, '返回');
-  await expect(page.getByRole('radiogroup', { name: '能快跑二十米左右' })).toBeVisible();
+  const running = page.getByRole('radiogroup', { name: '能快跑二十米左右' });
+  await expect(running).toBeVisible();
+
+  // A colleague chooses another one: what is written by then goes with it.
+  const comment = page.getByRole('textbox', { name: '老师评价' });
+  await comment.fill('跑得真快！');
+  const ofClass = { ...(await classNow(world)), deptId: await world.id('小二班') };
+  await world.as('director').patch(`${growthRecord}/evalTplUpdate`, { ...ofClass, evalGrade: 3 });
+  await running.getByText('非常棒').click();
+  await expect(running).toHaveCount(0);
+  await press(page, '生成报告');
+  await turnTo(page, '综合素质评价报告');
+  await turnOver(page);
+  await expect(webPage(page).getByText('跑得真快！')).toBeVisible();
 });

@@ -20,10 +20,11 @@ export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }], { isEdited: true });
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }], { isEdited: true });
-  useReturn(() => {
+  const reload = () => {
     void template.reload();
     void evaluation.reload();
-  });
+  };
+  useReturn(reload);
 
   const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
   const isAsking = useRef(false);
@@ -59,6 +60,7 @@ export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'
                 topics={topics}
                 answers={evaluationResult ?? []}
                 onSaved={keep}
+                onRefused={reload}
               />
             )}
           </Loaded>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useAction } from '#/components/requests/useAction';
+import { isRefusal } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
 import { KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
 import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
@@ -26,10 +27,12 @@ type Props = {
   topics: readonly EvaluationTopic[];
   answers: readonly EvaluationAnswer[];
   onSaved: (answer: EvaluationAnswer) => void;
+  /** The class may have another template by now. */
+  onRefused: () => void;
 };
 
 /** Each choice is saved as it is made; the report is made of what is stored. */
-export function Evaluation({ archive, topics, answers, onSaved }: Props) {
+export function Evaluation({ archive, topics, answers, onSaved, onRefused }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
   const rated = topics.filter(({ type }) => type === 1);
@@ -49,7 +52,12 @@ export function Evaluation({ archive, topics, answers, onSaved }: Props) {
       await before?.catch(() => {});
       const answer = { ...given, topicId };
       const { archivesId } = archive;
-      await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
+      try {
+        await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
+      } catch (error) {
+        if (isRefusal(error)) onRefused();
+        throw error;
+      }
       onSaved(answer);
     };
     const saving = send();
