@@ -20,7 +20,11 @@ test('a form that takes one answer shows when it was given, until that is delete
   await world.open({ as: 'parent', open: 'FormStack', scene: 'empty' });
   const { instanceId, link } = await formFor(world, { isRepeat: 0 });
   await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
+  await world.faults({ drop: true });
   await host(page, 'open', `rn://${link}`);
+  await sees(page, '网络连接失败，请检查网络');
+  await world.faults();
+  await press(page, '点击重试');
   await sees(page, '当前不允许重复提交');
   await press(page, '查看已提交记录');
   await press(page, /^李沐辰妈妈于/);

@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef } from 'react';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 
-type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'unsaved' | 'objection'>;
+type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'unsaved' | 'objection' | 'onRetry'>;
 
 /** A form on the mobile site, to be filled in or looked at. The page waits for a word from the app. */
 export function FormPage({ onMessage, ...options }: Props) {

@@ -32,6 +32,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
         link={link}
         token="address"
         objection={refusal}
+        onRetry={reload}
         onMessage={({ goBack }) => goBack && page.close()}
       />
       {data !== undefined && children(data, renew)}

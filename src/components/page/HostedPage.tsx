@@ -40,6 +40,8 @@ type Props = {
   objection?: string;
   /** Said where it can't be loaded. */
   failure?: string;
+  /** Runs when it is opened again after a failure: what the screen asks by itself may have failed as well. */
+  onRetry?: () => void;
   /** Keeps what it has loaded, and its cookies, for the next time. */
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
@@ -53,7 +55,7 @@ type Props = {
  * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
  * screen; another page, be it one that the user has moved on to, is shown and no more.
  */
-export function HostedPage({ isForAnyChild, objection, ...props }: Props) {
+export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Props) {
   const { link, token } = props;
   // With the token it asks the platform by itself, which answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
@@ -63,9 +65,13 @@ export function HostedPage({ isForAnyChild, objection, ...props }: Props) {
   // Each attempt begins as its own child's, and stays open below the words.
   const [opened, setOpened] = useState<number>();
   if (!otherChild && opened !== attempt) setOpened(attempt);
+  const retry = () => {
+    setAttempt(attempt + 1);
+    onRetry?.();
+  };
   return (
     <View style={{ flex: 1 }}>
-      {opened === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={() => setAttempt(attempt + 1)} />}
+      {opened === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={retry} />}
       {words && <Empty emptyText={words} style={styles.objection} />}
     </View>
   );

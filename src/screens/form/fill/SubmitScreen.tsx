@@ -18,10 +18,11 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   const isNew = isNamed && submitId === '';
   const info = useRequest(getFormInfo, [instanceId], { when: isNamed });
   const status = useRequest(getSubmitStatus, [instanceId], { when: isNew, isEdited: true });
-  useReturn(() => {
+  const check = () => {
     if (isNamed) void info.reload();
     if (isNew) void status.reload();
-  });
+  };
+  useReturn(check);
   useTitle(info.data?.instanceName);
   const page = usePage();
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
@@ -54,6 +55,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
         unsaved="台账尚未提交"
         objection={objection}
+        onRetry={check}
         onMessage={hear}
       />
     </Container>
