@@ -31,7 +31,7 @@ test('a form made from a template is shared by a code, handed in by two families
   await webPage(mother).getByLabel('我带什么').fill('水果');
   await webPage(mother).getByLabel('几人参加').fill('3');
   await webPage(mother).getByRole('button', { name: '提交' }).click();
-  await tap(mother, '新年聚会');
+  await tap(mother, '水果'); // the form's page is headed by its name, too
   await press(mother, '编辑');
   await webPage(mother).getByLabel('我带什么').fill('蛋糕');
   await webPage(mother).getByRole('button', { name: '提交' }).click();
