@@ -46,6 +46,7 @@ export const report = ({ title, subjects, comment }: Kind<7>) =>
       ({ name, topics }) => `<table><caption>${escapeHtml(name)}</caption>${topics.map(rating).join('')}</table>`,
     ),
     comment && `<blockquote><h2>老师评价</h2>${words(comment, '')}</blockquote>`,
+    subjects.length > 0 || comment ? '' : words(undefined, '老师还没有评价'),
   ]);
 
 const rating = ({ name, option, score }: Kind<7>['subjects'][number]['topics'][number]) =>
