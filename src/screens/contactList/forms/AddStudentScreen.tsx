@@ -55,7 +55,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
         <ChildDates
           birthday={dayText(form.birthday)}
           entryDate={dayText(form.entryDate)}
-          onChange={(field, date) => change({ [field]: secondsOf(date) })}
+          onChange={(field, { date }) => change({ [field]: secondsOf(date) })}
         />
         <GenderRow isRequired gender={form.gender} onChange={(gender) => change({ gender })} />
         <FormItem

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import type { PickedDate } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -34,8 +35,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   useTitle(`${record.data?.name ?? ''}个人信息`);
 
   /** Unlike staff, families send a day as it begins in UTC. */
-  const changeDay = (field: DayField, date: Date) =>
-    change({ [field]: Date.parse(parseTime(date, '{y}-{m}-{d}') ?? '') / 1000 });
+  const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
   const chooseRelation = async ({ parentList }: StudentDetail) => {
     const others = parentList.filter((member) => !isSame(member.id, parentId));
     const current = relationIn(parentList, parentId);

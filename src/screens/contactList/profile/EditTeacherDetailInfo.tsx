@@ -1,12 +1,14 @@
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { DateTimePicker } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { ListRow, ListSection, pickDate, toast } from '#/kit';
+import { ListRow, ListSection, type SheetHandle, toast } from '#/kit';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { launchToChangePhone } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
@@ -27,13 +29,13 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   });
   useReturn(record.reload);
   useTitle(`${record.data?.name ?? ''}信息`);
+  const dateSheet = useRef<SheetHandle>(null);
 
   const replacePicture = async () => {
     if (await changePicture()) reportTask('personal_data');
   };
-  const chooseEntryDate = async () => {
-    const date = await pickDate({ title: '选择入职日期' });
-    if (date && (await change({ entryDate: Math.floor(date.getTime() / 1000) }))) toast.middle('修改成功');
+  const changeEntryDate = async (date: Date) => {
+    if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');
   };
   /** Asks for another code of one field. */
   const choose = async (field: Coded, title: string, options: readonly OptionItem[]) => {
@@ -68,7 +70,11 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
                 }
               />
               <ListRow title="角色" value={member.role?.name} />
-              <ListRow title="入职日期" value={parseTime(member.entryDate, '{y}-{m}-{d}')} onPress={chooseEntryDate} />
+              <ListRow
+                title="入职日期"
+                value={parseTime(member.entryDate, '{y}-{m}-{d}')}
+                onPress={() => dateSheet.current?.show()}
+              />
               <ListRow
                 title="开始教学年份"
                 value={String(member.teachingStartYear || '-')}
@@ -95,6 +101,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
           </ScrollView>
         )}
       </Loaded>
+      <DateTimePicker ref={dateSheet} title="选择入职日期" getDateCallBack={({ date }) => changeEntryDate(date)} />
     </Container>
   );
 }
