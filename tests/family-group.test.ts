@@ -24,8 +24,8 @@ test('the first parent invites relatives and removes them, the others only look 
 
   await press(page, '面对面邀请');
   const code = page.getByRole('img', { name: '二维码' });
+  await code.hover(); // waits until it has arrived
   const box = await code.boundingBox();
-  await page.mouse.move(box?.x ?? 0, box?.y ?? 0);
   await page.mouse.down();
   await page.mouse.move((box?.x ?? 0) + 80, (box?.y ?? 0) + 10, { steps: 4 });
   await page.mouse.up();

@@ -19,9 +19,9 @@ test('a sheet keeps what was typed and turned, whichever way it closes', async (
     () => pressBackKey(page),
     () => press(page, '取消'),
     async () => {
+      await sheet.hover(); // waits until it has arrived
       const head = await sheet.boundingBox();
       if (!head) throw new Error('The sheet is not open');
-      await page.mouse.move(head.x, head.y);
       await page.mouse.down();
       await page.mouse.move(head.x, head.y + 250, { steps: 5 });
       await page.mouse.up();
