@@ -32,6 +32,7 @@ export function DesignedForm(props: Props) {
   const isEnabled = status === 1;
   const enabling = useAction(enable, { success: '启用成功', next: () => onSwitched(1), refused: reload });
   const disabling = useAction(disable, { success: '禁用成功', next: () => onSwitched(0), refused: reload });
+  const switching = isEnabled ? disabling : enabling;
   const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true, refused: reload });
   const [visit, setVisit] = useState(0);
   useReturn(() => setVisit(visit + 1)); // the designer may have changed it
@@ -43,23 +44,13 @@ export function DesignedForm(props: Props) {
       <FormPage key={visit} link={link} />
       <BottomBar>
         <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />
-        {isEnabled ? (
-          <BarAction
-            key="disable"
-            title="停用"
-            icon={commonImages.disableIcon}
-            isBusy={disabling.isBusy}
-            onPress={disabling.run}
-          />
-        ) : (
-          <BarAction
-            key="enable"
-            title="启用"
-            icon={commonImages.enableIcon}
-            isBusy={enabling.isBusy}
-            onPress={enabling.run}
-          />
-        )}
+        <BarAction
+          key={isEnabled ? '停用' : '启用'}
+          title={isEnabled ? '停用' : '启用'}
+          icon={isEnabled ? commonImages.disableIcon : commonImages.enableIcon}
+          isBusy={switching.isBusy}
+          onPress={switching.run}
+        />
         <BarAction title="删除" icon={commonImages.deleteIcon} onPress={removal.run} />
         {isEnabled && share && <BarAction title="分享" icon={commonImages.shareIcon} onPress={share} />}
       </BottomBar>

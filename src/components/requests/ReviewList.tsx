@@ -7,7 +7,7 @@ import { PagedList } from './PagedList';
 import { ReviewBar } from './ReviewBar';
 import { useChoice } from './useChoice';
 import type { Pages } from './usePaging';
-import { type Decide, useReview } from './useReview';
+import { useReview } from './useReview';
 
 type Props<Row> = {
   request: Pages<Row>;
@@ -16,7 +16,8 @@ type Props<Row> = {
   renderCard: (row: Row) => ReactNode;
   /** What the rows are, in a question: "通知". */
   kind: string;
-  decide: Decide;
+  /** `status`: 1 pass, 2 reject, with the reason in `remark`. */
+  decide: (ids: Id[], status: 1 | 2, remark: string) => Promise<unknown>;
   success: string;
   /** Whether the writer is told why theirs was rejected. */
   hasReason?: boolean;
@@ -30,8 +31,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
   });
-  const decideOnTicked: Decide = (_, ...decision) => decide([...ticked.current], ...decision);
-  const review = useReview(decideOnTicked, {
+  const review = useReview((...decision) => decide([...ticked.current], ...decision), {
     success,
     // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open, is
     // about the others, if there are any.
@@ -46,8 +46,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   useEffect(() => {
     if (!hasChosen) takeBack();
   }, [hasChosen, takeBack]);
-  const withChosen = (ask: (ids: Id[]) => void) => () =>
-    hasChosen ? ask([...choice.chosen]) : toast.middle(`请选择需要审核的${kind}`);
+  const withChosen = (ask: () => void) => () => (hasChosen ? ask() : toast.middle(`请选择需要审核的${kind}`));
 
   return (
     <View style={{ flex: 1 }}>
@@ -70,9 +69,9 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
         <ReviewBar
           choice={choice}
           isBusy={review.isBusy}
-          onPass={withChosen((ids) => review.pass(ids, `确定审核通过已选择的${kind}？`))}
-          onReject={withChosen((ids) =>
-            hasReason ? review.reject(ids) : review.rejectWithoutReason(ids, `确定审核不通过已选择的${kind}？`),
+          onPass={withChosen(() => review.pass(`确定审核通过已选择的${kind}？`))}
+          onReject={withChosen(() =>
+            hasReason ? review.reject() : review.rejectWithoutReason(`确定审核不通过已选择的${kind}？`),
           )}
         />
       )}

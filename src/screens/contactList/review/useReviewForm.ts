@@ -28,7 +28,7 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
 ) {
   const instId = userStore((user) => user.instId);
   const form = useRecordForm({ ...options, ...decided, save: (fields) => save({ ...fields, instId, bizId }) });
-  const rejection = useReview((bizIds, _, remark) => approval({ bizIds, status: 2, remark }), decided);
+  const rejection = useReview((status, remark) => approval({ bizIds: [bizId], status, remark }), decided);
   useUnsavedChanges(form.isChanged, '审核信息尚未提交');
-  return { ...form, reject: () => void rejection.reject([bizId]) };
+  return { ...form, reject: () => void rejection.reject() };
 }
