@@ -18,6 +18,7 @@ async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 })
 
 test('a form that takes one answer shows when it was given, until that is deleted', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'FormStack', scene: 'empty' });
+  await sees(page, '学校还未创建台账'); // what fails from now on is the form
   const { instanceId, link } = await formFor(world, { isRepeat: 0 });
   await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
   await world.faults({ drop: true });
