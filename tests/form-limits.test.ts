@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { host, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 const FORMS = '/v1/affairs/customform';
 
@@ -73,17 +73,13 @@ test('a form that closes while it is filled in says so, and keeps what was typed
   const { instanceId, link } = await formFor(world);
   const turn = (status: 0 | 1) =>
     world.as('principal').patch(`${FORMS}/status/${instanceId}`, { id: instanceId, status });
-  const lookElsewhere = async () => {
-    await host(page, 'open', 'rn://EntrustStack');
-    await pressBackKey(page);
-  };
   await host(page, 'open', `rn://${link}`);
   await webPage(page).getByLabel('带什么').fill('水果');
   await turn(0);
-  await lookElsewhere();
+  await lookElsewhere(page);
   await sees(page, '当前表单已停用');
   await turn(1);
-  await lookElsewhere();
+  await lookElsewhere(page);
   await expect(webPage(page).getByLabel('带什么')).toHaveValue('水果');
   await expect(page.getByText('当前表单已停用')).toHaveCount(0);
 

@@ -69,3 +69,10 @@ export const host = <Method extends keyof Host>(page: Page, method: Method, ...a
   ] as const);
 
 export const pressBackKey = (page: Page) => host(page, 'back');
+
+/** A page that the host opens above the one in front, and back from it. */
+export async function lookElsewhere(page: Page) {
+  await host(page, 'open', 'rn://ExampleStack');
+  await sees(page, 'UI案例'); // until then the key belongs to the page below
+  await pressBackKey(page);
+}

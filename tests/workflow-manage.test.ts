@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { host, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 /** Lets the principal decide on what two teachers have applied for. */
 async function applyTwice(world: World) {
@@ -62,8 +62,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await sees(page, '禁用成功');
   // A colleague switches it on again, which shows after a look elsewhere.
   await world.as('principal').put(`/v1/affairs/approval/models/${modelId}/enable`);
-  await host(page, 'open', 'rn://ExampleStack');
-  await pressBackKey(page);
+  await lookElsewhere(page);
   await press(page, '停用');
   await press(page, '返回');
   await press(page, '借用教室 已停用');

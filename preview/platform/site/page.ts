@@ -19,6 +19,7 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${escapeHtml(title)}</title>
 <style>
+  html { visibility: hidden; }
   body { margin: 0; font: 16px/1.6 system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; color: #333; background: #f6f8fc; }
   main { display: grid; place-items: center; align-content: center; gap: 8px; min-height: 100vh; box-sizing: border-box; padding: 24px; text-align: center; }
   h1 { margin: 0; font-size: 18px; overflow-wrap: anywhere; }
@@ -27,6 +28,8 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
 </style>
 <script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, ${JSON.stringify(world.mediaUrl)}) };
+  // Nothing can be pressed before the page's own scripts hear it.
+  addEventListener('DOMContentLoaded', () => { document.documentElement.style.visibility = 'visible'; });
   // As the phones' web view adds it to each page: a frame lets the app add nothing.
   addEventListener('input', ({ isTrusted }) => isTrusted && ReactNativeWebView.postMessage('{"hasInput":true}'), true);
 </script>
