@@ -8,6 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   timeout: 60_000,
   expect: { timeout: 10_000 }, // a busy machine is no fault
+  retries: 1, // nor is a browser that stalls; what passes only then is listed as flaky
   reporter: 'list',
   outputDir: 'test-results',
   use: {

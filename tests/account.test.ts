@@ -90,7 +90,7 @@ test('a web page that knows the user waits until the host is back with its child
   await world.open({ as: 'siblings', open: 'NoticeStack?initialRoute=SignatureScreen&noticeId=20' });
   await sign(page);
   await follow('陈一鸣');
-  const words = page.getByText('当前已切换到陈一鸣，请重新打开本页');
+  const words = page.getByText('当前已切换到陈一鸣，请重新打开本页').first(); // a toast may say the same
   await expect(words).toBeVisible();
   await follow('陈一诺');
   await expect(words).toBeHidden();
