@@ -43,10 +43,12 @@ test('a parent is led from the empty album to the face of the child, which fills
   await press(page, '返回');
 
   await sees(page, '冬至包饺子');
-  const bare = { actionId: 1, createTime: '2026-11-30 08:00', actionMedia: null, publisherAvatar: null };
-  await world.faults({ path: '*student-garden-actions', body: { actionsInfo: [bare] }, times: 1 });
+  const bare = (createTime: string) => ({ createTime, actionMedia: null, publisherAvatar: null }); // not even an id
+  const actionsInfo = ['2026-11-30 08:00', '2026-11-29 08:00'].map(bare);
+  await world.faults({ path: '*student-garden-actions', body: { actionsInfo }, times: 1 });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '2026-11-30 08:00');
+  await sees(page, '2026-11-29 08:00');
   await host(page, 'emit', 'activity_on_resume');
   await button(page, '查看图片3').first().click();
   await sees(page, '3 / 4');

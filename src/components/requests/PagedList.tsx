@@ -27,7 +27,8 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
 export function PagedList<Row>(all: Props<Row>) {
   const { request, data: _, empty = <Empty />, ...props } = all;
   const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
-  const data = request.loadMore && props.keyExtractor ? withoutRepeats(rows, props.keyExtractor) : rows;
+  const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
+  const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
   const [isPulled, setIsPulled] = useState(false);
   const reload = (state?: RefreshState) => {
     setIsPulled(state === RefreshState.HeaderRefreshing);
@@ -47,12 +48,23 @@ export function PagedList<Row>(all: Props<Row>) {
       {...(props.emptyDataText === undefined && { ...kitFooters, ListEmptyComponent: noRows() })}
       onEndReachedThreshold={0.2}
       {...props}
+      keyExtractor={keyExtractor}
     />
   );
 }
 
+type KeyOf<Row> = (row: Row, place: number) => string;
+
+/** Rows that come without an id are told apart by their places, and not taken for one. */
+const ownKeys =
+  <Row,>(keyOf: KeyOf<Row>): KeyOf<Row> =>
+  (row, place) => {
+    const key = keyOf(row, place);
+    return key === 'undefined' || key === 'null' ? `place ${place}` : key;
+  };
+
 /** New rows push others to the next page while a list is being read: they come again with it. */
-function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row, place: number) => string) {
+function withoutRepeats<Row>(rows: readonly Row[], keyOf: KeyOf<Row>) {
   const byKey = new Map(rows.map((row, place) => [keyOf(row, place), row]));
   return byKey.size === rows.length ? rows : [...byKey.values()];
 }
