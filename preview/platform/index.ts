@@ -31,6 +31,11 @@ export function createPlatform(ports: Ports) {
     return { world, path, origin, answer: (asked: Asked, bytes: Buffer) => answer(world ?? gone(), asked, bytes) };
   };
 
+  /** The world of the page that asks for a file, which tells nothing of itself. */
+  function asking({ headers: { referer } }: IncomingMessage) {
+    return referer ? worlds.named(new URL(referer).searchParams.get('world') || 'main') : undefined;
+  }
+
   /** Whose a request on the main port is, by its host and path. */
   function serviceOf(req: IncomingMessage): Parameters<typeof exchange>[2] | undefined {
     const path = pathOf(req);
@@ -45,10 +50,8 @@ export function createPlatform(ports: Ports) {
     if (project) return byWorld(project, '/envelope/', page, (_, asked, bytes) => crashReport(asked, bytes));
 
     if (/^\/(production|prod)\//.test(path)) {
-      // A file that is asked for with a token can be listed and disturbed like any request of that world.
-      const [, owner] = req.headers.authorization?.match(/^token-(\d+)-/) ?? [];
       return {
-        world: worlds.numbered(owner),
+        world: path.endsWith('.json') ? asking(req) : undefined,
         path,
         origin: '*',
         answer: ({ headers }) => mediaHost(path, headers.range),

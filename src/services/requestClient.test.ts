@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
+import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { workFrom } from './pageRequests';
 import { RequestError, requestClient } from './requestClient';
@@ -12,6 +13,7 @@ vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 type Asked = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
 const asked: Asked[] = [];
 let answer: (response: ServerResponse) => void;
+let host: string;
 let url: string;
 
 const server = createServer(async (request, response) => {
@@ -23,7 +25,11 @@ const server = createServer(async (request, response) => {
 
 beforeAll(async () => {
   await new Promise<void>((listening) => server.listen(0, listening));
-  url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  host = `http://localhost:${(server.address() as AddressInfo).port}`;
+  settings.apiUrl.prod = `${host}/api`;
+  settings.siteUrl.brand1.prod = `${host}/site`;
+  settings.batchExportUrl = `${host}/export`;
+  url = `${host}/api/v1`;
 });
 afterAll(() => {
   server.closeAllConnections();
@@ -111,6 +117,19 @@ it('sends the headers of the account that is signed in at that moment', async ()
   expect(asked[1]?.headers).toMatchObject({ authorization: 'token-1', version: '3.2', env: 'test', 'app-type': '3' });
 });
 
+it.each([
+  ['/api/v1/roles', 'token-1'],
+  ['/site/api/invite/qrcode', 'token-1'],
+  ['/export/api/batchExportPdf', 'token-1'],
+  ['/production/app/json/appConfig.json', undefined],
+  ['/apis', undefined],
+])('tells %s who is signed in: %s', async (path, token) => {
+  answerWith(200);
+  userStore.setState({ Authorization: 'token-1' });
+  await requestClient({ url: host + path, method: 'get' });
+  expect(asked[0]?.headers.authorization).toBe(token);
+});
+
 it('keeps the token out of its errors', async () => {
   userStore.setState({ Authorization: 'secret-token' });
   const answers = [
@@ -137,9 +156,9 @@ it('sends reads as a query and writes as JSON, an empty object for a post withou
   await send('patch');
   await send('PUT', { data: { name: '小一班' } });
   expect(asked.map(({ method, url, body }) => [method, decodeURIComponent(url ?? ''), body])).toEqual([
-    ['GET', '/a?ids[]=1&ids[]=2&name=小 班&', ''],
-    ['POST', '/a', '{}'],
-    ['PATCH', '/a', ''],
-    ['PUT', '/a', '{"name":"小一班"}'],
+    ['GET', '/api/v1/a?ids[]=1&ids[]=2&name=小 班&', ''],
+    ['POST', '/api/v1/a', '{}'],
+    ['PATCH', '/api/v1/a', ''],
+    ['PUT', '/api/v1/a', '{"name":"小一班"}'],
   ]);
 });

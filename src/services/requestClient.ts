@@ -7,6 +7,7 @@ import { brand } from '#/utils/build';
 import { readHostAccount } from './hostAccount';
 import { isAtWork, objectionTo, sendingPages } from './pageRequests';
 import { learnTime } from './platformTime';
+import { knowsUser } from './serviceAddresses';
 
 export type Request = {
   url: string;
@@ -109,9 +110,13 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   const body = data ?? (verb === 'POST' ? {} : undefined);
   const answer = await fetch(url + queryOf(params), {
     method: verb,
-    headers: { ...userHeaders(), ...(body !== undefined && { 'Content-Type': 'application/json' }) },
+    headers: {
+      ...(knowsUser(url) && userHeaders()),
+      ...(body !== undefined && { 'Content-Type': 'application/json' }),
+    },
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
+    credentials: 'omit', // the phone may still hold the cookies of whoever was signed in before
   });
   learnTime(answer);
   const content = readBody(await answer.text(), answer.status);

@@ -12,6 +12,10 @@ export const eduUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().a
 /** An address of the brand's mobile site. */
 export const webUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().site + encodeAddress(path, values);
 
+/** Whether a server learns who is signed in: the API, the brand's mobile site and the service that makes PDFs do. */
+export const knowsUser = (address: string) =>
+  [...Object.values(bases()), settings.batchExportUrl].some((base) => address.startsWith(`${base}/`));
+
 /** The address of a page of the mobile site that acts for whoever has that login: for the user, as it stands now. */
 export const signedIn = (link: string, login = userStore.getState().Authorization) =>
   `${link}${link.includes('?') ? '&' : '?'}authorization=${encodeURIComponent(login)}`;
