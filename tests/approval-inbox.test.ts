@@ -19,6 +19,15 @@ async function readOnTo(page: Page, text: string) {
   }).toPass();
 }
 
+/** Pulls the list down until it shows what has come meanwhile. */
+async function pullFor(page: Page, text: string) {
+  await page.getByRole('checkbox').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
+}
+
 test('eight children who ask to join are admitted in one batch', async ({ page, world }) => {
   const principal = world.as('principal');
   await principal.post('/v1/contact/scan/audit', { bizIds: await waitingIds(world, 5), status: 2 });
@@ -117,6 +126,9 @@ test('a moment that was decided on in the host leaves the list, and one without 
   const [newest] = await waitingIds(world, 6);
   await principal.put(review, { momentId: [newest], status: 1 });
   await host(page, 'emit', 'audit_moment_complete', undefined);
+  await sees(page, '已选11条');
+  await world.as('parent').post('/v1/moments', { classId, content: '第13天' });
+  await pullFor(page, '第13天');
   await sees(page, '已选11条');
 
   await press(page, '审核不通过');

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useState } from 'react';
+import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
 import { Empty, ErrorBlock } from '#/kit';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
 import type { More } from './usePaging';
@@ -30,9 +30,13 @@ export function PagedList<Row>(all: Props<Row>) {
   const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
   const [isPulled, setIsPulled] = useState(false);
+  const { isLoading } = request;
+  useEffect(() => {
+    if (!isLoading) setIsPulled(false);
+  }, [isLoading]);
   const reload = (state?: RefreshState) => {
     setIsPulled(state === RefreshState.HeaderRefreshing);
-    void request.reload().finally(() => setIsPulled(false));
+    void request.reload();
   };
   const refreshState = stateOf(request, data.length, isPulled);
   const noRows = () => {

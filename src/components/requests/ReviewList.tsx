@@ -51,7 +51,8 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   return (
     <View style={{ flex: 1 }}>
       <PagedList
-        request={request}
+        // Ticked rows further down would go with their pages.
+        request={{ ...request, reload: async () => request.refresh() }}
         keyExtractor={(row) => String(idOf(row))}
         renderItem={({ item }) => (
           <View style={styles.row}>
