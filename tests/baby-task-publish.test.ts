@@ -110,12 +110,33 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
   expect(task.deptIds.split(',')).toHaveLength(2);
   expect(task.resource).toHaveLength(1);
 
-  await press(page, '新建任务');
-  await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
-  await expect(page.getByText('发现上次未发布任务')).toBeHidden();
+  await test.step('what she publishes next takes the place of another draft', async () => {
+    const draft = page.getByText('发现上次未发布任务');
+    await press(page, '新建任务');
+    await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
+    await expect(draft).toBeHidden();
+    await page.getByPlaceholder('请输入标题').fill('一起看月亮');
+    await press(page, '返回');
+    await press(page, '保存');
+    await press(page, '新建任务');
+    await expect(draft).toBeVisible();
+    await page.getByPlaceholder('请输入标题').fill('一起看云');
+    await page.getByPlaceholder('请输入任务详情').fill('云像什么？');
+    await chooseClasses(page, '小一班');
+    await press(page, '立即发布');
+    await expect(page.getByText('发布成功')).toBeVisible();
+    await press(page, '知道了');
+    await press(page, '新建任务');
+    await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
+    await expect(draft).toBeHidden();
+  });
 });
 
 test("a template's text with pictures is changed before it is published", async ({ page, world }) => {
+  // An editor may speak of its own blank page before it has been given the text.
+  await page.addInitScript(() => {
+    if (location.pathname.endsWith('/notice/editor')) parent.postMessage('{"data":"<p>空白</p>"}', '*');
+  });
   await world.open({ as: 'teacher', open: 'BabyTaskStack?initialRoute=TemplateDetailScreen&id=1' });
   await press(page, '编辑');
   await page.getByPlaceholder('请输入标题').fill('一周睡前阅读');

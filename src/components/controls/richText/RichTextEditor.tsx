@@ -19,6 +19,7 @@ type Props = {
 /** Writes a text with pictures and videos, on a page of the mobile site; what is inserted is picked and stored here. */
 export function RichTextEditor({ value, onChange, title, media }: Props) {
   const page = useRef<HostedPageHandle>(null);
+  const hasText = useRef(false); // what the page says before it has been given the text is its own blank
 
   // The page can't be reached while another screen covers this one: what is stored meanwhile goes in afterwards.
   const [stored, setStored] = useState<object[]>([]);
@@ -35,10 +36,16 @@ export function RichTextEditor({ value, onChange, title, media }: Props) {
     else void media.handleVideoPicker(({ url }) => insert({ videoUrl: url }));
   };
   const hear = ({ loaded, data, action }: Record<string, unknown>) => {
-    const changed = typeof data === 'string' ? data : '';
-    if (loaded === true) page.current?.post({ title, htmlContent: value });
+    const changed = hasText.current && typeof data === 'string' ? data : '';
+    if (loaded === true) {
+      page.current?.post({ title, htmlContent: value });
+      hasText.current = true;
+    }
     if (changed) onChange(changed);
     if (action === 'imageUpload' || action === 'videoUpload') pick(action, changed || value);
   };
-  return <HostedPage ref={page} link={webUrl`/notice/editor`} onMessage={hear} isEditor />;
+  const startAnew = () => {
+    hasText.current = false;
+  };
+  return <HostedPage ref={page} link={webUrl`/notice/editor`} onMessage={hear} onRetry={startAnew} isEditor />;
 }

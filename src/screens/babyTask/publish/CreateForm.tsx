@@ -54,6 +54,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
     closes: isAgain ? () => popTo('TeacherIndexScreen') : true,
     next: () => {
       if (isPublished) return;
+      if (isBlank) void draft.remove();
       reportTask('send_home_work');
       reportUMeng(hasTemplate ? 'homework_template_details_releaseSuccess' : 'homework_homepage_newTask_success');
     },

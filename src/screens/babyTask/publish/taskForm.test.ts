@@ -80,13 +80,23 @@ describe('what a task starts with', () => {
     });
   });
 
-  it('begins now when its draft has lain too long', () => {
-    const later = new Date('2026-12-10T09:00:20').getTime();
-    const period = { startDate: '2026-12-10 09:00:00', endDate: '2026-12-11 09:00:00' };
-    expect(renewed(blank, later)).toMatchObject(period);
-    expect(renewed({ ...blank, ...period }, now)).toMatchObject(period);
-    const old = { startDate: new Date(period.startDate).toISOString(), endDate: '2026-12-11 09:00' };
-    expect(renewed({ ...blank, ...old }, now)).toMatchObject(period);
+  it.each([
+    ['has ended meanwhile', blank, '2026-12-10T09:00:20', ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1]],
+    [
+      'has begun meanwhile',
+      { startDate: '2026-11-28 08:00:00', endDate: '2026-12-05 08:00:00', needClockinNum: 7 },
+      '2026-12-01T12:00:40',
+      ['2026-12-01 12:00:00', '2026-12-05 08:00:00', 4],
+    ],
+    [
+      'is still to begin, as an earlier version has kept it',
+      { startDate: new Date('2026-12-10 09:00:00').toISOString(), endDate: '2026-12-11 09:00' },
+      '2026-12-01T12:00:40',
+      ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1],
+    ],
+  ])('takes up a draft that %s', (_, draft, time, period) => {
+    const { startDate, endDate, needClockinNum } = renewed({ ...blank, ...draft }, new Date(time).getTime());
+    expect([startDate, endDate, needClockinNum]).toEqual(period);
   });
 });
 

@@ -73,13 +73,15 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
 }
 
 /**
- * A draft that has lain too long keeps its length, and begins now. Earlier versions of the app have kept its dates in other
- * forms.
+ * A draft that has lain too long begins now. Its end stays as long as it is ahead; after that the task keeps its length.
+ * Earlier versions of the app have kept its dates in other forms.
  */
 export function renewed(draft: TaskForm, now: number): TaskForm {
   const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(draft.startDate)), 0);
   const later = (date: string) => minuteOf(dayjs(date).add(late));
-  return { ...draft, startDate: later(draft.startDate), endDate: later(draft.endDate) };
+  const startDate = later(draft.startDate);
+  if (dayjs(draft.endDate).isBefore(now)) return { ...draft, startDate, endDate: later(draft.endDate) };
+  return { ...draft, ...withDates({ ...draft, endDate: minuteOf(draft.endDate) }, { startDate }) };
 }
 
 type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
