@@ -7,31 +7,34 @@ export function useVoice(address: string) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
   const hasFailed = useRef(false);
+  const isWanted = useRef(false); // the user has pressed play
 
-  const open = (from: string, code: 1 | 2) => {
+  const open = (from: string) => {
     sound.current?.release();
     hasFailed.current = false;
+    isWanted.current = false;
     const opened = openSound(from, (next) => {
       setState(next);
       if (next.didJustFinish) opened.pause();
-      if (next.error && !hasFailed.current) sayBroken(code);
+      if (next.error && !hasFailed.current) sayBroken(isWanted.current ? 2 : 1);
       hasFailed.current ||= Boolean(next.error);
     });
     sound.current = opened;
   };
-  const load = useEffectEvent((from: string) => open(from, 1));
+  const load = useEffectEvent(open);
   useEffect(() => {
     load(address);
     return () => sound.current?.release();
   }, [address]);
 
-  const { duration = 0, currentTime = 0, playing = false, didJustFinish = false } = state ?? {};
-  const hasEnded = didJustFinish || (duration > 0 && currentTime >= duration);
+  const { duration = 0, currentTime = 0, playing = false, didJustFinish = false, error } = state ?? {};
+  const hasEnded = didJustFinish || Boolean(error) || (duration > 0 && currentTime >= duration);
   return {
     isPlaying: playing && !hasEnded,
     secondsLeft: Math.ceil(hasEnded ? duration : duration - currentTime),
     play() {
-      if (hasFailed.current) open(address, 2); // the connection may be back
+      if (hasFailed.current) open(address); // the connection may be back
+      isWanted.current = true;
       sound.current?.play();
     },
     pause: () => sound.current?.pause(),
