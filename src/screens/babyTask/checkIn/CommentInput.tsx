@@ -43,6 +43,7 @@ export function CommentInput({ clockinId, addressee, onClose, onSent }: Props) {
           boxed
           rows={2}
           maxLength={40}
+          counter
           value={content}
           onChangeText={setContent}
           placeholder={addressee?.name ? `回复: ${addressee.name}` : '请输入评论内容'}

@@ -6,7 +6,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, Icon, Pressable, Text } from '#/kit';
 import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
-import { relationsFilter } from '#/utils/codeTables';
+import { relativeOf } from './commentPeople';
 import { LikeButton } from './LikeButton';
 
 type Props = ClockinRecord & {
@@ -29,7 +29,7 @@ export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComme
       <View style={styles.head}>
         <Avatar uri={checkIn.avatar} size={70 * unitWidth} />
         <Text fontSize={14} fontWeight="bold" numberOfLines={1} style={styles.name}>
-          {checkIn.studentName + relationsFilter(checkIn.relation)}
+          {relativeOf(checkIn)}
         </Text>
         {isDetail && checkIn.isMyClockin === 1 ? (
           <Pressable aria-label="修改打卡" hitSlop={12} onPress={() => navigate('ParentSubmitScreen', { clockinId })}>

@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest';
 import type { ClockinComment } from '#/screens/babyTask/requests/checkIns';
-import { answeredBy, writerOf } from './commentPeople';
+import { answeredBy, relativeOf, writerOf } from './commentPeople';
 
 const comment = { userRole: 3, studentName: '李沐辰', relation: 2, userName: '李丽' } as ClockinComment;
 
 it('calls families by their child, and staff by their name', () => {
   expect(writerOf(comment)).toBe('李沐辰妈妈');
   expect(writerOf({ ...comment, userRole: 2, userName: '王老师' })).toBe('王老师');
+  expect(relativeOf({ studentName: null, relation: 2 })).toBe('妈妈');
 
   const reply = { ...comment, replayUserName: '陈明', replayUserRole: 3, replayStudentName: '陈一诺' };
   expect(answeredBy({ ...reply, replayRelation: 1 })).toBe('陈一诺爸爸');

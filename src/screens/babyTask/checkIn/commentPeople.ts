@@ -7,13 +7,17 @@ export type Addressee = { replayId: Id; name?: string };
 
 const FAMILY = 3;
 
-/** Such as "李沐辰妈妈", or a teacher's own name. */
-export const writerOf = ({ userRole, studentName, relation, userName }: ClockinComment) =>
-  userRole === FAMILY ? studentName + relationsFilter(relation) : userName;
+/** Such as "李沐辰妈妈". The platform may know neither. */
+export const relativeOf = ({ studentName, relation }: { studentName: string | null; relation: Id }) =>
+  (studentName ?? '') + relationsFilter(relation);
+
+/** The same, or a teacher's own name. */
+export const writerOf = (comment: ClockinComment) =>
+  comment.userRole === FAMILY ? relativeOf(comment) : comment.userName;
 
 /** Whom a reply answers; nothing for other comments. */
 export function answeredBy(comment: ClockinComment) {
-  const { replayUserName, replayUserRole, replayStudentName = '', replayRelation } = comment;
+  const { replayUserName, replayUserRole, replayStudentName, replayRelation } = comment;
   if (!replayUserName || replayUserRole !== FAMILY) return replayUserName;
-  return replayStudentName + (relationsFilter(replayRelation) || (replayRelation ?? '')); // some come as a word
+  return (replayStudentName ?? '') + (relationsFilter(replayRelation) || (replayRelation ?? '')); // some come as a word
 }

@@ -9,6 +9,7 @@ import { type GradeClassChoice, GradeClassPicker } from '#/components/school/Gra
 import type { SheetHandle } from '#/kit';
 import { FindLine } from '#/screens/babyTask/FindLine';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
+import { Analytics } from '#/services/analytics/Analytics';
 import { unitWidth } from '#/theme';
 import { PublishedRow } from './PublishedRow';
 import { TaskLine } from './TaskRow';
@@ -36,7 +37,7 @@ export function Published() {
         request={list}
         initialNumToRender={15}
         keyExtractor={({ taskId }) => String(taskId)}
-        renderItem={({ item }) => <PublishedRow task={item} onWithdrawn={list.reload} />}
+        renderItem={({ item }) => <PublishedRow task={item} onOpen={countOpening} onWithdrawn={list.reload} />}
         ItemSeparatorComponent={TaskLine}
         emptyDataText="暂无数据"
       />
@@ -51,6 +52,8 @@ export function Published() {
     </View>
   );
 }
+
+const countOpening = () => Analytics.track('homework_released_details');
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },

@@ -4,7 +4,6 @@ import { useAction } from '#/components/requests/useAction';
 import { Pressable, Text } from '#/kit';
 import { deleteFamilyTask, type PublishedTask } from '#/screens/babyTask/requests/tasks';
 import { phaseOf } from '#/screens/babyTask/timeLeft';
-import { Analytics } from '#/services/analytics/Analytics';
 import { useTime } from '#/services/useTime';
 import { themeColors } from '#/theme';
 import { RoundMark } from './RoundMark';
@@ -12,12 +11,14 @@ import { TaskRow } from './TaskRow';
 
 type Props = {
   task: PublishedTask;
+  /** Runs when a tap shows the task. */
+  onOpen?: () => void;
   /** Hears that the task has been withdrawn. */
   onWithdrawn: () => void;
 };
 
 /** A task that staff have published. Until it begins it can be withdrawn. */
-export function PublishedRow({ task, onWithdrawn }: Props) {
+export function PublishedRow({ task, onOpen, onWithdrawn }: Props) {
   const { taskId, deptName } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const phase = useTime((now) => phaseOf(task, now).name);
@@ -30,7 +31,7 @@ export function PublishedRow({ task, onWithdrawn }: Props) {
   });
 
   const open = () => {
-    Analytics.track('homework_released_details');
+    onOpen?.();
     navigate('SubmitListScreen', { taskId });
   };
   const marks = {

@@ -34,7 +34,11 @@ export function SubmitListScreen({ route }: ScreenProps<'BabyTaskStack', { taskI
     <Container>
       <Loaded request={task}>
         {(record) => (
-          <TaskPage task={record} isFresh={!task.isLoading && !task.hasFailed} checkIns={{ ...checkIns, reload }} />
+          <TaskPage
+            task={{ ...record, id: taskId }}
+            isFresh={!task.isLoading && !task.hasFailed}
+            checkIns={{ ...checkIns, reload }}
+          />
         )}
       </Loaded>
     </Container>

@@ -22,7 +22,7 @@ export function TaskMenu({ task }: { task: BabyTask }) {
   const shareTask = () => {
     Analytics.track('homework_details_share_click');
     const url = webUrl`/babyTask/taskDetail?taskId=${taskId}`;
-    share({ type: 0, title, description: content.slice(0, 100), thumbImage: cover, url });
+    share({ type: 0, title, description: content?.slice(0, 100) ?? '', thumbImage: cover, url });
     reportUMeng('homework_details');
   };
   const entries = [{ text: '分享', onPress: shareTask }];
