@@ -12,7 +12,15 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   await expect(page.getByText('请填写签名')).toBeVisible();
 
   await sign(page);
+  // A stroke that is drawn while the picture is on its way would be missing there.
+  const drawn = () => pad.getByLabel('签名区').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
+  const signature = await drawn();
+  const later = Promise.withResolvers<void>();
+  await page.route('**/api/signature', (route) => later.promise.then(() => route.continue()));
   await pad.getByText('保存').click();
+  await sign(page);
+  expect(await drawn()).toBe(signature);
+  later.resolve();
   await expect(page.getByText('家长签名')).toBeHidden();
   const picture = page.getByLabel('我的签名').locator('img');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);

@@ -42,14 +42,33 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '提交');
   await sees(page, '请先签名');
   await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
-  const stored = page.waitForResponse('**/api/signature');
+  const store = '**/api/signature';
+  const submit = button(page, '提交');
+  // Each stroke is stored by itself: the first one late, the second one not at all.
+  const later = Promise.withResolvers<void>();
+  await page.route(store, (route) => later.promise.then(() => route.continue()), { times: 1 });
   await expect(async () => {
     await sign(page); // nothing is taken until the refusal has been told
     await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
   }).toPass();
-  await stored;
+  await expect(submit).toHaveAttribute('aria-busy', 'true');
+  await sign(page);
+  await page.route(store, (route) => route.abort(), { times: 1 });
+  later.resolve();
+  await expect(submit).toHaveAttribute('aria-busy', 'false');
+  await press(page, '提交');
+  await sees(page, '签名可能没有保存完整，仍要提交吗？');
+  await press(page, '重新签名');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await webPage(page).getByText('清除').click();
+  const stored = page.waitForResponse(store);
+  await sign(page);
+  const signature = await (await stored).json();
+  await expect(submit).toHaveAttribute('aria-busy', 'false');
   await press(page, '提交');
   await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
+  const decisions = await world.asked('/agree');
+  expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: signature.url }]);
   await press(page, '返回');
   await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
 

@@ -9,7 +9,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, KeyboardScrollView, Text, TextArea } from '#/kit';
+import { Button, confirm, KeyboardScrollView, Text, TextArea } from '#/kit';
 import { operationsOf } from '#/screens/workflow/applications/operations';
 import { approvalLists } from '#/screens/workflow/list/approvalItem';
 import { agreeApproval, getApprovalDetail, rejectApproval } from '#/screens/workflow/requests/applications';
@@ -57,6 +57,11 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
   const [isScrolling, setIsScrolling] = useState(true);
 
+  const { missing, isIncomplete } = form.signature;
+  const send = async () => {
+    if (!isIncomplete || (await confirm(incompleteSignature))) submit();
+  };
+
   return (
     <Container>
       <KeyboardScrollView scrollEnabled={isScrolling} contentContainerStyle={styles.page}>
@@ -72,14 +77,27 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
           />
         </View>
         <ApprovalAttachments {...form} upload={upload} change={change} />
-        {isSignature && <SignatureField onSign={(sign) => change({ sign })} onScrollable={setIsScrolling} />}
+        {isSignature && (
+          <SignatureField
+            signature={form.signature}
+            change={(edit) => change(({ signature }) => ({ signature: edit(signature) }))}
+            onScrollable={setIsScrolling}
+          />
+        )}
       </KeyboardScrollView>
       <BottomBar>
-        <Button size="large" title="提交" loading={isBusy || upload.isUploading} onPress={submit} />
+        <Button size="large" title="提交" loading={isBusy || upload.isUploading || missing > 0} onPress={send} />
       </BottomBar>
     </Container>
   );
 }
+
+const incompleteSignature = {
+  title: '提示',
+  content: '签名可能没有保存完整，仍要提交吗？',
+  confirmText: '提交',
+  cancelText: '重新签名',
+};
 
 const styles = StyleSheet.create({
   page: { gap: px(16), paddingVertical: px(16) },

@@ -1,20 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
+import { type Signature, withoutRest, withPicture, withStroke } from './signature';
 
 type Props = {
-  /** Gets the address of the signature's picture, which the page has stored. */
-  onSign: (url: string) => void;
+  signature: Signature;
+  change: (edit: (signature: Signature) => Signature) => void;
   /** Hears when the page around it has to hold still, so that it doesn't move with the pen. */
   onScrollable: (isScrollable: boolean) => void;
 };
 
+/** How long one picture may take, in ms. */
+const PATIENCE = 15_000;
+
 /** Signing by hand in the midst of a page. */
-export function SignatureField({ onSign, onScrollable }: Props) {
+export function SignatureField({ signature: { missing }, change, onScrollable }: Props) {
+  const giveUp = useEffectEvent(() => change(withoutRest));
+  useEffect(() => {
+    if (missing === 0) return;
+    const patience = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(patience);
+  }, [missing]);
+
   const hear = ({ url, scrollEnabled }: Record<string, unknown>) => {
-    if (typeof url === 'string' && url) onSign(url);
+    if (scrollEnabled === false) change(withStroke);
+    if (typeof url === 'string') change((signature) => withPicture(signature, url));
     if (typeof scrollEnabled === 'boolean') onScrollable(scrollEnabled);
   };
   return (

@@ -1,23 +1,24 @@
 import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { ApprovalDecision } from '#/screens/workflow/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
+import { type Signature, unsigned } from './signature';
 
 /** What an approver says and adds. */
 export type Decision = {
   comment: string;
   pictures: readonly UploadedFile[];
   files: readonly UploadedFile[];
-  /** The picture of the signature. */
-  sign: string;
+  signature: Signature;
 };
 
-export const emptyDecision: Decision = { comment: '', pictures: [], files: [], sign: '' };
+export const emptyDecision: Decision = { comment: '', pictures: [], files: [], signature: unsigned };
 
-export function bodyOf({ comment, pictures, files, sign }: Decision, taskId: Id): ApprovalDecision {
+export function bodyOf({ comment, pictures, files, signature }: Decision, taskId: Id): ApprovalDecision {
   const attached = (type: 'image' | 'file') => (file: UploadedFile) => ({
     name: file.name || 'file',
     type,
     url: file.url,
   });
-  return { taskId, sign, comment, attachments: [...pictures.map(attached('image')), ...files.map(attached('file'))] };
+  const attachments = [...pictures.map(attached('image')), ...files.map(attached('file'))];
+  return { taskId, sign: signature.url, comment, attachments };
 }

@@ -25,6 +25,7 @@ function drawTo({ offsetX, offsetY }: MouseEvent) {
   pen.moveTo(offsetX, offsetY);
 }
 
+/** Answers whether the app has got an address. */
 async function store() {
   problem.value = '';
   try {
@@ -36,8 +37,10 @@ async function store() {
     const { url, message } = await answer.json();
     if (url) tellApp({ url });
     else problem.value = message;
+    return Boolean(url);
   } catch {
     problem.value = '保存失败，请重试';
+    return false;
   }
 }
 
@@ -58,17 +61,21 @@ canvas.addEventListener('pointermove', (event) => {
 
 save?.addEventListener('click', async () => {
   if (!hint.hidden) return tellApp({});
-  save.disabled = true;
+  document.body.inert = true; // a stroke that is drawn now would be missing
   await store();
-  save.disabled = false;
+  document.body.inert = false;
 });
 
 if (!save) {
   // The form must not scroll away under the pen.
   canvas.addEventListener('pointerdown', () => tellApp({ scrollEnabled: false }));
+  // One after the other: the last address is that of the whole signature.
   let stored = Promise.resolve();
+  const storeNext = async () => {
+    if (!(await store())) tellApp({ url: '' });
+  };
   canvas.addEventListener('lostpointercapture', () => {
     tellApp({ scrollEnabled: true });
-    stored = stored.then(store); // one after the other: the last address is that of the whole signature
+    stored = stored.then(storeNext);
   });
 }

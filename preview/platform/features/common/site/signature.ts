@@ -29,10 +29,11 @@ const pad = (world: World, button = '') => `
   output { flex: 1; color: #e34d59; font-size: 14px; }
   button { padding: 8px 28px; border: 1px solid #4e78ff; border-radius: 20px; background: #fff; color: #4e78ff; font: inherit; }
   button.main { background: #4e78ff; color: #fff; }
-  button:disabled { opacity: 0.5; }
-  /* A form has little room: there the whole field is for signing. */
-  footer:not(:has(#save)) { position: absolute; inset: auto 8px 8px; pointer-events: none; }
-  footer:not(:has(#save)) button { padding: 2px 16px; font-size: 14px; pointer-events: auto; }
+  [inert] button { opacity: 0.5; }
+  /* A form has little room. */
+  canvas:has(~ footer:not(:has(#save))) { margin: 8px 16px 6px; }
+  footer:not(:has(#save)) { padding-bottom: 4px; }
+  footer:not(:has(#save)) button { padding: 2px 16px; font-size: 14px; }
 </style>
 <canvas aria-label="签名区"></canvas>
 <p>请在此处签名</p>
