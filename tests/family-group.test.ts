@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { host, press } from './userActions';
+import { host, press, silence } from './userActions';
 
 const GROUP = 'FriendsStack';
 
@@ -48,8 +48,12 @@ test('the first parent invites relatives and removes them, the others only look 
 });
 
 test('a link that invites names the missing relatives, once in a run of the app', async ({ page, world }) => {
-  await world.faults({ path: '*/notoken', body: { list: [5, 6] } });
+  await world.faults({ path: '*/notoken', status: 403, times: 1 }, { path: '*/notoken', body: { list: [5, 6] } });
   await world.open({ as: 'parent', open: `${GROUP}?friendsOpen=1` });
+  await expect(page.getByText('邀请方式')).toBeVisible(); // what failed doesn't count
+  await silence(page);
+  await host(page, 'close');
+  await host(page, 'open', `rn://${GROUP}?friendsOpen=1`);
   await expect(page.getByText('外公')).toBeVisible();
   await expect(page.getByText('外婆')).toBeVisible();
   await expect(page.getByText('邀请方式')).toHaveCount(0);
@@ -60,6 +64,17 @@ test('a link that invites names the missing relatives, once in a run of the app'
   await host(page, 'close');
   await host(page, 'open', `rn://${GROUP}?friendsOpen=1`);
   await expect(page.getByText('邀请方式').last()).toBeVisible();
+  await expect(page.getByText('立即邀请')).toHaveCount(0);
+});
+
+test('who has begun to invite relatives is not asked to in place of the family group', async ({ page, world }) => {
+  await world.open({ as: 'joint', open: `${GROUP}?friendsOpen=1` });
+  await press(page, '手机号邀请');
+  await page.getByRole('textbox', { name: '爸爸' }).fill('13700000007');
+  await press(page, '提交');
+  await press(page, '关闭');
+  await press(page, '返回');
+  await expect(page.getByText(/爸爸\(13700000007\)$/)).toBeVisible();
   await expect(page.getByText('立即邀请')).toHaveCount(0);
 });
 

@@ -6,7 +6,7 @@ import { makeSchool } from './seeds.ts';
 export const school = perWorld(makeSchool);
 
 export const relations =
-  '爸爸 妈妈 爷爷 奶奶 外公 外婆 伯父 伯母 叔叔 婶婶 姑父 姑母 舅舅 舅妈 姐姐 哥哥 嫂嫂 姨妈 姑丈 其他亲属'
+  '爸爸 妈妈 爷爷 奶奶 外公 外婆 伯父 伯母 叔叔 婶婶 姑父 姑母 舅舅 舅妈 姐姐 哥哥 嫂嫂 姨妈 姑丈 其他亲属 其他亲属'
     .split(' ')
     .map((name, index) => ({ id: index + 1, name }));
 
