@@ -52,6 +52,17 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await expect(page.getByText('没有找到相关联系人')).toBeVisible();
 });
 
+test('how many use the app is not made up after a failure, and comes with the list', async ({ page, world }) => {
+  for (const screen of ['TeacherContactScreen', 'StudentContactScreen']) {
+    await world.faults({ path: '/v1/contact/*', status: 403 });
+    await world.open({ ...HOME, open: `ContactStack?initialRoute=${screen}` });
+    await expect(page.getByText('已激活：-')).toBeVisible();
+    await world.faults();
+    await press(page, '点击重试');
+    await expect(page.getByText(/^已激活：[1-9]/)).toBeVisible();
+  }
+});
+
 test('a colleague gets other classes, which their page shows by grade', async ({ page, world }) => {
   await world.open({ ...HOME, open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
   await tick(page, '张雨婷');

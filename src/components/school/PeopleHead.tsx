@@ -17,11 +17,14 @@ type Props = {
   children?: ReactNode;
 };
 
-type Count = readonly [name: string, count: number];
+/** Without a number it is not known yet. */
+type Count = readonly [name: string, count?: number];
 
 /** The head of a list of the school's people: how far they are with something, and the way to the search. */
 export function PeopleHead({ title, done, missing, colors, search, onSearch, children }: Props) {
-  const rate = Math.floor((done[1] * 100) / (done[1] + missing[1] || 1));
+  const [, doneCount = 0] = done;
+  const [, missingCount = 0] = missing;
+  const rate = Math.floor((doneCount * 100) / (doneCount + missingCount || 1));
   const size = 180 * unitWidth;
 
   return (
@@ -35,8 +38,8 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
             <CirclePercentage attendRate={rate} gradientColorArr={colors} width={size} height={size} />
           </View>
           <View style={styles.lines}>
-            <Text variant="p1">{done.join('：')}</Text>
-            <Text variant="p1">{missing.join('：')}</Text>
+            <Text variant="p1">{inWords(done)}</Text>
+            <Text variant="p1">{inWords(missing)}</Text>
           </View>
           {children}
         </View>
@@ -50,6 +53,8 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
     </View>
   );
 }
+
+const inWords = ([name, count]: Count) => `${name}：${count ?? '-'}`;
 
 const styles = StyleSheet.create({
   head: { gap: px(12), padding: px(12), paddingBottom: 0 },

@@ -14,12 +14,11 @@ type Props = Pick<ComponentProps<typeof PeopleHead>, 'title' | 'colors' | 'child
 /** The head of a list of the school's people: how many of them use the app, and the way to the search. */
 export function RosterHead({ count, searchType, ...head }: Props) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
-  const { activatedCount = 0, unactivateCount = 0 } = count ?? {};
   return (
     <PeopleHead
       {...head}
-      done={['已激活', activatedCount]}
-      missing={['未激活', unactivateCount]}
+      done={['已激活', count?.activatedCount]}
+      missing={['未激活', count?.unactivateCount]}
       search="搜索联系人"
       onSearch={() => navigation.navigate('SearchScreen', { type: searchType })}
     />

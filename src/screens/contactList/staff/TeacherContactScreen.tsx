@@ -24,6 +24,8 @@ export function TeacherContactScreen() {
     void departments.reload();
   });
 
+  const reload = () => Promise.all([count.reload(), departments.reload()]);
+
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: px(12) }}>
@@ -35,7 +37,7 @@ export function TeacherContactScreen() {
             onPress={() => navigation.navigate('NoActiveTeacherScreen')}
           />
         </RosterHead>
-        <Loaded request={departments}>
+        <Loaded request={{ ...departments, reload }}>
           {(list) => (
             <ListSection>
               {list.map((department) => (

@@ -22,6 +22,7 @@ export function StudentContactScreen() {
     void count.reload();
     void school.reload();
   });
+  const reload = () => Promise.all([count.reload(), school.reload()]);
   const classes = classRows(school.data);
   const canAdd = hasPermission('student_add');
   const canChangeMany = hasPermission('student_batch_oper');
@@ -29,7 +30,7 @@ export function StudentContactScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <PagedList
-        request={school}
+        request={{ ...school, reload }}
         data={classes}
         keyExtractor={({ classId }) => String(classId)}
         renderItem={renderClass}

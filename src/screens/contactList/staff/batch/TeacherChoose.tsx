@@ -50,7 +50,7 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
 
   return (
     <Container>
-      <Loaded request={staff}>
+      <Loaded request={staff} failure="获取老师失败！">
         {() => (
           <>
             <AlphabetFlatList data={sections} itemHeight={CONTACT_HEIGHT} renderItem={renderMember} />
