@@ -12,6 +12,9 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
   await press(page, /^我的人脸录入/);
 
   await pick(page, () => press(page, '上传本地照片'), photoOfWall());
+  await press(page, '取消');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await pick(page, () => press(page, '上传本地照片'), photoOfWall());
   await crop(page);
   await sees(page, '人脸不符合规范，请重新选择');
   await world.faults({ method: 'PUT', status: 500 });

@@ -72,10 +72,13 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     if (!picked) return;
     const path = picked[0]?.path || picked[0]?.realPath;
     if (!path) return toast.middle('无法获取图片');
-    const picture = await openCropper(path, { width: SIDE, height: SIDE }).catch(() => undefined);
-    if (picture) return void enrolling.run(picture.uri);
-    toast.middle('图片处理失败，请选择其他图片');
-    page.close();
+    try {
+      const picture = await openCropper(path, { width: SIDE, height: SIDE });
+      if (picture) void enrolling.run(picture.uri);
+    } catch {
+      toast.middle('图片处理失败，请选择其他图片');
+      page.close();
+    }
   };
   const photograph = () => {
     const callback = (photo: string) => void enrolling.run(photo);

@@ -65,14 +65,12 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   };
 
   const cropPicture = useEffectEvent(async (address: string, isOpen: () => boolean) => {
-    const copy = await downloadPicture(address, `${generateString()}.jpg`).catch(() => undefined);
+    const picture = await cropFace(address, isOpen).catch(() => 'failed' as const);
     if (!isOpen()) return;
-    if (!copy) {
+    if (picture === 'failed') {
       toast.middle('图片下载失败，请直接拍摄');
       return setHasPicture(false);
     }
-    const picture = await openCropper(copy, { width: 400, height: 400 }).catch(() => undefined);
-    deleteFile(copy);
     if (!picture) return page.close();
     const isRegistered = await registering.run(picture.uri);
     if (!isRegistered || !studentId) setHasPicture(false); // else the page closes
@@ -104,6 +102,16 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
       {hasPicture ? <Loading /> : <FaceCamera onPhoto={takeOver} />}
     </Container>
   );
+}
+
+/** The part of a picture on the net that the user chooses; nothing when they cancel, or have left meanwhile. */
+async function cropFace(address: string, isWanted: () => boolean) {
+  const copy = await downloadPicture(address, `${generateString()}.jpg`);
+  try {
+    return isWanted() ? await openCropper(copy, { width: 400, height: 400 }) : undefined;
+  } finally {
+    deleteFile(copy);
+  }
 }
 
 const styles = StyleSheet.create({ head: { gap: px(4), padding: px(16) } });
