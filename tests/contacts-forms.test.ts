@@ -139,6 +139,7 @@ test('a teacher joins with role, departments and classes, and is corrected', asy
   await press(page, /^任教班级/);
   await box(page, '小二班').click();
   await press(page, '确定(1)');
+  await page.getByPlaceholder('请填写考勤卡号').fill('AB12');
   await world.faults({ method: 'POST', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '保存');
   await said(page, '服务器开小差了');
@@ -146,16 +147,18 @@ test('a teacher joins with role, departments and classes, and is corrected', asy
   await said(page, '添加成功');
 
   const id = await world.id('高小天');
-  const stored = () => world.as('principal').get<object>(`/v1/contact/staff?id=${id}`);
+  const stored = () => world.as('principal').get<{ teachList: object; cardList: object }>(`/v1/contact/staff?id=${id}`);
   const before = await stored();
   expect(before).toMatchObject({
     title: '老师',
     role: { name: '配班老师' },
     deptList: [{ name: '小班组' }, { name: '中班组' }],
     teachList: [{ className: '小二班' }],
-    cardList: [],
+    cardList: ['AB12'],
   });
 
+  const { teachList, cardList, ...incomplete } = before; // what wasn't read can't be meant to go
+  await world.faults({ method: 'GET', path: '/v1/contact/staff', body: incomplete, times: 1 });
   await world.open({ as: 'principal', open: `ContactStack?initialRoute=AddEditTeacherScreen&id=${id}` });
   await expect(page.getByRole('button', { name: /^\* 部门/ })).toContainText('小班组,中班组');
   await page.getByPlaceholder('请输入称谓').fill('高老师');

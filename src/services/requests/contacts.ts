@@ -47,8 +47,8 @@ export type StudentDetail = {
   polyphone: string;
   studentNumber: string;
   classInfo: ClassInfo;
-  parentList: FamilyMember[];
-  cardList?: string[];
+  parentList?: FamilyMember[] | null;
+  cardList?: string[] | null;
 };
 
 export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
@@ -86,7 +86,7 @@ export type ParentDraft = NewFamilyMember & { cid: number };
 /** `source` tells the platform that the record was written in the app. */
 type StudentForm = Pick<StudentDetail, 'name' | 'gender' | 'birthday' | 'entryDate' | 'polyphone' | 'studentNumber'> & {
   classId: Id;
-  cardList: string[];
+  cardList?: string[];
   source: 3;
 };
 
@@ -147,9 +147,9 @@ export type StaffDetail = {
   education: number;
   professionalTitle: number;
   role?: { id: Id; name: string };
-  deptList: { id: Id; name: string }[];
-  teachList: { classId: Id; className: string; gradeName: string }[];
-  cardList: string[];
+  deptList?: { id: Id; name: string }[] | null;
+  teachList?: { classId: Id; className: string; gradeName: string }[] | null;
+  cardList?: string[] | null;
 };
 
 export const getTeacherInfo = question(
@@ -157,14 +157,15 @@ export const getTeacherInfo = question(
   filled<StaffDetail>,
 );
 
-/** `role` and `department` are the names that go with the ids. */
-export type StaffForm = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender' | 'entryDate' | 'cardList'> & {
+/** `role` and `department` are the names that go with the ids. A list that is left out stays as it is. */
+export type StaffForm = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender' | 'entryDate'> & {
   reCode: '86';
   role: string;
   department: string;
   roleId: Id;
   deptIds: Id[];
-  classIds: Id[];
+  classIds?: Id[];
+  cardList?: string[];
 };
 
 export const addTeacher = (data: StaffForm) => requestClient({ url: eduUrl`/v1/contact/staff`, method: 'post', data });

@@ -117,8 +117,8 @@ function staffForm(world: World, body: unknown, member?: Staff) {
     entryDate: optional(number('入职日期'), 0),
     roleId: id('角色'),
     deptIds: list('部门', id('部门')),
-    classIds: optional(list('班级', id('班级')), []),
-    cardList: optional(list('考勤卡', cardNumber('考勤卡号')), []),
+    classIds: optional(list('班级', id('班级')), member?.classIds ?? []),
+    cardList: optional(list('考勤卡', cardNumber('考勤卡号')), member?.cardList ?? []),
   });
   checkStaffMobile(world, form.mobile, member);
   checkCards(world, form.cardList, member);

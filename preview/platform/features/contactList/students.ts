@@ -43,7 +43,7 @@ export const studentRoutes = [
     const { parentList, ...form } = read(body, {
       ...personal,
       classId: id('班级'),
-      cardList: cards,
+      cardList: optional(cards, []),
       parentList: optional(list('家长', record(newRelative)), []),
     });
     findClass(world, form.classId);
@@ -54,7 +54,11 @@ export const studentRoutes = [
 
   staffRoute('patch', '/v1/contact/students/:id/base', ({ world, params, body }) => {
     const student = findStudent(world, params.id);
-    const form = read(body, { ...personal, classId: optional(id('班级'), student.classId), cardList: cards });
+    const form = read(body, {
+      ...personal,
+      classId: optional(id('班级'), student.classId),
+      cardList: optional(cards, student.cardList),
+    });
     if (form.classId !== student.classId) findClass(world, form.classId);
     checkCards(world, form.cardList, student);
     Object.assign(student, form);
@@ -101,7 +105,7 @@ const personal = {
   studentNumber: optional(text('学号', 30), ''),
 };
 
-const cards = optional(list('考勤卡', cardNumber('考勤卡号')), []);
+const cards = list('考勤卡', cardNumber('考勤卡号'));
 
 const row = ({ id, name, avatar, cardList }: Student, withCard?: number) => ({
   id,

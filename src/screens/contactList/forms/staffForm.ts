@@ -1,5 +1,6 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
+import { overStored } from '#/screens/contactList/fields/overStored';
 import { addTeacher, type StaffDetail, updateTeacher } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { isMobile } from '#/utils/text';
@@ -12,6 +13,8 @@ type StaffFields = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender'> & {
   departments: Named[];
   classes: Named[];
   cards: CardDraft[];
+  /** The record of a member who is corrected. */
+  stored?: StaffDetail;
 };
 
 export const newStaff = (): StaffFields => ({
@@ -33,9 +36,10 @@ export const staffFields = (stored: StaffDetail): Partial<StaffFields> => ({
   gender: stored.gender ?? 0,
   entryDate: stored.entryDate ?? 0,
   role: { id: stored.role?.id, roleName: stored.role?.name },
-  departments: stored.deptList,
+  departments: stored.deptList ?? [],
   classes: stored.teachList?.map(({ classId, className }) => ({ id: classId, name: className })),
   cards: cardDrafts(stored.cardList),
+  stored,
 });
 
 export const namesOf = (chosen: readonly Named[]) => chosen.map(({ name }) => name).join(',');
@@ -52,7 +56,7 @@ export const checkStaff = ({ name, title, mobile, gender, role, departments, car
 });
 
 /** Without an id it is a new member. */
-export function saveStaff({ role, departments, classes, cards, ...fields }: StaffFields, id?: Id) {
+export function saveStaff({ role, departments, classes, cards, stored, ...fields }: StaffFields, id?: Id) {
   const member = {
     ...fields,
     reCode: '86' as const,
@@ -63,5 +67,11 @@ export function saveStaff({ role, departments, classes, cards, ...fields }: Staf
     classIds: idsOf(classes),
     cardList: cardNumbers(cards),
   };
-  return id ? updateTeacher({ ...member, id }) : addTeacher(member);
+  if (!id) return addTeacher(member);
+  return updateTeacher({
+    ...member,
+    id,
+    classIds: overStored(stored?.teachList, member.classIds),
+    cardList: overStored(stored?.cardList, member.cardList),
+  });
 }

@@ -1,5 +1,6 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
+import { overStored } from '#/screens/contactList/fields/overStored';
 import { addStudent, type ParentDraft, type StudentDetail, updateStudent } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { withParent } from './parents';
@@ -65,5 +66,6 @@ function parentProblem(contacts: readonly Contact[]) {
 
 export function saveStudent({ cards, className, parentList, stored, ...fields }: StudentForm) {
   const student = { ...fields, source: 3 as const, cardList: cardNumbers(cards) };
-  return stored ? updateStudent({ ...stored, ...student }) : addStudent({ ...student, parentList });
+  if (!stored) return addStudent({ ...student, parentList });
+  return updateStudent({ ...stored, ...student, cardList: overStored(stored.cardList, student.cardList) });
 }

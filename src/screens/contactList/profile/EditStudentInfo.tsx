@@ -11,7 +11,12 @@ import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDat
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { freeRelations } from '#/screens/contactList/fields/relations';
 import { reportTask } from '#/services/reportTask';
-import { editStudentsInfo, getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
+import {
+  editStudentsInfo,
+  type FamilyMember,
+  getStudentDetail,
+  type StudentDetail,
+} from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
@@ -36,13 +41,12 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
 
   /** Unlike staff, families send a day as it begins in UTC. */
   const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
-  const chooseRelation = async ({ parentList }: StudentDetail) => {
+  const chooseRelation = async (parentList: FamilyMember[]) => {
     const others = parentList.filter((member) => !isSame(member.id, parentId));
     const current = relationIn(parentList, parentId);
     const relation = await pickOption('选择与宝贝的关系', freeRelations(others), String(current));
     if (!relation) return;
-    const edit = (member: StudentDetail['parentList'][0]) =>
-      isSame(member.id, parentId) ? { ...member, relation } : member;
+    const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
     void change({ parentList: parentList.map(edit) });
   };
 
@@ -70,7 +74,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
                 <ListRow
                   title="我与宝贝的关系"
                   value={relationsFilter(relationIn(student.parentList, parentId))}
-                  onPress={() => chooseRelation(student)}
+                  onPress={() => chooseRelation(student.parentList ?? [])}
                 />
               )}
             </ListSection>
@@ -84,7 +88,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
 const isSame = (one: Id, other: Id) => String(one) === String(other);
 
 const relationIn = (parentList: StudentDetail['parentList'], parentId: Id) =>
-  parentList.find(({ id }) => isSame(id, parentId))?.relation;
+  parentList?.find(({ id }) => isSame(id, parentId))?.relation;
 
 const infoOf = (student: StudentDetail, parentId: Id) => ({
   id: student.id,

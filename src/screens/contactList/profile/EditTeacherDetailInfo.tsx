@@ -61,7 +61,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
               <ListRow title="称谓" value={member.title} />
               <ListRow
                 title="部门"
-                value={member.deptList.map(({ name }) => name).join(',')}
+                value={member.deptList?.map(({ name }) => name).join(',')}
                 onPress={() =>
                   navigation.navigate('TeacherDepartmentScreen', {
                     deptList: member.deptList,
@@ -92,7 +92,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
               />
               <ListRow
                 title="任教班级"
-                value={member.teachList.map(({ className }) => className).join(',')}
+                value={member.teachList?.map(({ className }) => className).join(',')}
                 onPress={() =>
                   navigation.navigate('TeacherClassScreen', { teachList: member.teachList, teacherName: member.name })
                 }

@@ -11,14 +11,14 @@ type Params = Pick<StaffDetail, 'teachList'> & { teacherName: string };
 
 /** The classes that a member of staff teaches, by grade. */
 export function TeacherClassScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { teachList = [], teacherName } = route.params ?? {};
+  const { teachList, teacherName } = route.params ?? {};
   useTitle(teacherName && `${teacherName}任教班级`);
   const [closed, setClosed] = useState<readonly string[]>([]);
   const toggle = (grade: string) =>
     setClosed(closed.includes(grade) ? closed.filter((one) => one !== grade) : [...closed, grade]);
 
+  if (!teachList?.length) return <Empty />;
   const grades = [...new Set(teachList.map(({ gradeName }) => gradeName))];
-  if (grades.length === 0) return <Empty />;
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView>

@@ -10,9 +10,9 @@ type Params = Pick<StaffDetail, 'deptList'> & { teacherName: string };
 
 /** The departments that a member of staff belongs to. */
 export function TeacherDepartmentScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { deptList = [], teacherName } = route.params ?? {};
+  const { deptList, teacherName } = route.params ?? {};
   useTitle(teacherName && `${teacherName}所在部门`);
-  if (deptList.length === 0) return <Empty />;
+  if (!deptList?.length) return <Empty />;
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView>

@@ -70,19 +70,19 @@ export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactS
 /** What only colleagues see. */
 function Employment({ teacher }: { teacher: StaffDetail }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
-  const { name: teacherName, role, entryDate, deptList = [], teachList = [], cardList } = teacher;
+  const { name: teacherName, role, entryDate, deptList, teachList, cardList } = teacher;
   return (
     <ListSection>
       <ListRow title="角色" value={role?.name} />
       <ListRow title="入职日期" value={parseTime(entryDate, '{y}-{m}-{d}')} />
       <ListRow
         title="部门"
-        value={deptList.map(({ name }) => name).join(',')}
+        value={deptList?.map(({ name }) => name).join(',')}
         onPress={() => navigation.navigate('TeacherDepartmentScreen', { deptList, teacherName })}
       />
       <ListRow
         title="任教班级"
-        value={teachList.map(({ className }) => className).join(',')}
+        value={teachList?.map(({ className }) => className).join(',')}
         onPress={() => navigation.navigate('TeacherClassScreen', { teachList, teacherName })}
       />
       <ListRow title="考勤卡号" value={cardList?.join(',') || '未绑定考勤卡'} />
