@@ -10,9 +10,12 @@ const page = (change = {}) => ({ user: { ...userStore.getState(), studentId: '52
 it.each([
   ['names no child', { url, params: { page: 1 } }, false],
   ['names another one', { url, data: { studentId: 522 } }, false],
-  ['holds the id in a text', { url, data: { reason: '房间521' } }, false],
-  ['names it in the address', { url: `${url}/521` }, true],
-  ['names it as a number, deep inside', { url, data: { children: [{ id: 521 }] } }, true],
+  ['holds its id as a text', { url, data: { reason: '521' } }, false],
+  ['holds its id as that of something else', { url: `${url}/521`, params: { id: 521, userType: 521 } }, false],
+  ['names it in the address', { url: 'https://school/v1/students/521/base' }, true],
+  ['names it in the query', { url: `${url}?from=app&studentId=521` }, true],
+  ['names it as a number, deep inside', { url, data: { faces: [{ studentId: 521 }] } }, true],
+  ['names it among others', { url, data: { leaveUser: [520, 521] } }, true],
   ['is the same for every child', { url, isForAnyChild: true }, true],
 ])('a page of a child that the host has left sends what %s: %j %s', (_, request, maySend) => {
   const objection = objectionTo({ method: 'post', ...request }, page());
@@ -21,7 +24,7 @@ it.each([
 
 it('a page of the child that the host follows sends everything, one of another user nothing', () => {
   expect(objectionTo({ method: 'get', url }, page({ studentId: '522' }))).toBeUndefined();
-  const shared = { method: 'get', url: `${url}/521`, isForAnyChild: true };
+  const shared = { method: 'get', url, isForAnyChild: true };
   for (const other of [{ userId: '526' }, { instId: '2' }])
     expect(objectionTo(shared, page(other))).toBe('登录账号已更换，请重新打开本页');
 });

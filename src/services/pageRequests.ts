@@ -48,9 +48,15 @@ export function objectionTo(request: Request, { user }: SendingPage) {
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
-const names = ({ url, params, data }: Request, id: string) => holds([url.split(/[/?&=]/), params, data], id);
+/** What a child's id stands under. */
+const ofChild = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
 
-const holds = (value: unknown, id: string): boolean =>
+/** Whether it says itself which child it is about, in its address ("students/521", "sid=521") or in what it sends. */
+const names = ({ url, params, data }: Request, id: string) =>
+  url.split(/[/?&=]/).some((part, place, parts) => part === id && ofChild.test(parts[place - 1] ?? '')) ||
+  holds([params, data], id);
+
+const holds = (value: unknown, id: string, name = ''): boolean =>
   typeof value === 'object' && value !== null
-    ? Object.values(value).some((inner) => holds(inner, id))
-    : String(value) === id;
+    ? Object.entries(value).some(([key, inner]) => holds(inner, id, Array.isArray(value) ? name : key))
+    : ofChild.test(name) && String(value) === id;

@@ -15,6 +15,7 @@ export const apiGetEntrustList = question(
     url: eduUrl`/v1/interaction/entrust/${isTeacher ? 'teacher' : 'parent'}/list/${params.id}`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   listOf<EntrustNote>,
 );
@@ -41,4 +42,9 @@ export const apiDelEntrustItem = (data: { entrustId: Id }) =>
   });
 
 export const apiAddEntrust = ({ studentId, content }: { studentId: Id; content: string }) =>
-  requestClient({ url: eduUrl`/v1/interaction/entrust/${studentId}`, method: 'post', data: { content } });
+  requestClient({
+    url: eduUrl`/v1/interaction/entrust/${studentId}`,
+    method: 'post',
+    data: { content },
+    isForAnyChild: true,
+  });

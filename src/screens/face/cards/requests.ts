@@ -6,14 +6,14 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 export type CardOwner = { id: Id; userType: 0 | 1 };
 
 export const getCardList = question(
-  (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params }),
+  (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params, isForAnyChild: true }),
   // Without any list it was not read: the cards would be lost when one is added to it.
   ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
 );
 
 /** `cardList` replaces all cards of the person: screens use `changeCards`. */
 export const bindCard = (data: CardOwner & { cardList: string[] }) =>
-  requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data });
+  requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data, isForAnyChild: true });
 
 /** Changes the cards that the person has at this moment. */
 export const changeCards = async (owner: CardOwner, edit: (cards: string[]) => string[]) =>
