@@ -1,6 +1,6 @@
 import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { press, pressBackKey, tap } from './userActions';
 
 const HOME = 'AttendanceTab';
 
@@ -27,6 +27,10 @@ test('family and teacher see the same day, and what is missing can be asked for'
   await press(page, /申请补卡/);
   await expect(page.getByRole('heading', { name: '申请补卡' })).toBeVisible();
   await press(page, '返回');
+  await press(page, '考勤周报');
+  const [report] = await world.hostCalls('launch');
+  expect(report?.args).toEqual([expect.stringMatching(/^http:\/\/[\w:/]+\/attendance\/weeklyReport\?/)]);
+  await pressBackKey(page);
   await counts.click();
   await expect(page.getByRole('heading', { name: '月汇总' })).toBeVisible();
 });

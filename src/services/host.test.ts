@@ -1,7 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { closeRoot, openRoot } from '#/kit/overlay/rootViews';
 import { readLink } from '#/utils/links';
-import { getUserInfo, hasPermission, onBackPressed, openPickerMedia, stackLink, startScanTemperatureGun } from './host';
+import {
+  getUserInfo,
+  hasPermission,
+  launch,
+  launchToChangePhone,
+  onBackPressed,
+  openPickerMedia,
+  share,
+  stackLink,
+  startScanTemperatureGun,
+} from './host';
 
 const host = vi.hoisted(() => ({
   /** An old host: it lacks all other methods. */
@@ -48,6 +58,34 @@ test('a root view whose work is done closes as soon as the one above it has gone
   onBackPressed();
   expect(closeRootView).toHaveBeenCalledTimes(2);
   closeRoot(below);
+});
+
+test('a hasty second tap opens nothing more, and a host that never answers holds nobody', () => {
+  const opened: unknown[] = [];
+  const open = (what?: unknown) => void opened.push(what);
+  host.NativeMethods = { launch: open, share: open, launchToChangePhone: () => new Promise(() => open('phone')) };
+  const card = (title: string) => ({ type: 2, title });
+  const tapAll = () => {
+    void launchToChangePhone();
+    share(card('邀请'));
+    launch('rn://NoticeStack');
+  };
+  tapAll();
+  time += 900;
+  tapAll();
+  expect(opened).toEqual(['phone', card('邀请'), 'rn://NoticeStack']);
+  share(card('下载')); // something else is meant
+  expect(opened).toHaveLength(4);
+  time += 1000;
+  tapAll();
+  expect(opened).toHaveLength(7);
+
+  time += 1000;
+  host.NativeMethods = {}; // what fails has opened nothing
+  expect(() => launch('rn://NoticeStack')).toThrow();
+  host.NativeMethods = { launch: open };
+  launch('rn://NoticeStack');
+  expect(opened).toHaveLength(8);
 });
 
 test('the picker gets every option, those of the caller first', async () => {

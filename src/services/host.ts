@@ -1,5 +1,6 @@
 import type { ParamsOf, ScreenName, StackName } from '#/components/navigation/routes';
 import { currentRoot } from '#/kit/overlay/rootViews';
+import { showOnce } from '#/utils/showOnce';
 import { sendSensorsEvent } from './analytics/bridge';
 import { NativeMethods, type SharePayload } from './native/NativeMethods';
 import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';
@@ -16,7 +17,7 @@ export const getUserInfo = async () => host().getUserInfo();
 export const hasPermission = (code: string) => host().hasPermission(code);
 
 /** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
-export const launch = (link: string) => host().launch(link);
+export const launch = showOnce((link: string) => host().launch(link));
 
 /** A link to a screen of this system, with those of its parameters that can be written as text. */
 export function stackLink<Stack extends StackName, Screen extends ScreenName<Stack>>(
@@ -66,7 +67,7 @@ export function guardClosing(guard: ClosingGuard) {
 /** Truthy when the order has been paid. 1 WeChat Pay, 2 Alipay; the host knows no other way. */
 export const appPay = async (payMethod: number, orderNo: string): Promise<unknown> => host().pay(payMethod, orderNo);
 
-export const share = (payload: SharePayload) => host().share(payload);
+export const share = showOnce((payload: SharePayload) => host().share(payload));
 export const refreshNative = (event: string, data?: object) => host().publishEvent(event, data);
 export const hideTab = (hidden: boolean, flag = false) => host().setTabBarHidden(hidden, flag);
 export const showFlowerReward = (taskId: string, score: number, signDays: number) =>
@@ -93,9 +94,9 @@ export async function openPickerMedia(options: Partial<PickerOptions> = {}) {
 }
 
 export const isNotificationsEnabled = async () => host().areNotificationsEnabled();
-export const openSystemSetting = (flag: boolean) => host().openSystemSettings(flag);
-export const openAppStoreReview = (flag: boolean) => host().openAppStoreReview(flag);
-export const launchToChangePhone = async () => host().launchToChangePhone();
+export const openSystemSetting = showOnce((flag: boolean) => host().openSystemSettings(flag));
+export const openAppStoreReview = showOnce((flag: boolean) => host().openAppStoreReview(flag));
+export const launchToChangePhone = showOnce(async () => host().launchToChangePhone());
 export const logNative = async (tag: string, text: string) => host().log(tag, text);
 
 /** "cancel" to go on to the rewarded video, or a link to `launch` in its place. */

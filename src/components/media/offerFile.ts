@@ -14,4 +14,4 @@ export const offerFile = (address: string, what = '') =>
   });
 
 const download = (address: string) =>
-  openWebAddress(address).catch(() => alert({ content: `Don't know how to open this URL: ${address}` }));
+  openWebAddress(address)?.catch(() => alert({ content: `Don't know how to open this URL: ${address}` }));

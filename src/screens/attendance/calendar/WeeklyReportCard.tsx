@@ -10,7 +10,7 @@ import { deviceWidth, px, unitWidth } from '#/theme';
 export function WeeklyReportCard() {
   const open = () => {
     Analytics.track('attendreport_banner_VIPclick');
-    launch(`${webUrl}/attendance/weeklyReport?hideTitleBar=1&isImmersive=1`);
+    launch(webUrl`/attendance/weeklyReport?hideTitleBar=1&isImmersive=1`);
   };
   return (
     <Pressable onPress={open} style={styles.card}>

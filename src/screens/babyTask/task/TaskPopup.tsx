@@ -32,7 +32,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
   const close = () => setIsOpen(false);
   const openPrize = () => {
     close();
-    if (awardUrl) openWebAddress(awardUrl).catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
+    if (awardUrl) openWebAddress(awardUrl)?.catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
   };
   const lost = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
   return (
