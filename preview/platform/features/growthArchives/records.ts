@@ -145,6 +145,6 @@ export type ThemePage = {
   editType: 0 | 1 | 2;
   /** The theme's introduction, on its title page. */
   intro: string;
-  /** What stands on this page; a record that goes on here has its remaining files alone. */
+  /** What stands on this page; a record that goes on here has the rest of its text or files alone. */
   parts: { title: string; content: string; date: string; author: string; media: RecordMedia[] }[];
 };

@@ -19,6 +19,7 @@ import { findSemester } from '../semesters.ts';
 import { coverOf } from '../settings/covers.ts';
 import { familyTheme } from '../settings/presetThemes.ts';
 import { newWall } from '../site/composedPages.ts';
+import { linesOf, textOnPages } from './textOnPages.ts';
 
 /** All pages of an album in their order. Chapters without a record are left out, and common pages that the school hides. */
 export function albumPages(world: World, archive: Archive): AlbumPage[] {
@@ -49,25 +50,43 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
     ...shown(8, { tmpType: 10, profile: profileOf(8) }),
     ...shown(2, { tmpType: 2, teachers }),
     ...shown(3, { tmpType: 3, ...profile }),
-    ...shown(4, { tmpType: 4, ...family }),
+    ...familyPages(family).flatMap((page) => shown(4, { tmpType: 4, ...page })),
     ...chapters.flatMap((theme) => chapter(world, theme, archive.records)),
     ...(photoWall.isShown
       ? [{ tmpType: 11, title: '班级照片墙', content: wallOf(world, photoWall, student.classId) } as const]
       : []),
     ...(groupPhoto.isShown ? [{ tmpType: 12, title: '班级集体照', content: groupPhoto.content } as const] : []),
     ...(blessingVideo.isShown ? [{ tmpType: 13, title: '老师祝福视频', content: blessingVideo.content } as const] : []),
-    ...shown(5, { tmpType: 5, ...parentWords }),
-    ...shown(6, { tmpType: 6, ...teacherWords }),
+    ...wordPages(parentWords).flatMap((page) => shown(5, { tmpType: 5, ...page })),
+    ...wordPages(teacherWords).flatMap((page) => shown(6, { tmpType: 6, ...page })),
     ...reportPages(world, archive).flatMap((page) => shown(7, { tmpType: 7, ...page })),
   ];
 }
 
-/** The ratings, and the teacher's comment on a page of its own. */
+/** What people write to the child, as long as it may be. */
+const wordPages = ({ recordId, content }: Archive['parentWords']): Archive['parentWords'][] =>
+  content ? letter(content.message).map((message) => ({ recordId, content: { message } })) : [{ recordId }];
+
+/** The words that find no room under the photo follow on pages of their own. */
+function familyPages({ recordId, content }: Archive['family']): Archive['family'][] {
+  if (!content) return [{ recordId }];
+  const [first = '', ...others] = textOnPages(content.describe, 19, 8);
+  const further = others.length > 0 ? letter(others.join('')) : [];
+  return [
+    { recordId, content: { ...content, describe: first } },
+    ...further.map((describe) => ({ recordId, content: { image: '', describe } })),
+  ];
+}
+
+/** A text in the large letters in which one writes to somebody. */
+const letter = (text: string) => textOnPages(text, 17, 13);
+
+/** The ratings, and the teacher's comment on pages of its own. */
 function reportPages(world: World, archive: Archive) {
   if (!archive.report) return [];
   const { subjects, comment } = reportOf(world, archive);
   const ratings = { subjects, comment: '' };
-  return comment ? [ratings, { subjects: [], comment }] : [ratings];
+  return comment ? [ratings, ...letter(comment).map((part) => ({ subjects: [], comment: part }))] : [ratings];
 }
 
 /** Until someone composes it, the photo wall shows the children whose faces the school knows. */
@@ -86,9 +105,9 @@ function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds
   const pages: ThemePage[] = [];
   for (const record of records) {
     const editType = 'staffId' in record.author ? 1 : 2;
-    const [first = [], ...further] = portions(record.media);
+    const [first, ...further] = portions(record);
     const part = {
-      ...{ title: record.title, content: record.content, media: first },
+      ...{ title: record.title, content: '', media: [], ...first },
       date: moment(record.time).format('YYYY年M月D日'),
       author: shownAuthor(world, record.author).name,
     };
@@ -100,19 +119,31 @@ function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds
     }
     const page = { tmpType: 8, title, themeId: id, editType, intro: '' } as const;
     pages.push({ ...page, recordId: [record.id], parts: [part] });
-    for (const media of further) {
-      pages.push({ ...page, recordId: [], parts: [{ title: '', content: '', date: '', author: '', media }] });
+    for (const portion of further) {
+      pages.push({ ...page, recordId: [], parts: [{ title: '', date: '', author: '', ...portion }] });
     }
   }
   return [{ tmpType: 8, title, themeId: String(id), recordId: [], editType: 0, intro, parts: [] }, ...pages];
 }
 
-/** Four files fit beside a record's text, six on a page of their own. */
-const portions = <T>(media: T[]) => [
-  media.slice(0, 4),
-  ...Array.from({ length: Math.ceil((media.length - 4) / 6) }, (_, index) =>
-    media.slice(4 + index * 6, 10 + index * 6),
-  ),
-];
+/** How many signs a line of a record has, and how many lines a page. */
+const WIDTH = 23;
+const LINES = 20;
 
-const isShort = ({ content, media }: ThemePage['parts'][number]) => content.length <= 40 && media.length <= 2;
+/** What each page of a record holds. Four files fit under the end of its text, six on a page of their own. */
+function portions({ content, media }: ThemeRecord): Pick<ThemePage['parts'][number], 'content' | 'media'>[] {
+  const texts = textOnPages(content, WIDTH, LINES);
+  const end = texts.pop() ?? '';
+  const room = linesOf(end, WIDTH).length <= LINES / 2 ? 4 : 0;
+  return [
+    ...texts.map((text) => ({ content: text, media: [] })),
+    { content: end, media: media.slice(0, room) },
+    ...Array.from({ length: Math.ceil((media.length - room) / 6) }, (_, index) => ({
+      content: '',
+      media: media.slice(room + index * 6, room + (index + 1) * 6),
+    })),
+  ];
+}
+
+const isShort = ({ content, media }: ThemePage['parts'][number]) =>
+  linesOf(content, WIDTH).length <= 2 && media.length <= 2;

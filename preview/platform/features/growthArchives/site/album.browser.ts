@@ -71,7 +71,8 @@ async function refresh() {
   const fresh = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const state = pages()[place]?.dataset.state;
   book.replaceChildren(...(fresh.querySelector('main')?.children ?? []));
-  const same = pages().findIndex((page) => page.dataset.state === state);
+  const states = pages().map((page) => page.dataset.state);
+  const same = states[place] === state ? place : states.indexOf(state); // all pages on which a record goes on look alike
   const next = same < 0 ? Math.min(place, pages().length - 1) : same;
   turnTo(next, 'instant');
   show(next);

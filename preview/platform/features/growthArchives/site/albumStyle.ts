@@ -14,6 +14,7 @@ export const albumStyle = `
   .cover p { margin: 0 auto; }
   .title { justify-content: center; }
   .title h1 { font-size: 8cqw; }
+  .paper.dense p { font-size: 3.3cqw; line-height: 1.5; }
   .paper .missing { color: #b9a99b; }
   dl { display: grid; grid-template-columns: auto auto; gap: 3cqw 6cqw; margin: 8cqw 0; font-size: 4.6cqw; text-align: left; }
   dt { color: #b08d72; }

@@ -29,10 +29,13 @@ export const unwritten = (title: string, hint: string) =>
   paper('peach title', heading(title), [words(undefined, hint)]);
 
 export const family = ({ title, content }: Kind<4>) =>
-  paper('peach', heading(title), [
-    picture('image', content?.image, '全家福', 'wide'),
-    words(content?.describe, '还没有写下家人的故事'),
-  ]);
+  paper(
+    'peach',
+    heading(title),
+    content?.image === ''
+      ? [`<blockquote>${words(content.describe, '')}</blockquote>`] // it goes on from the page before
+      : [picture('image', content?.image, '全家福', 'wide'), words(content?.describe, '还没有写下家人的故事')],
+  );
 
 export const message = ({ tmpType, title, content }: Kind<5 | 6>) =>
   paper(tmpType === 5 ? 'peach' : 'sky', heading(title), [
@@ -55,7 +58,10 @@ const rating = ({ name, option, score }: Kind<7>['subjects'][number]['topics'][n
 /** The title page of a theme, or the records that stand on one page. */
 export function themePage({ title, intro, parts, recordId, themeId }: Kind<8>) {
   const look = looks[Number(themeId) % looks.length];
-  if (parts.length === 0) return paper(`${look} title`, heading(title), [words(intro, '')]);
+  if (parts.length === 0) {
+    const size = intro.length > 200 ? 'title dense' : 'title';
+    return paper(`${look} ${size}`, heading(title), [words(intro, '')]);
+  }
   return paper(
     `${look} records`,
     '',
