@@ -12,8 +12,8 @@ export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
   useRequest(getGradeClassList, [isFull], options);
 
 export type ClassRow = SelectedClass & {
-  /** Its children whose families use the app, and the others. */
-  activation: ActivationCount;
+  /** Its children whose families use the app, and the others, where the platform has counted them. */
+  activation?: ActivationCount;
   /** Nobody, where it was not asked for. */
   cards: CardCount;
 };
@@ -24,10 +24,11 @@ export const classRows = (school?: GradeClassNode): ClassRow[] =>
     (grade.children ?? []).map(({ id, name, studentActivateInfo, studentCardStatInfo }) => ({
       classId: id,
       className: `${grade.name}-${name}`,
-      activation: studentActivateInfo ?? { activatedCount: 0, unactivateCount: 0 },
+      activation: studentActivateInfo ?? undefined,
       cards: studentCardStatInfo ?? { bandCount: 0, unbindCount: 0 },
     })),
   );
 
-export const headCount = ({ activation: { activatedCount, unactivateCount } }: ClassRow) =>
-  activatedCount + unactivateCount;
+/** Missing where it isn't known: the class may have children all the same. */
+export const headCount = ({ activation }: ClassRow) =>
+  activation && activation.activatedCount + activation.unactivateCount;

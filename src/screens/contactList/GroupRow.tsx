@@ -6,7 +6,7 @@ import { px } from '#/theme';
 
 type Props = Pick<ComponentProps<typeof ListRow>, 'value' | 'valueColor' | 'onPress'> & {
   name: string;
-  headCount: number;
+  headCount?: number;
 };
 
 /** A class or a department with its number of people. */
@@ -17,7 +17,8 @@ export function GroupRow({ name, headCount, ...row }: Props) {
       left={<Image source={contactListImages.depFlieIcon} style={{ width: px(28), height: px(28) }} />}
       title={
         <Text variant="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
-          {name}（{headCount}人）
+          {name}
+          {headCount !== undefined && `（${headCount}人）`}
         </Text>
       }
     />

@@ -20,7 +20,7 @@ export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: P
   const count = headCount(row);
   return (
     <GroupCheckRow
-      title={`${row.className}（${count}）`}
+      title={count === undefined ? row.className : `${row.className}（${count}）`}
       name={row.className}
       isChecked={isChecked}
       isOpen={isOpen}

@@ -25,7 +25,7 @@ export function ClassCard({ row }: { row: ClassRow }) {
       <GroupRow
         name={className}
         headCount={headCount(row)}
-        value={`${activation.unactivateCount}人未激活`}
+        value={activation && `${activation.unactivateCount}人未激活`}
         valueColor={themeColors.dangerColor}
         onPress={() => navigation.navigate('ClassStudentListScreen', { classId, className })}
       />
