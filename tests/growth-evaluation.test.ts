@@ -5,6 +5,7 @@ import { press, sees, silence, tap, webPage } from './userActions';
 test('a teacher rates a child, and the report holds the last word that was typed', async ({ page, world }) => {
   await openAlbum(world, 'teacher');
   await press(page, '评价报告');
+  await sees(page, '请根据李沐辰的情况进行评价，评价完成请点击【生成报告】');
   const washing = page.getByRole('radiogroup', { name: '饭前便后主动洗手' });
   const talking = page.getByRole('radiogroup', { name: '能听懂日常会话' });
   await washing.getByText('非常棒').click();
@@ -21,6 +22,12 @@ test('a teacher rates a child, and the report holds the last word that was typed
   const comment = page.getByRole('textbox', { name: '老师评价' });
   await expect(comment).not.toHaveValue('');
   const chosen = await comment.inputValue();
+  await tap(page, '从评语库选择');
+  await page.getByRole('button', { name: '选用' }).nth(1).click();
+  await sees(page, '评语会替换已填写的内容，确定选用吗？');
+  await press(page, '取消');
+  await press(page, '返回');
+  await expect(comment).toHaveValue(chosen);
 
   await test.step('what can’t be saved stays in the field', async () => {
     await world.faults({ method: 'PATCH', status: 500, body: {} });
@@ -74,6 +81,10 @@ test('a class without a template is led to its settings, and rated by what is ch
   await template.click();
   await sees(page, '修改成功');
   await sees(page, '1. 能快跑二十米左右');
+  await page.getByRole('radio', { name: '大班模板' }).click(); // to look at it
+  await sees(page, '若存在评价内容后修改模板会清空本学期所有评价内容哦，确定修改吗？');
+  await press(page, '取消');
+  await expect(template).toBeChecked();
   await press(page, '返回');
   const running = page.getByRole('radiogroup', { name: '能快跑二十米左右' });
   await expect(running).toBeVisible();

@@ -126,6 +126,8 @@ test('a teacher files a day under a theme, and finds words for the child', async
   await search.fill('蜗牛');
   await search.press('Enter');
   await press(page, '选用');
+  await sees(page, '评语会替换已填写的内容，确定选用吗？');
+  await press(page, '确定');
   await expect(field(page, '寄语内容')).toHaveValue(/^你对小动物特别有爱心/);
   await press(page, '完成');
   await sees(page, '编辑完成');

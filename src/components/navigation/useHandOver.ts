@@ -1,5 +1,7 @@
-import { useAction } from '#/components/requests/useAction';
+import { type Course, useAction } from '#/components/requests/useAction';
 
 /** For a page on which something is chosen or written: `run` gives that to `receive`, of the page below, and closes. */
-export const useHandOver = <Args extends unknown[]>(receive?: (...args: Args) => void) =>
-  useAction(async (...args: Args) => void receive?.(...args), { closes: true });
+export const useHandOver = <Args extends unknown[]>(
+  receive?: (...args: Args) => void,
+  course?: Pick<Course<void>, 'asks'>,
+) => useAction(async (...args: Args) => void receive?.(...args), { ...course, closes: true });

@@ -13,8 +13,8 @@ type Props = {
   isLong?: boolean;
   /** Gets the text as it was typed, unless it is blank. */
   onConfirm: (text: string) => void;
-  /** Stands above the field. */
-  children?: ReactNode;
+  /** Stands above the field; gets what has been typed there. */
+  children?: (typed?: string) => ReactNode;
 };
 
 /** Changes one text of a page, from below. Once something is typed, only "取消" gives it up: no tap beside it does. */
@@ -32,7 +32,7 @@ export function TextSheet({ sheet, text, maxLength, isLong, onConfirm, children 
     <Sheet ref={sheet} startsAnew isDismissible={value === text} onClose={() => setTyped(undefined)}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       <View style={{ gap: px(8), paddingHorizontal: px(16), paddingBottom: px(24) }}>
-        {children}
+        {children?.(typed)}
         {isLong ? <TextArea {...field} rows={4} counter boxed /> : <TextInput {...field} counter boxed />}
       </View>
     </Sheet>

@@ -25,7 +25,7 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
   const album = useRef<HostedPageHandle>(null);
   const [page, setPage] = useState(noPage);
   const [isHistory, setIsHistory] = useState(false);
-  const editors = useEditors(archivesId);
+  const editors = useEditors(archivesId, name);
   const { tip, mayEdit } = ruleOf(page);
   const isEditable = userStore(mayEdit);
 

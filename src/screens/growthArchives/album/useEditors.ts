@@ -9,7 +9,7 @@ import { isId, type PageInView } from './pageInView';
 export type Editors = ReturnType<typeof useEditors>;
 
 /** The ways from an album to the screens that fill it. */
-export function useEditors(archivesId: Id) {
+export function useEditors(archivesId: Id, name: string) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const openedFor = useOpenedFor();
 
@@ -19,6 +19,7 @@ export function useEditors(archivesId: Id) {
     navigation.navigate(...target);
   };
 
+  const evaluate = () => open('EvaluateScreen', { name });
   const editRecord = (recordId: Id) => open('ContentEditorScreen', { recordId });
 
   async function editRecords({ themeId, recordId }: PageInView, letPick: () => void) {
@@ -51,7 +52,7 @@ export function useEditors(archivesId: Id) {
           if (recordId) open('WordEditScreen', { ...own, pageType: page.tmpType });
           return;
         case 7:
-          return open('EvaluateScreen');
+          return evaluate();
         case 8:
           return void editRecords(page, letPick);
         default:
@@ -60,7 +61,7 @@ export function useEditors(archivesId: Id) {
     },
     addRecord: () => open('ContentEditorScreen'),
     addFromMoment: () => open('ActivityListScreen'),
-    evaluate: () => open('EvaluateScreen'),
+    evaluate,
   };
 }
 

@@ -22,7 +22,7 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
         throw error;
       }
     },
-    { success: '修改成功' },
+    { success: '修改成功', asks: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined },
   );
   return (
     <Loaded request={template}>
@@ -36,13 +36,15 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
             </View>
           )}
           <Text variant="p3" color="gray300">
-            模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，若存在评价内容后修改模板会清空本学期所有评价内容哦。
+            模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，{LOSS}。
           </Text>
         </ScrollView>
       )}
     </Loaded>
   );
 }
+
+const LOSS = '若存在评价内容后修改模板会清空本学期所有评价内容哦';
 
 const templates = [
   { label: '小班模板', value: 1 },

@@ -16,7 +16,7 @@ import { Evaluation } from './Evaluation';
 import { isSameTopic } from './subjects';
 
 /** How a child does in the subjects of its class's template, with the teacher's comment. */
-export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'>) {
+export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', { name: string }>) {
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }], { isEdited: true });
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }], { isEdited: true });
@@ -57,6 +57,7 @@ export function EvaluateScreen({ navigation }: ScreenProps<'GrowthArchivesStack'
             {({ evaluationResult }) => (
               <Evaluation
                 archive={{ deptId, archivesId }}
+                name={route.params?.name}
                 topics={topics}
                 answers={evaluationResult ?? []}
                 onSaved={keep}

@@ -12,15 +12,17 @@ import { px, themeColors, unitWidth } from '#/theme';
 type Params = {
   /** 0 the teacher's words, 1 for the school's pages, 2 the parents' words. */
   type: number;
+  /** What the comment is going to replace. */
+  written: string;
   update: (text: string) => void;
 };
 
 /** Ready-made comments, one of which is handed back. */
 export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { type = 0, update } = route.params ?? {};
+  const { type = 0, written = '', update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);
   const [keyword, setKeyword] = useState('');
-  const handOver = useHandOver(update);
+  const handOver = useHandOver(update, { asks: written.trim() ? replacement : undefined });
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -47,6 +49,8 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
     </Container>
   );
 }
+
+const replacement = { title: '提示', content: '评语会替换已填写的内容，确定选用吗？' };
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },

@@ -24,6 +24,8 @@ import { useSubjects } from './useSubjects';
 
 type Props = {
   archive: { deptId: Id; archivesId: Id };
+  /** The child's. */
+  name?: string;
   topics: readonly EvaluationTopic[];
   answers: readonly EvaluationAnswer[];
   onSaved: (answer: EvaluationAnswer) => void;
@@ -32,7 +34,7 @@ type Props = {
 };
 
 /** Each choice is saved as it is made; the report is made of what is stored. */
-export function Evaluation({ archive, topics, answers, onSaved, onRefused }: Props) {
+export function Evaluation({ archive, name, topics, answers, onSaved, onRefused }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
   const rated = topics.filter(({ type }) => type === 1);
@@ -70,6 +72,8 @@ export function Evaluation({ archive, topics, answers, onSaved, onRefused }: Pro
     if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
   });
 
+  const openLibrary = () => navigation.navigate('EvaluateTextScreen', { written: comment.text, update: comment.take });
+
   const reporting = useAction(
     async () => {
       await comment.keep();
@@ -85,7 +89,7 @@ export function Evaluation({ archive, topics, answers, onSaved, onRefused }: Pro
       {groups.length > 0 && <SubjectBar groups={groups} current={subjects.current} onChoose={subjects.choose} />}
       <KeyboardScrollView ref={subjects.list} onScroll={subjects.onScroll} scrollEventThrottle={16}>
         <Text variant="p4" color="gray300" style={styles.hint}>
-          请根据幼儿情况进行评价，评价完成请点击【生成报告】
+          请根据{name ? `${name}的` : '幼儿'}情况进行评价，评价完成请点击【生成报告】
         </Text>
         {rated.map((topic, row) => {
           const answer = answerTo(topic, answers);
@@ -103,10 +107,7 @@ export function Evaluation({ archive, topics, answers, onSaved, onRefused }: Pro
           <View style={styles.comment}>
             <View style={styles.head}>
               <Text variant="h2">老师评价</Text>
-              <Pressable
-                hitSlop={12}
-                onPress={() => navigation.navigate('EvaluateTextScreen', { update: comment.take })}
-              >
+              <Pressable hitSlop={12} onPress={openLibrary}>
                 <Text variant="p2" color="primary200">
                   从评语库选择
                 </Text>

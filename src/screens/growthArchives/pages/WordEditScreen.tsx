@@ -14,12 +14,13 @@ type Params = PageParams & { pageType: number };
 export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const isParents = route.params?.pageType === 5;
   useTitle(isParents ? '家长寄语' : '老师寄语');
-  const { record, change, text, submit, isBusy } = usePageForm(route.params, { message: '' }, ({ message }) =>
+  const { record, form, change, text, submit, isBusy } = usePageForm(route.params, { message: '' }, ({ message }) =>
     message.trim() ? undefined : '请输入寄语内容',
   );
   const openLibrary = () =>
     navigation.navigate('EvaluateTextScreen', {
       type: isParents ? 2 : 0,
+      written: form.message,
       update: (message) => change({ message }),
     });
 

@@ -17,7 +17,7 @@ type Props = {
   page: RefObject<HostedPageHandle | null>;
   /** The address of the hosted page. */
   link: string;
-  /** What the page is told whenever it has loaded. */
+  /** What the page is told once it has loaded. */
   data: object;
   /** Why an element can't be changed, if it can't. */
   objection?: (editId: string) => string | undefined;
@@ -39,6 +39,7 @@ export function TemplateEditor(props: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sheet = useRef<SheetHandle>(null);
   const [isThere, setIsThere] = useState(false);
+  const hasData = useRef(false);
   const [writing, setWriting] = useState<Wish & { kind: 'text' }>();
   const [hasComments, setHasComments] = useState(false);
   const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives' });
@@ -60,7 +61,11 @@ export function TemplateEditor(props: Props) {
 
   const hear = (message: Record<string, unknown>) => {
     setIsThere(true);
-    if (message.loaded === true) post(data);
+    // A page that tells its content itself knows better by the next time.
+    if (message.loaded === true && !(onContent && hasData.current)) {
+      post(data);
+      hasData.current = true;
+    }
     if (message.multiline === true) setHasComments(true);
     const wish = wishIn(message);
     const content = contentIn(message);
@@ -70,15 +75,20 @@ export function TemplateEditor(props: Props) {
     else if (content) onContent?.(content);
   };
 
+  const startAnew = () => {
+    hasData.current = false;
+  };
+
   const write = (text: string) => {
     if (!writing) return;
     setWriting({ ...writing, text });
     onChange?.(writing.editId, text);
     post({ id: writing.id, text });
   };
-  const chooseComment = () =>
+  const chooseComment = (written?: string) =>
     navigation.navigate('EvaluateTextScreen', {
       type: 1,
+      written,
       update: (text) => {
         if (!text.trim()) return toast.middle('内容不能为空');
         sheet.current?.close();
@@ -91,7 +101,7 @@ export function TemplateEditor(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.page}>
-          <HostedPage ref={page} link={link} isWhole onMessage={hear} />
+          <HostedPage ref={page} link={link} isWhole onMessage={hear} onRetry={startAnew} />
         </View>
       </ScrollView>
       <BottomBar>
@@ -100,11 +110,13 @@ export function TemplateEditor(props: Props) {
         <Button size="large" title="确定" disabled={!isThere} loading={isUploading || isBusy} onPress={onSubmit} />
       </BottomBar>
       <TextSheet sheet={sheet} text={writing?.text ?? ''} maxLength={writing?.maxLength} isLong onConfirm={write}>
-        {(hasComments || writing?.editId === PRINCIPALS_WORDS) && (
-          <Text variant="p2" color="accentText" onPress={chooseComment} style={styles.comments}>
-            从评语库选择
-          </Text>
-        )}
+        {(typed) =>
+          (hasComments || writing?.editId === PRINCIPALS_WORDS) && (
+            <Text variant="p2" color="accentText" onPress={() => chooseComment(typed)} style={styles.comments}>
+              从评语库选择
+            </Text>
+          )
+        }
       </TextSheet>
     </>
   );
