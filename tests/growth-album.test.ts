@@ -111,11 +111,28 @@ test('an album is shared, and its PDF offered once the platform has made it', as
 
   await test.step('the one who comes back finds how far it is, and then the file', async () => {
     await press(page, /^李沐辰/);
-    await expect(page.getByRole('button', { name: /%$/ })).toBeVisible();
+    const progress = page.getByRole('button', { name: /%$/ });
+    await expect(progress).toBeVisible();
+    const asked = () => world.asked('archiveExportStatus');
+    const before = (await asked()).length;
+    await world.faults({ ...running, body: { data: {} } }); // for a moment the platform knows nothing of it
+    await expect.poll(async () => (await asked()).length).toBeGreaterThan(before + 1);
+    await expect(progress).toBeVisible();
+
+    // A record is being written meanwhile.
+    await press(page, '添加记录');
+    await press(page, '直接记录');
+    await page.getByPlaceholder('请输入标题').fill('看冰花');
+    const made = page.waitForResponse('**/archiveExport?*');
     await world.faults(
       { ...running, body: { data: { mid: 1, status: 1 } } },
       { path: `${growthRecord}/archiveExport`, body: { data: { url: 'https://example.com/album.pdf' } } },
     );
+    await made;
+    await page.getByPlaceholder('请输入标题').fill('看雪花');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await press(page, '返回');
+    await press(page, '离开');
     await press(page, '复制链接');
     await sees(page, '复制成功');
     await expect(page.getByRole('button', { name: '导出' })).toBeVisible();

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { offerFile } from '#/components/media/offerFile';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
@@ -21,6 +22,7 @@ export function usePdfExport(archivesId: Id, name: string) {
   const [progress] = useState(() => exportProgress(user, archivesId));
   const [isRunning, setIsRunning] = useState(false);
   const [percent, setPercent] = useState(0);
+  const [made, setMade] = useState<string>();
   const { send } = useSender();
   const page = usePage();
 
@@ -36,7 +38,8 @@ export function usePdfExport(archivesId: Id, name: string) {
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
     pause: 2000,
     hear({ mid, status }) {
-      if (mid && status === 3) {
+      if (!mid || !status) return isRunning; // it may not know yet of one that has just begun
+      if (status === 3) {
         const reached = isRunning ? Math.min(percent + 1, MOST) : percent;
         setIsRunning(true);
         setPercent(reached);
@@ -44,16 +47,26 @@ export function usePdfExport(archivesId: Id, name: string) {
         return true;
       }
       end();
-      if (mid && status === 2) toast.middle(FAILED);
-      if (mid && status === 1) finish();
+      if (status === 2) toast.middle(FAILED);
+      if (status === 1) finish();
       return false;
     },
   });
   const finish = () =>
     send(findPdf).then(
-      (address) => (address ? page.goOn(() => offer(address)) : toast.middle(FAILED)),
+      (address) => (address ? setMade(address) : toast.middle(FAILED)),
       () => {}, // the request client has said why
     );
+  // A record may be written above the album by then: the file waits until that is done.
+  const offerMade = useEffectEvent((address: string) => {
+    setMade(undefined);
+    page.goOn(() => offer(address));
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (made) offerMade(made);
+    }, [made]),
+  );
 
   const resume = useEffectEvent((reached?: number) => {
     if (reached === undefined) return;
