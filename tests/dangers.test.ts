@@ -28,3 +28,18 @@ test("a link's parameters belong to the screen that it names", async ({ page, wo
   await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
   await expect(page.getByPlaceholder('收货人姓名（必填）')).toHaveValue('');
 });
+
+test('a link opens no page that needs another one, and fills in no stranger to invite', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'GrowthArchivesStack?screen=MyInfo&params=x&state=x' });
+  await expect(page.getByRole('heading', { name: '成长档案' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '我的资料' })).toHaveCount(0);
+
+  await world.open({
+    as: 'parent',
+    open: 'FriendsStack?initialRoute=SetInviteTelScreen&phone=13911112222&invitedId=3',
+  });
+  const numbers = page.getByRole('textbox');
+  await expect(numbers.first()).toBeVisible();
+  await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
+  expect(await numbers.evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value).join(''))).toBe('');
+});

@@ -74,7 +74,7 @@ export const parameters: Record<string, Opening> = {
     link: '&instanceId=2&instanceName=紧急联系人登记&submitTime=1765700000',
   },
   'FormStack/TemplateScreen': { as: 'principal' },
-  'FriendsStack/ContactsDetailScreen': { as: 'parent', link: '&name=李爷爷' },
+  'FriendsStack/ContactsDetailScreen': { as: 'parent' },
   'FriendsStack/IndexScreen': { as: 'parent' },
   'FriendsStack/MobilePhoneContactsScreen': { as: 'parent' },
   'FriendsStack/SetInviteTelScreen': { as: 'parent' },

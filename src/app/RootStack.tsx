@@ -41,7 +41,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
         ref={container}
         linking={linking}
         fallback={<Fallback />}
-        initialState={{ routes: [{ name: stackOf(initialRoute), params }] }}
+        initialState={{ routes: [{ name: stackOf(initialRoute), params: { link: params } }] }}
         onReady={observe}
         onStateChange={observe}
       >

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseUrl, parseValues, readLink } from './links';
+import { isTrue, notByLink, parseUrl, parseValues, readLink } from './links';
 
 test.each([
   ['NoticeStack', 'NoticeStack', {}],
@@ -29,11 +29,8 @@ test('screens get the values of a link decoded, and as they stand where that fai
 });
 
 test('only texts that a screen wants otherwise are turned, and none into no number', () => {
-  const parse = { type: Number, page: Number, isNew: (text: string) => text === 'true' };
-  expect(parseValues({ id: '007', type: '2', page: 'two', isNew: 'true' }, parse)).toEqual({
-    id: '007',
-    type: 2,
-    isNew: true,
-  });
+  const parse = { type: Number, page: Number, status: Number, isNew: isTrue, isOld: isTrue, update: notByLink };
+  const texts = { id: '007', type: '2', page: 'two', status: '', isNew: 'true', isOld: 'false', update: 'alert' };
+  expect(parseValues(texts, parse)).toEqual({ id: '007', type: 2, isNew: true, isOld: false });
   expect(parseValues({ type: 3, isNew: false }, parse)).toEqual({ type: 3, isNew: false });
 });

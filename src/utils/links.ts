@@ -28,13 +28,33 @@ function decode(value: string | undefined) {
   }
 }
 
-/** Turns those of a link's texts that `parsers` names into what their screen takes; one that is no number counts as missing. */
+type Parsers<Params> = { [Name in keyof Params]?: (text: string) => Params[Name] | undefined };
+
+/** The parameters that are no texts; `params` of a home with tabs are those of its tab. */
+type NoText<Params> = {
+  [Name in keyof Params]-?: Extract<Params[Name], string> extends never ? Name : never;
+}[Exclude<keyof Params, 'params'>];
+
+/** A link holds texts. `parse` turns them into what a screen takes otherwise, as `{ type: Number, update: notByLink }`. */
+export type Parsing<Params> = [NoText<Params>] extends [never]
+  ? { parse?: Parsers<Params> }
+  : { parse: Parsers<Params> & { [Name in NoText<Params>]: unknown } };
+
+export const isTrue = (text: string) => text === 'true';
+
+/** For what no text can stand for, such as a function. */
+export const notByLink = () => undefined;
+
+/**
+ * Turns those of a link's texts that `parsers` names into what their screen takes. An empty one, and one that is no number,
+ * count as missing.
+ */
 export function parseValues(values: Record<string, unknown>, parsers: object = {}) {
   const parsed = { ...values };
   for (const [name, parse] of Object.entries(parsers)) {
     const value = values[name];
     if (typeof value !== 'string') continue;
-    const result = parse(value);
+    const result = value === '' ? undefined : parse(value);
     parsed[name] = Number.isNaN(result) ? undefined : result;
   }
   return parsed;

@@ -7,7 +7,7 @@ import type { AskAhead } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary } from '#/kit';
 import { themeColors } from '#/theme';
-import { parseValues } from '#/utils/links';
+import { type DeepLinkParams, type Parsing, parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 import { coverArrivals, pageMotion } from './pageMotion';
@@ -16,14 +16,18 @@ import { noHeaderButton } from './useHeaderButton';
 /** What a screen knows of its opening; `Params` are the parameters that it takes, each of which may be left out. */
 export type ScreenRoute<Params> = { key: string; name: string; params?: Partial<Params> };
 
-export type Screen<Params = object> = {
+/**
+ * What a link may do: open the screen and give it values, which `parse` reads. "bare": it opens the screen without values.
+ * "never": only another screen opens this one, and a link that names it opens the stack's first.
+ */
+type ByLink<Params> = { byLink: 'bare' | 'never'; parse?: undefined } | ({ byLink?: undefined } & Parsing<Params>);
+
+export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
   /**
    * Named in a function, so that the screen's file is evaluated when the screen opens. What it draws isn't asked: the
    * type of a table must not depend on the insides of its screens, which name the tables again.
    */
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
-  /** Turns texts of a link into what the screen takes, as `{ type: Number }`; all others stay texts. */
-  parse?: { [Name in keyof NoInfer<Params>]?: (text: string) => Params[Name] };
   /**
    * What the screen asks first: `({ noticeId = '' }) => asksFor(noticeDetail, [noticeId])`. A link that opens it sends that
    * at once, and the screen is drawn with the answer. Worth a line where hosts open many links.
@@ -31,10 +35,6 @@ export type Screen<Params = object> = {
   asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
   title?: string;
   options?: StackNavigationOptions;
-  /** Takes its own parameters only, never those of the stack. */
-  ownParamsOnly?: boolean;
-  /** Is opened by another screen only: a link that names it opens the first one. */
-  neverFirst?: boolean;
   /** Shows bank cards, identity numbers or health data: crash reports carry no picture while it is open. */
   isPrivate?: boolean;
 };
@@ -51,15 +51,15 @@ type Table<Params = Record<string, object>> = {
   options?: StackNavigationOptions;
 };
 
-type StackParams = { initialRoute?: string; screen?: string; params?: object; [key: string]: unknown };
 type Layout = { route: { name: string }; options: StackNavigationOptions; children: ReactNode };
-type StackProps = { route: { params?: object } };
+/** `link`: the parameters of the deep link, where one has opened the stack. */
+type StackProps = { route: { params?: { link?: DeepLinkParams } } };
 
 /** The navigator of a feature, with its table. */
 export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
   Pick<Table<Params>, 'screens'> & {
     /** Sends what the screen that a link opens asks first, and evaluates the screen's file meanwhile. */
-    prepare: (params: object, cache: QueryClient, sender: Sender) => Promise<void>;
+    prepare: (link: DeepLinkParams, cache: QueryClient, sender: Sender) => Promise<void>;
   };
 
 type Navigator = ReturnType<typeof createStackNavigator>;
@@ -70,9 +70,9 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
   const table = typed as Table;
   return Object.assign((props: StackProps) => <FeatureStack {...props} table={table} Stack={Stack} />, {
     screens: typed.screens,
-    async prepare(params: object, cache: QueryClient, sender: Sender) {
-      const entry = table.screens[openingOf(table, { ...params })];
-      const ask = entry?.asks?.(entry.ownParamsOnly ? {} : parseValues({ ...params }, entry.parse));
+    async prepare(link: DeepLinkParams, cache: QueryClient, sender: Sender) {
+      const entry = table.screens[openingOf(table, link)];
+      const ask = entry?.asks?.(valuesFor(entry, link));
       const answer = ask?.(cache, sender);
       entry?.screen();
       await answer;
@@ -80,23 +80,30 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
   });
 }
 
-/** The screen that a stack opens with. */
-function openingOf({ first = '', screens }: Table, { screen, initialRoute }: StackParams) {
-  const openable = Object.keys(screens).filter((name) => !screens[name]?.neverFirst);
+/** The screen that a link opens. Where another screen opens the stack and names one, the navigator sees to it. */
+function openingOf({ first = '', screens }: Table, { screen, initialRoute }: DeepLinkParams) {
+  const openable = Object.keys(screens).filter((name) => screens[name]?.byLink !== 'never');
   const wanted = screen ?? initialRoute ?? first;
   return (openable.includes(wanted) ? wanted : openable[0]) ?? '';
 }
 
+/** What a link gives to the screen that it opens. */
+function valuesFor(entry: Screen | undefined, { screen, params, ...values }: DeepLinkParams) {
+  return entry?.byLink ? {} : parseValues(values, entry?.parse);
+}
+
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
   const { title, screens, linkParams, options } = table;
-  const link = useContext(DeepLinkContext);
-  const { screen, params: _, ...given } = (route.params ?? {}) as StackParams;
-  const [opening] = useState(() => openingOf(table, { screen, ...given }));
-  const paramsOf = (name: string, more?: object) =>
-    parseValues({ ...pick(link, linkParams), ...more }, screens[name]?.parse);
-  // Initial parameters go to each instance of a screen that is opened while they are there, but the stack's are for the
+  const rootLink = useContext(DeepLinkContext);
+  const link = route.params?.link ?? {};
+  const [opening] = useState(() => openingOf(table, link));
+  const shared = (name: string) => parseValues(pick(rootLink, linkParams), screens[name]?.parse);
+  // Initial parameters go to each instance of a screen that is opened while they are there, but the link's are for the
   // first one. They are then taken out of their record: drawing the stack again without them would slow its opening.
-  const [openingParams] = useState(() => paramsOf(opening, screens[opening]?.ownParamsOnly ? {} : given));
+  const [openingParams] = useState<Record<string, unknown>>(() => ({
+    ...shared(opening),
+    ...valuesFor(screens[opening], link),
+  }));
   useEffect(() => {
     for (const name of Object.keys(openingParams)) if (!linkParams?.includes(name)) delete openingParams[name];
   }, [openingParams, linkParams]);
@@ -118,7 +125,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
           key={name}
           name={name}
           getComponent={entry.screen as () => ComponentType<object>}
-          initialParams={name === opening ? openingParams : paramsOf(name)}
+          initialParams={name === opening ? openingParams : shared(name)}
           options={{ ...(entry.title !== undefined && { title: entry.title }), ...entry.options }}
         />
       ))}

@@ -12,20 +12,21 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AskAhead } from '#/components/requests/useRequest';
-import { parseValues } from '#/utils/links';
+import { type Parsing, parseValues } from '#/utils/links';
 import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
 import { noHeaderButton } from './useHeaderButton';
 
-type Tab<Params = object> = Pick<Screen<Params>, 'screen' | 'parse' | 'asks'> & {
-  label: string;
-  /** Of the header; the label where it is left out. */
-  title?: string;
-  /** `size` wide and high. */
-  icon: (state: { isFocused: boolean; size: number }) => ReactNode;
-  /** For a tab that takes a right or a role; asked each time the tabs are drawn. */
-  isShown?: () => boolean;
-};
+type Tab<Params = object> = Parsing<NoInfer<Params>> &
+  Pick<Screen<Params>, 'screen' | 'asks'> & {
+    label: string;
+    /** Of the header; the label where it is left out. */
+    title?: string;
+    /** `size` wide and high. */
+    icon: (state: { isFocused: boolean; size: number }) => ReactNode;
+    /** For a tab that takes a right or a role; asked each time the tabs are drawn. */
+    isShown?: () => boolean;
+  };
 
 type Table<Params = Record<string, object>> = {
   /** The tab that opens when the link names none that is shown; else the first one. */

@@ -1,5 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
+import { notByLink } from '#/utils/links';
 import { AttendanceHome } from './AttendanceTab';
 import { ApplyRecordScreen } from './applications/inbox/ApplyRecordScreen';
 import { ModifyResultsScreen } from './calendar/day/ModifyResultsScreen';
@@ -33,7 +34,7 @@ export const AttendanceStack = featureStack({
     MonthStatisticsScreen: {
       title: '月考勤统计',
       screen: () => MonthStatisticsScreen,
-      parse: { type: toRole },
+      parse: { type: toRole, classInfo: notByLink },
     },
     /** One person's calendar, which bears their name. */
     PersonalDetailsScreen: {
@@ -41,21 +42,34 @@ export const AttendanceStack = featureStack({
       screen: () => PersonalDetailsScreen,
       parse: { userType: toRole },
     },
-    ModifyResultsScreen: { title: '修改考勤结果', screen: () => ModifyResultsScreen },
+    ModifyResultsScreen: {
+      title: '修改考勤结果',
+      screen: () => ModifyResultsScreen,
+      parse: { modifyRole: toRole, status: Number, timeSlotNum: Number },
+    },
     DailyStatisticsScreen: {
       title: '日考勤统计',
       screen: () => DailyStatisticsScreen,
-      parse: { type: toRole },
+      parse: { type: toRole, classInfo: notByLink },
     },
-    BatchCheckInScreen: { title: '宝贝点名', screen: () => BatchCheckInScreen, parse: { roleType: toRole } },
-    SubmitRollCallScreen: { title: '确认点名', screen: () => SubmitRollCallScreen },
+    BatchCheckInScreen: {
+      title: '宝贝点名',
+      screen: () => BatchCheckInScreen,
+      parse: { roleType: toRole, classGradeVal: notByLink },
+    },
+    SubmitRollCallScreen: { title: '确认点名', screen: () => SubmitRollCallScreen, byLink: 'bare' },
     FillCardCreateScreen: { title: '申请补卡', screen: () => FillCardCreateScreen },
     FillCardDetailScreen: {
       title: '补卡详情',
       screen: () => FillCardDetailScreen,
       asks: ({ id = '' }) => asksFor(detailFillCard, [{ id }]),
     },
-    LeaveCreateScreen: { title: '请假', screen: () => LeaveCreateScreen, isPrivate: true },
+    LeaveCreateScreen: {
+      title: '请假',
+      screen: () => LeaveCreateScreen,
+      parse: { leaveUser: notByLink },
+      isPrivate: true,
+    },
     LeaveDetailScreen: {
       title: '请假详情',
       screen: () => LeaveDetailScreen,
@@ -74,7 +88,7 @@ export const AttendanceStack = featureStack({
       parse: { userType: toRole },
       options: { headerTransparent: true },
     },
-    BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen },
+    BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen, parse: { classGradeVal: notByLink } },
     StudentCardScreen: { title: '学生考勤卡管理', screen: () => StudentCardScreen },
     /** `type` 1 finds children, any other staff. */
     SearchStudentScreen: {

@@ -1,4 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { isTrue, notByLink } from '#/utils/links';
 import { ClassChooseScreen } from './ClassChooseScreen';
 import { ParentSubmitScreen } from './checkIn/ParentSubmitScreen';
 import { SubmitDetailScreen } from './checkIn/SubmitDetailScreen';
@@ -26,8 +27,8 @@ export const BabyTaskStack = featureStack({
     TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },
     /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
-    CreateTaskScreen: { title: '创建任务', screen: () => CreateTaskScreen },
-    ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen },
+    CreateTaskScreen: { title: '创建任务', screen: () => CreateTaskScreen, parse: { rePublish: isTrue } },
+    ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen, parse: { update: notByLink } },
     /** The introduction of a task or of a template. */
     TaskDetailScreen: { title: '任务介绍', screen: () => TaskDetailScreen },
     /** A task with everybody's check-ins. */
@@ -39,7 +40,7 @@ export const BabyTaskStack = featureStack({
       screen: () => SubmitDetailScreen,
       parse: { type: Number },
     },
-    ClassChooseScreen: { title: '选择班级', screen: () => ClassChooseScreen },
+    ClassChooseScreen: { title: '选择班级', screen: () => ClassChooseScreen, byLink: 'bare' },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },
     TemplateRankScreen: { title: '模板排行', screen: () => TemplateRankScreen },
     ClassRankScreen: { title: '班级排行', screen: () => ClassRankScreen },

@@ -9,11 +9,12 @@ export const FriendsStack = featureStack({
   title: '亲友团',
   screens: {
     IndexScreen: { title: '亲友团', screen: () => FriendsIndexScreen },
-    SetInviteTelScreen: { title: '手机号邀请', screen: () => SetInviteTelScreen },
+    SetInviteTelScreen: { title: '手机号邀请', screen: () => SetInviteTelScreen, byLink: 'bare' },
     MobilePhoneContactsScreen: { title: '手机号邀请', screen: () => MobilePhoneContactsScreen },
     ContactsDetailScreen: {
       title: '联系人',
       screen: () => ContactsDetailScreen,
+      byLink: 'never',
       options: { headerTransparent: true },
     },
   },

@@ -1,6 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
 import { getGradeClassList } from '#/services/requests/common';
+import { notByLink } from '#/utils/links';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { AddressScreen } from './address/AddressScreen';
 import { CreateEditAddress } from './address/CreateEditAddress';
@@ -25,19 +26,19 @@ export const CommonStack = featureStack({
     SelectClassScreen: {
       title: '选择班级',
       screen: () => SelectClassScreen,
-      ownParamsOnly: true,
+      byLink: 'bare',
       asks: ({ isFull = false }) => asksFor(getGradeClassList, [isFull]),
     },
-    SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, ownParamsOnly: true },
-    SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, ownParamsOnly: true },
-    SelectDepartmentScreen: { title: '选择部门', screen: () => SelectDepartmentScreen, ownParamsOnly: true },
-    AudioRecorderScreen: { title: '上传录音', screen: () => AudioRecorderScreen, ownParamsOnly: true },
-    WebViewScreen: { screen: () => WebViewScreen, ownParamsOnly: true },
-    TextEditScreen: { title: '修改信息', screen: () => TextEditScreen },
+    SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, byLink: 'bare' },
+    SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, byLink: 'bare' },
+    SelectDepartmentScreen: { title: '选择部门', screen: () => SelectDepartmentScreen, byLink: 'bare' },
+    AudioRecorderScreen: { title: '上传录音', screen: () => AudioRecorderScreen, byLink: 'bare' },
+    WebViewScreen: { screen: () => WebViewScreen, byLink: 'bare' },
+    TextEditScreen: { title: '修改信息', screen: () => TextEditScreen, parse: { callback: notByLink } },
     VideoPlayerScreen: { screen: () => VideoPlayerScreen },
-    AddressScreen: { title: '收货地址', screen: () => AddressScreen },
+    AddressScreen: { title: '收货地址', screen: () => AddressScreen, parse: { callback: notByLink } },
     CreateEditAddress: { title: '新建收货地址', screen: () => CreateEditAddress },
-    SignatureScreen: { screen: () => SignatureScreen, options: { headerShown: false } },
-    SelectRoleScreen: { title: '选择角色', screen: () => SelectRoleScreen },
+    SignatureScreen: { screen: () => SignatureScreen, parse: { update: notByLink }, options: { headerShown: false } },
+    SelectRoleScreen: { title: '选择角色', screen: () => SelectRoleScreen, byLink: 'bare' },
   },
 });

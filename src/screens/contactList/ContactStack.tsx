@@ -1,4 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { notByLink } from '#/utils/links';
 import { StudentDetailScreen } from './child/StudentDetailScreen';
 import { StudentParentDetailScreen } from './child/StudentParentDetailScreen';
 import { StudentParentListScreen } from './child/StudentParentListScreen';
@@ -31,28 +32,37 @@ export const ContactStack = featureStack({
     DepartmentDetailScreen: { title: '部门详情', screen: () => DepartmentDetailScreen },
     TeacherDetailScreen: { title: '老师主页', screen: () => TeacherDetailScreen },
     EditTeacherDetailScreen: { title: '老师主页', screen: () => EditTeacherDetailInfo },
-    TeacherDepartmentScreen: { title: '所在部门', screen: () => TeacherDepartmentScreen },
-    TeacherClassScreen: { title: '所在班级', screen: () => TeacherClassScreen },
+    TeacherDepartmentScreen: { title: '所在部门', screen: () => TeacherDepartmentScreen, byLink: 'bare' },
+    TeacherClassScreen: { title: '所在班级', screen: () => TeacherClassScreen, byLink: 'bare' },
     ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
-    StudentParentDetailScreen: { title: '学生家长详情', screen: () => StudentParentDetailScreen },
+    StudentParentDetailScreen: {
+      title: '学生家长详情',
+      screen: () => StudentParentDetailScreen,
+      parse: { relationIds: notByLink },
+    },
     EditStudentInfoScreen: { title: '编辑学生信息', screen: () => EditStudentInfo },
     EditParentInfoScreen: { title: '个人资料', screen: () => EditStudentParentInfo },
     StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },
     NoActiveTeacherScreen: { title: '未激活的老师', screen: () => NoActiveTeacherScreen },
     /** 1 children, 2 staff. */
-    SearchScreen: { title: '', screen: () => SearchScreen, options: { headerShown: false } },
+    SearchScreen: {
+      title: '',
+      screen: () => SearchScreen,
+      parse: { type: notByLink },
+      options: { headerShown: false },
+    },
     InviteScreen: { title: '邀请', screen: () => InviteScreen },
     /** Review of one who asks to join: 1 staff, else a child. */
     CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },
     /** Adds a member of staff where no `id` is given. */
     AddEditTeacherScreen: { title: '添加老师', screen: () => AddTeacherScreen },
-    BatchOperationTeacherScreen: { title: '老师管理', screen: () => TeacherChoose },
+    BatchOperationTeacherScreen: { title: '老师管理', screen: () => TeacherChoose, byLink: 'bare' },
     /** Adds a child where no `studentId` is given. */
     AddEditStudentScreen: { title: '添加学生', screen: () => AddStudentScreen },
     BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },
     /** `id` is the child's, `relationIds` the relations that the family has. */
-    AddParentScreen: { title: '添加家长', screen: () => AddParentScreen },
+    AddParentScreen: { title: '添加家长', screen: () => AddParentScreen, parse: { relationIds: notByLink } },
   },
 });

@@ -10,7 +10,7 @@ export const ExampleStack = featureStack({
   first: 'Home',
   screens: {
     Home: { title: 'UI案例', screen: () => ExampleScreen, options: noBackButton },
-    LongForm: { title: '表单', screen: () => FormScreen, options: noBackButton, neverFirst: true, isPrivate: true },
+    LongForm: { title: '表单', screen: () => FormScreen, options: noBackButton, byLink: 'never', isPrivate: true },
     ...galleryScreens,
   },
 });

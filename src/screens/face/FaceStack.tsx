@@ -1,6 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
+import { isTrue, notByLink } from '#/utils/links';
 import { FaceCaseScreen } from './capture/FaceCaseScreen';
 import { FaceInputScreen } from './capture/FaceInputScreen';
 import { BindCardScreen } from './cards/BindCardScreen';
@@ -23,8 +24,12 @@ export const FaceStack = featureStack({
     TeacherFaceScreen: { title: '我的人脸', screen: () => TeacherFaceScreen },
     /** The faces of a child's family; the parent's current child where no `id` is given. */
     ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen },
-    FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen },
+    FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen, parse: { callback: notByLink } },
     BindCardScreen: { title: '绑定考勤卡', screen: () => BindCardScreen },
-    FaceCaseScreen: { title: '人脸录入', screen: () => FaceCaseScreen },
+    FaceCaseScreen: {
+      title: '人脸录入',
+      screen: () => FaceCaseScreen,
+      parse: { isStudentSelf: isTrue, resetFace: isTrue },
+    },
   },
 });

@@ -4,6 +4,7 @@ import { featureTabs } from '#/components/navigation/featureTabs';
 import { tabPicture } from '#/components/navigation/tabPicture';
 import { asksFor } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
+import { isTrue } from '#/utils/links';
 import { FormDesignScreen } from './design/FormDesignScreen';
 import { FormDetailScreen } from './design/FormDetailScreen';
 import { FormManageScreen } from './design/FormManageScreen';
@@ -56,7 +57,11 @@ export const FormStack = featureStack({
       // Its own way back asks about changes; a swipe would lose them.
       options: { headerShown: false, gestureEnabled: false },
     },
-    FormDetailScreen: { title: '台账预览', screen: () => FormDetailScreen, parse: { status: Number } },
+    FormDetailScreen: {
+      title: '台账预览',
+      screen: () => FormDetailScreen,
+      parse: { status: Number, submitNum: Number },
+    },
     SubmitScreen: {
       title: '提交台账',
       screen: () => SubmitScreen,
@@ -65,7 +70,7 @@ export const FormStack = featureStack({
     SubmitDetailScreen: {
       title: '提交详情',
       screen: () => SubmitDetailScreen,
-      parse: { isPreview: (text) => text === 'true' },
+      parse: { isPreview: isTrue },
     },
     SubmitSuccessScreen: { title: '提交成功', screen: () => SubmitSuccessScreen, parse: { submitTime: Number } },
     SubmitRecordScreen: { title: '提交记录', screen: () => SubmitRecordScreen },

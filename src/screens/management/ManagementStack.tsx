@@ -8,7 +8,7 @@ import { SettingScreen } from './SettingScreen';
 export const ManagementStack = featureStack({
   screens: {
     IndexScreen: { title: '校务管理', screen: () => IndexScreen },
-    SettingScreen: { title: '设置', screen: () => SettingScreen },
+    SettingScreen: { title: '设置', screen: () => SettingScreen, byLink: 'bare' },
     ImSettingScreen: { title: '聊天功能设置', screen: () => ImSettingScreen },
     MomentSettingScreen: { title: '动态设置', screen: () => MomentSettingScreen },
   },

@@ -1,6 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksForPages } from '#/components/requests/usePaging';
 import { asksFor } from '#/components/requests/useRequest';
+import { isTrue, notByLink } from '#/utils/links';
 import { NoticeDetailScreen } from './detail/NoticeDetailScreen';
 import { SignatureScreen } from './detail/SignatureScreen';
 import { NoticeCreateScreen } from './editor/NoticeCreateScreen';
@@ -16,8 +17,6 @@ import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
 import { TemplateIndexScreen } from './templates/TemplateIndexScreen';
 
-const isApproval = (text: string) => text === 'true';
-
 /** The school's notices. Staff land on the first screen, parents on the second. */
 export const NoticeStack = featureStack({
   screens: {
@@ -27,21 +26,25 @@ export const NoticeStack = featureStack({
       screen: () => ParentIndexScreen,
       asks: () => asksForPages(noticeList, (page) => [{ ...page, classIds: [] }]),
     },
-    NoticeCreateScreen: { title: '发布通知', screen: () => NoticeCreateScreen, parse: { type: Number } },
+    NoticeCreateScreen: {
+      title: '发布通知',
+      screen: () => NoticeCreateScreen,
+      parse: { type: Number, templateData: notByLink },
+    },
     NoticeDetailScreen: {
       title: '通知详情',
       screen: () => NoticeDetailScreen,
-      parse: { isApproval },
+      parse: { isApproval: isTrue },
       asks: ({ noticeId = '' }) => asksFor(noticeDetail, [noticeId]),
     },
-    NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen },
+    NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen, byLink: 'bare' },
     TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen },
     NoticeSearchScreen: { title: '搜索', screen: () => NoticeSearchScreen, options: { headerShown: false } },
     MusicIndexScreen: { title: '全部音乐', screen: () => MusicIndexScreen },
     StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen, parse: { isSign: Number } },
     StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen, parse: { isSign: Number } },
-    ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen },
+    ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen, byLink: 'bare' },
     // A stroke that begins at the edge of the phone must not close the screen.
     SignatureScreen: { title: '请签本人姓名', screen: () => SignatureScreen, options: { gestureEnabled: false } },
   },

@@ -58,7 +58,7 @@ export const WorkflowStack = featureStack({
     ApprovalScreen: {
       title: '审批',
       screen: () => ApprovalScreen,
-      neverFirst: true,
+      byLink: 'never',
       // A stroke that begins at the edge of the phone must not close the screen.
       options: { gestureEnabled: false },
     },
