@@ -34,6 +34,9 @@ test('Monday is written, copied to Tuesday and read by a family', async ({ page,
   await press(page, '复制前一天');
   await expect(activity(page, '上午')).toHaveValue('包饺子');
   await activity(page, '午后').fill('踢毽子');
+  await press(page, '复制前一天');
+  await expect(page.getByText('当天已填写的内容将被替换，确定复制吗？')).toBeVisible();
+  await press(page, '取消');
   await press(page, '保存');
   await expect.poll(() => saved(world)).toHaveLength(2);
 
@@ -167,7 +170,7 @@ test('those who may not write see no way to it', async ({ page, world }) => {
   await expect(page.getByText('新建活动')).toHaveCount(0);
 });
 
-test('pictures that are on their way keep a week from being saved, and say so', async ({ page, world }) => {
+test('pictures that are on their way keep a week from being saved or left, and reach it from another one', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'WeeklyPlanStack?initialRoute=EditScreen&currentDate=2025-01-01' });
   await press(page, '更多');
   await page.getByRole('menuitem', { name: '切换为图片版本' }).click();
@@ -176,6 +179,11 @@ test('pictures that are on their way keep a week from being saved, and say so', 
   await expect(page.getByText('上传中')).toBeVisible();
   await press(page, '保存');
   await expect(page.getByText('图片还在上传，请稍候')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '下一周');
+  await expect(activity(page, '上午')).toBeVisible();
+  await press(page, '上一周');
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
   await press(page, '保存');
   await expect.poll(() => saved(world)).toMatchObject([{ type: 2, startDate: monday }]);

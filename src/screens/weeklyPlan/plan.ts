@@ -23,11 +23,14 @@ export function editPlan(answer: Partial<WeeklyPlan>): Plan {
   return plan.type === 0 && isText ? { ...noPlan, type: 1, days: blankWeek() } : plan;
 }
 
+/** Whether it says anything, or shows anything where it is made of pictures. */
+export const isFilled = ({ type, days, pictures }: Plan) =>
+  type === 2 ? pictures.length > 0 : type === 1 && days.flat().some(({ content }) => content !== '');
+
 /** Why a plan can't be saved yet, in words for the writer. */
-export function problemOf({ type, days, pictures }: Plan) {
-  if (type === 2) return pictures.length > 0 ? undefined : '你还没有上传任何图片';
-  const isWritten = type === 1 && days.flat().some(({ content }) => content !== '');
-  return isWritten ? undefined : '你还没有填写任何活动内容';
+export function problemOf(plan: Plan) {
+  if (isFilled(plan)) return undefined;
+  return plan.type === 2 ? '你还没有上传任何图片' : '你还没有填写任何活动内容';
 }
 
 /** What is sent to save a plan. Texts that were written before it became pictures go along. */

@@ -1,12 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
-import { AddTile } from '#/components/media/AddTile';
-import { ImagePreview } from '#/components/media/ImagePreview';
-import { Pressable, Text } from '#/kit';
-import { unitWidth } from '#/theme';
-import { keysOf } from '#/utils/keysOf';
-import { imageThumbnail } from '#/utils/thumbnails';
+import { PictureGrid } from './PictureGrid';
 import { useUploadFile } from './useUploadFile';
 
 export type UploadHandle = {
@@ -39,72 +32,11 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
     if (defaultValue.length > 0) setPhotos(defaultValue);
   }
 
-  const add = () => handleImagePicker(maxPhotoCount - photos.length, ({ url }) => setPhotos((list) => [...list, url]));
-  const images = photos.map((url) => ({ url }));
-  const keys = keysOf(photos);
-  return (
-    <View>
-      <View style={styles.grid}>
-        {photos.map((url, index) => (
-          <View key={keys[index]} style={styles.tile}>
-            <Pressable
-              aria-label={`查看图片${index + 1}`}
-              onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
-            >
-              <Image source={{ uri: imageThumbnail(url, 300, 300) }} style={styles.picture} />
-            </Pressable>
-            {!readonly && (
-              <Pressable
-                aria-label={`删除图片${index + 1}`}
-                hitSlop={20}
-                onPress={() => setPhotos(photos.filter((_, other) => other !== index))}
-                style={styles.deleteButton}
-              >
-                <Text color="white" fontSize={24 * unitWidth} lineHeight={28 * unitWidth}>
-                  ×
-                </Text>
-              </Pressable>
-            )}
-          </View>
-        ))}
-        {!readonly && photos.length < maxPhotoCount && (
-          <View style={styles.tile}>
-            <AddTile
-              title="上传图片"
-              icon={commonImages.uploadImgIcon}
-              side={side}
-              isBusy={isUploading}
-              onPress={add}
-            />
-          </View>
-        )}
-      </View>
-      {!readonly && maxPhotoCount === 9 && (
-        <Text variant="p2" color="gray300" textAlign="right" style={styles.hint}>
-          最多可上传9张图片
-        </Text>
-      )}
-    </View>
-  );
+  const editing = {
+    most: maxPhotoCount,
+    isUploading,
+    add: (room: number) => handleImagePicker(room, ({ url }) => setPhotos((list) => [...list, url])),
+    remove: (index: number) => setPhotos(photos.filter((_, other) => other !== index)),
+  };
+  return <PictureGrid photos={photos} editing={readonly ? undefined : editing} />;
 }
-
-const side = 188 * unitWidth;
-const gap = 30 * unitWidth;
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: side, height: side, marginTop: gap, marginLeft: gap },
-  picture: { width: side, height: side, borderRadius: 12 * unitWidth },
-  deleteButton: {
-    position: 'absolute',
-    top: -16 * unitWidth,
-    right: -16 * unitWidth,
-    width: 32 * unitWidth,
-    height: 32 * unitWidth,
-    borderRadius: 16 * unitWidth,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,.6)',
-  },
-  hint: { marginTop: 16 * unitWidth, marginRight: gap },
-});

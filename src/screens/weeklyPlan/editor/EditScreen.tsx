@@ -1,20 +1,22 @@
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Upload, type UploadHandle } from '#/components/media/upload/Upload';
+import { PictureGrid } from '#/components/media/upload/PictureGrid';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { Empty, KeyboardScrollView, toast } from '#/kit';
-import { changeDay, formOf, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
+import { changeDay, formOf, isFilled, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
 import { placeOf } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 import { startDay } from '#/utils/dates';
+import { askToReplace } from './askToReplace';
 import { DayEditor } from './DayEditor';
 import { SaveBar } from './SaveBar';
 import { usePlanMenu } from './usePlanMenu';
@@ -32,19 +34,16 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate, callback } = route.params ?? {};
   const [date, setDate] = useState(() => startDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
-  const inHand = useWrittenPlan(startDate);
+  const { handleImagePicker, isUploading } = useUploadFile({ module: 'weeklyPlan' });
+  const inHand = useWrittenPlan(startDate, { isUploading });
   const { classId, stored, plan, version, isChanged, isChangedElsewhere, update, setSaved } = inHand;
   usePlanMenu(inHand, date);
 
-  const [isUploading, setIsUploading] = useState(false);
-  const takePictures = useCallback(
-    (grid: UploadHandle | null) => {
-      setIsUploading(grid?.isUploading ?? false);
-      if (grid) update((now) => (now.pictures.join() === grid.photos.join() ? now : { ...now, pictures: grid.photos }));
-    },
-    [update],
-  );
-  useUnsavedChanges(isChanged, '活动尚未保存');
+  const addPictures = (room: number) =>
+    handleImagePicker(room, ({ url }) => update((now) => ({ ...now, pictures: [...now.pictures, url] })));
+  const removePicture = (index: number) =>
+    update((now) => ({ ...now, pictures: now.pictures.filter((_, other) => other !== index) }));
+  useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
   const send = async (saved: Plan, nextDay?: Date) => {
     await updateWeeklyPlan(formOf(saved, { classId, startDate }));
@@ -63,7 +62,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const save = (nextDay?: Date) => {
     Analytics.track('activity_save_click');
     if (!plan) return;
-    const problem = isUploading ? '图片还在上传，请稍候' : problemOf(plan);
+    const problem = plan.type === 2 && isUploading ? '图片还在上传，请稍候' : problemOf(plan);
     if (problem) toast.middle(problem);
     else void saving.run(plan, nextDay);
   };
@@ -71,8 +70,10 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
     Analytics.track('activity_saveandnext_click');
     save(dayjs(date).add(1, 'day').toDate());
   };
-  const copyDay = () => {
+  const copyDay = async () => {
     Analytics.track('activity_copyprevday_click');
+    const day = plan?.days[dayIndex] ?? [];
+    if (plan && isFilled({ ...plan, days: [day] }) && !(await askToReplace('当天'))) return;
     update((now) => changeDay(now, dayIndex, () => now.days[dayIndex - 1] ?? []));
   };
   const changeActivities = useCallback(
@@ -92,7 +93,10 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
             )}
             {plan.type === 2 && (
               <View style={styles.pictures}>
-                <Upload ref={takePictures} module="weeklyPlan" defaultValue={plan.pictures} />
+                <PictureGrid
+                  photos={plan.pictures}
+                  editing={{ most: 9, isUploading, add: addPictures, remove: removePicture }}
+                />
               </View>
             )}
           </KeyboardScrollView>

@@ -3,10 +3,11 @@ import { commonImages } from '#/assets/images/common';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useAction } from '#/components/requests/useAction';
 import { actionSheet, toast } from '#/kit';
-import { readPlan, switchType } from '#/screens/weeklyPlan/plan';
+import { isFilled, readPlan, switchType } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { placeOf } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
+import { askToReplace } from './askToReplace';
 import type { useWrittenPlan } from './useWrittenPlan';
 
 /** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */
@@ -20,11 +21,12 @@ export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof u
   const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
   const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
     holds: true, // it would replace what is typed meanwhile
-    next: (answer) => {
+    next: async (answer) => {
       Analytics.track('activity_copyprevweek_click');
       const lastWeek = readPlan(answer);
-      if (lastWeek.type === 0) toast.middle('上一周无数据');
-      else copy(lastWeek);
+      if (lastWeek.type === 0) return toast.middle('上一周无数据');
+      const isReplaced = plan && isFilled({ ...plan, type: lastWeek.type });
+      if (!isReplaced || (await askToReplace('本周'))) copy(lastWeek);
     },
   });
 

@@ -14,7 +14,7 @@ type Written = {
  * The plan that is being written. What has not been saved stays in hand while other weeks and classes are looked at:
  * it can't be saved as theirs, and the way back leads to what was typed.
  */
-export function useWrittenPlan(startDate: string) {
+export function useWrittenPlan(startDate: string, { isUploading }: { isUploading: boolean }) {
   const classId = useWeeklyPlanStore((state) => state.classId);
   const week = `${classId} ${startDate}`;
   const [inHand, setInHand] = useState<Record<string, Written>>({});
@@ -23,7 +23,8 @@ export function useWrittenPlan(startDate: string) {
 
   if (!written && classId !== '' && stored.data) {
     const plan = editPlan(stored.data);
-    const unsaved = Object.entries(inHand).filter(([, other]) => isUnsaved(other));
+    // Pictures that are on their way will belong to one of them.
+    const unsaved = Object.entries(inHand).filter(([, other]) => isUploading || isUnsaved(other));
     setInHand({ ...Object.fromEntries(unsaved), [week]: { plan, saved: plan, copies: 0 } });
   }
 

@@ -1,0 +1,93 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { AddTile } from '#/components/media/AddTile';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { Pressable, Text } from '#/kit';
+import { unitWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Props = {
+  /** Their addresses. */
+  photos: readonly string[];
+  /** What can be done with them; without it they are only looked at. */
+  editing?: {
+    most: number;
+    isUploading: boolean;
+    /** Gets how many more there is room for. */
+    add: (room: number) => void;
+    remove: (index: number) => void;
+  };
+};
+
+/** Pictures in rows of three, and the tile that adds more. A tap shows them large. */
+export function PictureGrid({ photos, editing }: Props) {
+  const images = photos.map((url) => ({ url }));
+  const keys = keysOf(photos);
+  const room = editing ? editing.most - photos.length : 0;
+  return (
+    <View>
+      <View style={styles.grid}>
+        {photos.map((url, index) => (
+          <View key={keys[index]} style={styles.tile}>
+            <Pressable
+              aria-label={`查看图片${index + 1}`}
+              onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
+            >
+              <Image source={{ uri: imageThumbnail(url, 300, 300) }} style={styles.picture} />
+            </Pressable>
+            {editing && (
+              <Pressable
+                aria-label={`删除图片${index + 1}`}
+                hitSlop={20}
+                onPress={() => editing.remove(index)}
+                style={styles.deleteButton}
+              >
+                <Text color="white" fontSize={24 * unitWidth} lineHeight={28 * unitWidth}>
+                  ×
+                </Text>
+              </Pressable>
+            )}
+          </View>
+        ))}
+        {editing && room > 0 && (
+          <View style={styles.tile}>
+            <AddTile
+              title="上传图片"
+              icon={commonImages.uploadImgIcon}
+              side={side}
+              isBusy={editing.isUploading}
+              onPress={() => editing.add(room)}
+            />
+          </View>
+        )}
+      </View>
+      {editing?.most === 9 && (
+        <Text variant="p2" color="gray300" textAlign="right" style={styles.hint}>
+          最多可上传9张图片
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const side = 188 * unitWidth;
+const gap = 30 * unitWidth;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { width: side, height: side, marginTop: gap, marginLeft: gap },
+  picture: { width: side, height: side, borderRadius: 12 * unitWidth },
+  deleteButton: {
+    position: 'absolute',
+    top: -16 * unitWidth,
+    right: -16 * unitWidth,
+    width: 32 * unitWidth,
+    height: 32 * unitWidth,
+    borderRadius: 16 * unitWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,.6)',
+  },
+  hint: { marginTop: 16 * unitWidth, marginRight: gap },
+});
