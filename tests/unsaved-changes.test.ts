@@ -76,10 +76,10 @@ test('a root view above the form closes without a question', async ({ page, worl
 });
 
 const webForms = [
-  { link: 'FormStack?initialRoute=FormDesignScreen', field: '台账名称', unsaved: '台账尚未发布' },
-  { link: 'FormStack?initialRoute=SubmitScreen&instanceId=5', field: '地点', unsaved: '台账尚未提交' },
-  { link: 'WorkflowStack?initialRoute=ApprovalDesignScreen', field: '审批名称', unsaved: '审批尚未发布' },
-  { link: 'WorkflowStack?initialRoute=SubmitScreen&modelId=1', field: '采购物品', unsaved: '申请尚未提交' },
+  { link: 'FormStack?initialRoute=FormDesignScreen', field: '台账名称', unsaved: '台账可能尚未发布' },
+  { link: 'FormStack?initialRoute=SubmitScreen&instanceId=5', field: '地点', unsaved: '台账可能尚未提交' },
+  { link: 'WorkflowStack?initialRoute=ApprovalDesignScreen', field: '审批名称', unsaved: '审批可能尚未发布' },
+  { link: 'WorkflowStack?initialRoute=SubmitScreen&modelId=1', field: '采购物品', unsaved: '申请可能尚未提交' },
 ];
 
 test('a form on the web is left after a question, which goes when the form has been sent', async ({ page, world }) => {

@@ -170,7 +170,10 @@ test('those who may not write see no way to it', async ({ page, world }) => {
   await expect(page.getByText('新建活动')).toHaveCount(0);
 });
 
-test('pictures that are on their way keep a week from being saved or left, and reach it from another one', async ({ page, world }) => {
+test('pictures that are on their way keep a week from being saved or left, and reach it from another one', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: 'WeeklyPlanStack?initialRoute=EditScreen&currentDate=2025-01-01' });
   await press(page, '更多');
   await page.getByRole('menuitem', { name: '切换为图片版本' }).click();

@@ -32,7 +32,7 @@ type Props = {
   /** The page draws its header itself: until it is there, the app offers the way back. */
   hasOwnHeader?: boolean;
   /**
-   * What is lost with the page once the user has entered something there, such as "申请尚未提交": leaving it then asks first.
+   * What is lost with the page once the user has entered something there, such as "申请可能尚未提交": leaving it then asks first.
    * Where the page says that its work is done, close it by `usePage`.
    */
   unsaved?: string;

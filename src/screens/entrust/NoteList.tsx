@@ -18,6 +18,7 @@ export function NoteList({ id }: { id: Id }) {
       request={list}
       keyExtractor={({ entrustId }) => String(entrustId)}
       renderItem={renderNote}
+      emptyDataText="暂无数据"
       contentContainerStyle={{ flexGrow: 1, padding: px(16) }}
     />
   );

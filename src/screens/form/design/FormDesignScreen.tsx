@@ -10,7 +10,7 @@ export function FormDesignScreen({ route, navigation }: ScreenProps<'FormStack',
   return (
     <DesignPage
       link={linkOf(route.params)}
-      unsaved="台账尚未发布"
+      unsaved="台账可能尚未发布"
       goHome={() => navigation.popTo('HomeTabStack')}
       onMessage={() => Analytics.track('ledger_create_success')}
     />

@@ -53,7 +53,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     <Container>
       <FormPage
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
-        unsaved="台账尚未提交"
+        unsaved="台账可能尚未提交"
         objection={objection}
         onRetry={check}
         onMessage={hear}

@@ -22,7 +22,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack',
   };
   return (
     <Container>
-      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} unsaved="申请尚未提交" onMessage={hear} />
+      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} unsaved="申请可能尚未提交" onMessage={hear} />
     </Container>
   );
 }

@@ -10,7 +10,7 @@ export function ApprovalDesignScreen({ route, navigation }: ScreenProps<'Workflo
   return (
     <DesignPage
       link={linkOf(route.params)}
-      unsaved="审批尚未发布"
+      unsaved="审批可能尚未发布"
       goHome={() => navigation.popTo('HomeTabStack')}
       onMessage={({ goBack, from }) => {
         if (goBack !== 2) return;

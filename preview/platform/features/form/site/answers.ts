@@ -11,7 +11,8 @@ export const answersHtml = ({ properties }: Schema, answers: FormValues) => `
   dt { color: #8a93a6; overflow-wrap: anywhere; }
   dd { margin: 0; overflow-wrap: anywhere; white-space: pre-line; }
   dd img, .attached img { width: 72px; height: 72px; margin: 0 8px 0 0; border-radius: 8px; object-fit: cover; }
-  a { color: var(--accent); }
+  a { display: block; width: fit-content; color: var(--accent); }
+  a:not(:first-child) { margin-top: 8px; }
 </style>
 <section><dl>${Object.entries(properties)
   .map(
@@ -32,6 +33,6 @@ export const filesHtml = (files: File[], isPicture: boolean) =>
     .map(({ name, url }) =>
       isPicture
         ? `<img src="${escapeHtml(url)}" alt="${escapeHtml(name)}">`
-        : `<a href="${escapeHtml(url)}" target="_blank" rel="noreferrer">${escapeHtml(name)}</a><br>`,
+        : `<a href="${escapeHtml(url)}" target="_blank" rel="noreferrer">${escapeHtml(name)}</a>`,
     )
     .join('');

@@ -4,18 +4,18 @@ import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
 import { keepObject } from '../../../storage/store.ts';
 
+const MB = 1024 * 1024;
+const LARGEST = 20 * MB;
+
 /** Stores what someone attaches to a form. */
 export function storeFile(world: World, given: unknown) {
-  const { name, data } = read(given, { name: text('文件名', 200), data: text('文件', 30_000_000) });
+  const { name, data } = read(given, { name: text('文件名', 200), data: text('文件', Number.POSITIVE_INFINITY) });
   const [, type = '', base64] = data.match(/^data:([\w/.+-]*)[^,]*;base64,(.+)$/) ?? [];
   if (!base64) return refuse(400, '文件是空的');
+  const bytes = Buffer.from(base64, 'base64');
+  if (bytes.length > LARGEST) return refuse(400, `请选择小于 ${LARGEST / MB}MB 的文件`);
   const [ending = ''] = name.match(/\.\w+$/) ?? [];
   return {
-    url: keepObject(
-      world,
-      `/forms/${randomUUID()}${ending}`,
-      Buffer.from(base64, 'base64'),
-      type || 'application/octet-stream',
-    ),
+    url: keepObject(world, `/forms/${randomUUID()}${ending}`, bytes, type || 'application/octet-stream'),
   };
 }

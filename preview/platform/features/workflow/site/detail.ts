@@ -30,7 +30,7 @@ export function detailPage(world: World, application: Application) {
   li span { color: #8a93a6; font-size: 14px; white-space: nowrap; }
   blockquote { margin: 6px 0 0; padding: 8px 12px; border-radius: 8px; background: #f6f8fc; overflow-wrap: anywhere; white-space: pre-line; }
   .sign { display: block; width: auto; height: 56px; margin-top: 6px; }
-  li .attached { justify-content: flex-start; margin-top: 6px; }
+  li .attached { display: block; margin-top: 6px; }
 </style>
 <p class="about">${escapeHtml(nameOf(world, applicantId))} 申请于 ${clock(time)}</p>
 ${answersHtml(schema, answers)}
