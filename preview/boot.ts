@@ -10,6 +10,8 @@ export type Boot = {
   app: 'parent' | 'teacher';
   brand: 1 | 2;
   os: 'android' | 'ios';
+  /** How many minutes the phone's own clock is ahead of the world's. */
+  ahead: number;
   /** The settings that are fixed when the app's bundle loads. */
   settings: Record<string, string>;
 };

@@ -26,6 +26,7 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     app: app === 'parent' || app === 'teacher' ? app : account.app,
     brand: asked.get('brand') === '2' ? 2 : 1,
     os: asked.get('os') === 'ios' ? 'ios' : 'android',
+    ahead: Number(asked.get('ahead')) || 0,
     settings: {},
   };
   const main = `http://localhost:${ports.main}`;

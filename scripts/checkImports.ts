@@ -36,6 +36,9 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
+/** Who reads the phone's clock: for its distance from the platform's, and for how long … */
+const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts', 'services/requestClient.ts'];
+
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.startsWith('assets/'))
   .map((file) => ({ file, text: readFileSync(join('src', file), 'utf8') }));
@@ -98,6 +101,12 @@ for (const { file, text } of files) {
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
       if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);
+  if (!CLOCKS.includes(file) && !file.endsWith('.test.ts'))
+    for (const match of text.matchAll(/\bDate\.now\b|\b(?:new Date|(?<!new )Date|dayjs)\((?:[^()]*\bundefined)?\)/g))
+      say(
+        match.index,
+        "the phone's clock can be wrong by hours: ask `platformTime`, `today` or `useToday` for the time, and measure a duration with `performance.now()`.",
+      );
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');

@@ -10,6 +10,8 @@ type Opening = {
   brand?: 1 | 2;
   os?: 'ios';
   scene?: string;
+  /** How many minutes the phone's clock is ahead of the platform's: it is wrong, or behind where this is below 0. */
+  ahead?: number;
   /** A deep link without "rn://". */
   open?: string;
 };

@@ -69,9 +69,8 @@ test('a lost connection, a refused file and an expired credential cost nothing b
 });
 
 test('a phone whose clock is wrong can upload', async ({ page, world }) => {
-  for (const minutes of [-45, 45]) {
-    await page.clock.install({ time: Date.now() + minutes * 60_000 });
-    await world.open(opening);
+  for (const ahead of [-45, 45]) {
+    await world.open({ ...opening, ahead });
     await pick(page, '选择图片', photo(40, 30));
     await arrived(page, '图片', 1);
   }

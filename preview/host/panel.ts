@@ -25,6 +25,7 @@ export function panel(boot: Boot) {
       chooser('品牌', 'brand', String(boot.brand), { 1: '栖果智校', 2: '栖果宝贝' }),
       chooser('系统', 'os', boot.os, { android: 'Android', ios: 'iPhone' }),
       element('label', {}, '时间', clock(boot, frame)),
+      chooser('手机时钟', 'ahead', String(boot.ahead), { 0: '准确', 480: '快8小时', '-480': '慢8小时' }),
       boot.os === 'android'
         ? element(
             'button',

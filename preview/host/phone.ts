@@ -1,6 +1,6 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
-import { shiftClock } from './clock.ts';
+import { setClock } from './clock.ts';
 import { playDialer } from './dialer.ts';
 import { greeting, home } from './home.ts';
 import { openLink } from './links.ts';
@@ -22,7 +22,7 @@ export function phone(boot: Boot) {
   const ofWorld = worldControls(boot, () =>
     document.querySelector('.home header')?.replaceWith(greeting(boot, ofWorld.switchChild)),
   );
-  shiftClock(boot.world.timeShift);
+  setClock(boot, boot.world.timeShift);
   playDialer();
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.

@@ -1,5 +1,5 @@
 import type { Account, Boot } from '../boot.ts';
-import { shiftClock } from './clock.ts';
+import { setClock } from './clock.ts';
 
 /** What the phone settles with its world, which holds for the platform at once. */
 export function worldControls(boot: Boot, accountChanged: () => void) {
@@ -27,7 +27,7 @@ export function worldControls(boot: Boot, accountChanged: () => void) {
     renewLogin: () => changeAccount('login'),
     /** Sets the time of phone and platform, such as "2026-11-30 18:00"; without one the phone takes over the platform's. */
     async time(time?: string) {
-      shiftClock((await tell<{ timeShift: number }>('time', { time })).timeShift);
+      setClock(boot, (await tell<{ timeShift: number }>('time', { time })).timeShift);
     },
   };
 }

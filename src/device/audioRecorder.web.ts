@@ -12,8 +12,8 @@ export async function startRecording(onPosition: (ms: number) => void): Promise<
 
   // The browser doesn't say how long a take is.
   let before = 0;
-  let since = Date.now();
-  const position = () => before + (recorder.state === 'recording' ? Date.now() - since : 0);
+  let since = performance.now();
+  const position = () => before + (recorder.state === 'recording' ? performance.now() - since : 0);
   const reports = setInterval(() => onPosition(position()), 100);
 
   return {
@@ -22,7 +22,7 @@ export async function startRecording(onPosition: (ms: number) => void): Promise<
       recorder.pause();
     },
     resume() {
-      since = Date.now();
+      since = performance.now();
       recorder.resume();
     },
     async stop() {

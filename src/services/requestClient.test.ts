@@ -5,6 +5,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
+import { platformTime } from '#/utils/platformTime';
 import { workFrom } from './pageRequests';
 import { RequestError, requestClient } from './requestClient';
 
@@ -161,4 +162,23 @@ it('sends reads as a query and writes as JSON, an empty object for a post withou
     ['PATCH', '/api/v1/a', ''],
     ['PUT', '/api/v1/a', '{"name":"小一班"}'],
   ]);
+});
+
+it('learns the time from the platform, errors included, and not from a WiFi that asks for a login', async () => {
+  const date = 'Mon, 30 Nov 2026 10:00:00 GMT';
+  const elsewhere = url.replace('localhost', '127.0.0.1');
+  const learnt = async (status: number, body: string, headers = {}) => {
+    const before = platformTime();
+    answer = (response) => {
+      answer = (next) => next.writeHead(200, { date }).end('{}'); // where a redirect leads
+      response.writeHead(status, { date, ...headers }).end(body);
+    };
+    await requestClient({ url, method: 'get' }).catch(() => {});
+    return Math.abs(platformTime() - before) > 60_000;
+  };
+  expect(await learnt(200, '<html>Sign in to this network</html>')).toBe(false);
+  expect(await learnt(302, '', { location: elsewhere })).toBe(false);
+  expect(await learnt(200, '')).toBe(false);
+  expect(await learnt(403, '{"message":"没有权限"}')).toBe(true);
+  expect(new Date(platformTime()).toISOString()).toMatch(/^2026-11-30T10:00:0/);
 });

@@ -4,9 +4,9 @@ import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
+import { learnTime } from '#/utils/platformTime';
 import { readHostAccount } from './hostAccount';
 import { isAtWork, objectionTo, sendingPages } from './pageRequests';
-import { learnTime } from './platformTime';
 import { knowsUser } from './serviceAddresses';
 
 export type Request = {
@@ -118,8 +118,8 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
     signal,
     credentials: 'omit', // the phone may still hold the cookies of whoever was signed in before
   });
-  learnTime(answer);
   const content = readBody(await answer.text(), answer.status);
+  if (content) learnTime(answer, url);
   if (answer.ok) return content;
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { platformTime } from './platformTime';
+import { platformTime } from '#/utils/platformTime';
 
 /**
  * What follows from the time, such as whether something has begun: the component is drawn again when the answer changes.

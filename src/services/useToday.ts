@@ -1,20 +1,36 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { platformTime } from './platformTime';
+import { type DateInput, startDay } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 import { useTime } from './useTime';
 
-const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
+const dayOf = (time: Date | number) => dayjs(time).format('YYYY-MM-DD');
 
 /** "YYYY-MM-DD" */
 export const today = () => dayOf(platformTime());
 
-/** The same for a page that stays open past midnight. */
+/** The day that a page is opened for; today when none is given, or none that can be read. */
+export const openingDay = (given?: DateInput) => dayOf(startDay(given));
+
+/** Today, for a page that stays open past midnight. */
 export const useToday = () => useTime(dayOf);
 
 /** The day that a page shows: the one that it was opened for or the user has chosen, else today, past midnight too. */
-export function useDay(opening?: string) {
-  const now = useToday();
-  const [chosen, setChosen] = useState(opening);
-  const choose = (day: string) => setChosen(day === now ? undefined : day);
+export const useDay = (opening?: DateInput) => useCurrent(useToday(), openingDay(opening));
+
+/** The same for a month, "YYYY-MM". */
+export const useMonth = (opening?: string) => useCurrent(useToday().slice(0, 7), opening);
+
+function useCurrent(now: string, opening = now) {
+  const [chosen, choose] = useState(opening);
+  if (chosen === now) choose(''); // whoever has come to the present goes on with it
   return [chosen || now, choose] as const;
+}
+
+/** When a page was opened or, if it has stayed open past midnight, first stood in the new day: a form begins with it. */
+export function useOpeningTime() {
+  const day = useToday();
+  const [opening, setOpening] = useState(() => ({ day, time: platformTime() }));
+  if (opening.day !== day) setOpening({ day, time: platformTime() });
+  return opening.time;
 }

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { today } from '#/services/useToday';
 import { isTeacher } from '#/utils/build';
 import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
 import { keptStore } from './keptStore';
@@ -97,7 +97,7 @@ export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (
 }));
 
 /** Today, "YYYY-MM-DD". */
-export const getDiscoverAdRulesDate = () => dayjs().format('YYYY-MM-DD');
+export const getDiscoverAdRulesDate = () => today();
 
 /** Resolves once the kept state has been read back; rejects, then and later, when it can't be read. */
 export const waitForDiscoverStorageHydration = () => discoverStorage.readBack();

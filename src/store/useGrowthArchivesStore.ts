@@ -5,6 +5,8 @@ import { accountKey, userStore } from './userStore';
 type Held = {
   semesterId: Id;
   semesterName: string;
+  /** By the user: otherwise the next semester takes its place when it begins. */
+  isSemesterChosen: boolean;
   deptId: Id;
   deptName: string;
   /** The child's archive that the album and its editors work on. */
@@ -16,7 +18,7 @@ type Held = {
 };
 
 type GrowthArchivesStore = Held & {
-  setSemesterId: (semester: Pick<Held, 'semesterId' | 'semesterName'>) => void;
+  setSemesterId: (semester: Pick<Held, 'semesterId' | 'semesterName'>, isSemesterChosen?: boolean) => void;
   setDeptId: (chosen: { id: Id; name: string }) => void;
   setCurrentArchivesId: (currentArchivesId: Id) => void;
   setSearchText: (searchText: string) => void;
@@ -27,6 +29,7 @@ type GrowthArchivesStore = Held & {
 const none: Held = {
   semesterId: '',
   semesterName: '',
+  isSemesterChosen: false,
   deptId: '',
   deptName: '',
   currentArchivesId: '',
@@ -38,7 +41,8 @@ const none: Held = {
 /** What the screens of the growth archives share while the app runs; the next user or child begins anew. */
 export const useGrowthArchivesStore = create<GrowthArchivesStore>()((set) => ({
   ...none,
-  setSemesterId: ({ semesterId, semesterName }) => set({ semesterId, semesterName }),
+  setSemesterId: ({ semesterId, semesterName }, isSemesterChosen = false) =>
+    set({ semesterId, semesterName, isSemesterChosen }),
   setDeptId: ({ id, name }) => set({ deptId: id, deptName: name }),
   setCurrentArchivesId: (currentArchivesId) => set({ currentArchivesId }),
   setSearchText: (searchText) => set({ searchText }),

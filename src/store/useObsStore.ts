@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { platformTime } from '#/services/platformTime';
 import { getVolcengineTosCredential } from '#/services/requests/common';
+import { platformTime } from '#/utils/platformTime';
 
 /** What uploads to the object store are signed with, for a while. */
 export type StorageCredential = {

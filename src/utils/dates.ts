@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { platformTime } from './platformTime';
 
 /** A date, a date text, or milliseconds; up to ten digits, as number or text, are the seconds that the servers send. */
 export type DateInput = Date | number | string;
@@ -35,7 +36,7 @@ export function readDate(time?: DateInput | null) {
 export function startDay(given?: DateInput) {
   const day = readDate(given);
   // Days before 1970 stand for none, as "0000-00-00" does.
-  return (day.valueOf() > 0 ? day : dayjs()).toDate();
+  return (day.valueOf() > 0 ? day : dayjs(platformTime())).toDate();
 }
 
 export function twoDigits(value: number) {
@@ -61,7 +62,7 @@ export function filterSortWeekday(day: number | string = 0) {
 export function getAge(birthday?: string | null) {
   const birth = readDate(birthday);
   if (!birth.isValid()) return '';
-  const today = dayjs();
+  const today = dayjs(platformTime());
   let years = today.year() - birth.year();
   let months = today.month() - birth.month();
   let days = today.date() - birth.date();
@@ -81,11 +82,11 @@ export function getAge(birthday?: string | null) {
 /** How long a membership service runs; its last day still counts. */
 export function getMemberStatus(endDate?: string | null) {
   if (!endDate) return '未开通';
-  return dayjs(endDate).isBefore(dayjs(), 'day') ? '已过期' : `${endDate} 到期`;
+  return dayjs(endDate).isBefore(platformTime(), 'day') ? '已过期' : `${endDate} 到期`;
 }
 
 /** The seconds left of a countdown that began at `start`, in milliseconds or as a date text. */
 export function getRemainTime(start: number | string, seconds = 1800) {
-  const elapsed = Math.trunc((Date.now() - dayjs(start).valueOf()) / 1000);
+  const elapsed = Math.trunc((platformTime() - dayjs(start).valueOf()) / 1000);
   return Math.max(seconds - elapsed, 0) || 0; // and not NaN
 }

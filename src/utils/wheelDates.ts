@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { filterWeekday, twoDigits } from './dates';
+import { platformTime } from './platformTime';
 
 /** The rows of linked wheels: each label of the left one holds the rows to its right. */
 type Linked<Rows> = Record<string, Rows>[];
@@ -7,7 +8,7 @@ type Linked<Rows> = Record<string, Rows>[];
 /** Years with their months, and for kind 1 the days of these. */
 export function createDateData(kind?: 1, firstYear?: number, lastYear?: number): Linked<Linked<string[]>>;
 export function createDateData(kind: number, firstYear?: number, lastYear?: number): Linked<string[]>;
-export function createDateData(kind = 1, firstYear = 2022, lastYear = dayjs().year()) {
+export function createDateData(kind = 1, firstYear = 2022, lastYear = dayjs(platformTime()).year()) {
   return labels(firstYear, lastYear).map((year) => {
     const months = labels(1, 12);
     if (kind !== 1) return { [year]: months };
@@ -17,7 +18,7 @@ export function createDateData(kind = 1, firstYear = 2022, lastYear = dayjs().ye
 
 /** Three wheels: the days of the months around this one, with their weekdays; hours; minutes. */
 export function createYMDWHSData() {
-  const thisMonth = dayjs().startOf('month');
+  const thisMonth = dayjs(platformTime()).startOf('month');
   const month = thisMonth.month() + 1;
   const end = thisMonth.add(month > 5 ? 7 : 8, 'month');
   const days: string[] = [];

@@ -25,17 +25,17 @@ export function AlphabetFlatList<Item extends object>({
 }: Props<Item>) {
   const { list, jump, letterAt } = useLetterRows(data, itemHeight, renderItem);
   const [current] = useState(() => createStore(() => ''));
-  const chosenAt = useRef(0);
+  const chosenAt = useRef(Number.NEGATIVE_INFINITY);
 
   const choose = (letter: string) => {
-    chosenAt.current = Date.now();
+    chosenAt.current = performance.now();
     jump(letter);
     toast.hide();
     toast.middle(letter);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // The last letters may be too few to reach the top: the one that was chosen stays marked.
-    if (Date.now() - chosenAt.current > 500) current.setState(letterAt(nativeEvent.contentOffset.y) ?? '', true);
+    if (performance.now() - chosenAt.current > 500) current.setState(letterAt(nativeEvent.contentOffset.y) ?? '', true);
   };
 
   return (

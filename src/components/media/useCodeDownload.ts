@@ -13,6 +13,8 @@ type Options = {
   onStart?: () => void;
 };
 
+import { platformTime } from '#/utils/platformTime';
+
 /** Puts a code to be scanned into the phone's photo album. */
 export function useCodeDownload({ ask, name, onStart }: Options) {
   const saving = useAction(
@@ -21,7 +23,7 @@ export function useCodeDownload({ ask, name, onStart }: Options) {
       try {
         const picture = await writePicture(
           code.replace('data:image/png;base64,', ''),
-          fileName(`${name}${Date.now()}.png`),
+          fileName(`${name}${platformTime()}.png`),
         );
         await saveToAlbum(picture);
       } catch {

@@ -41,11 +41,11 @@ export function useVoice(address: string) {
   };
 }
 
-let saidAt = 0;
+let saidAt = Number.NEGATIVE_INFINITY;
 
 /** `code`: 1 it can't be loaded, 2 it can't be played. A page with many broken clips says so once. */
 function sayBroken(code: 1 | 2) {
-  if (code === 1 && Date.now() - saidAt < 5000) return;
-  saidAt = Date.now();
+  if (code === 1 && performance.now() - saidAt < 5000) return;
+  saidAt = performance.now();
   alert({ title: 'Notice', content: `audio file error. (Error code : ${code})` });
 }

@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { Overlay } from '#/kit/overlay/Overlay';
+import { platformTime } from '#/utils/platformTime';
 import { listenToGlobalModal } from './events';
 import { ModalWindow } from './ModalWindow';
 import { closedModal, globalModalReducer } from './queue';
@@ -10,7 +11,7 @@ export function GlobalModal() {
   useEffect(
     () =>
       listenToGlobalModal(
-        (entry) => dispatch({ type: 'show', entry, now: Date.now() }),
+        (entry) => dispatch({ type: 'show', entry, now: platformTime() }),
         (modalKey) => dispatch({ type: 'hide', modalKey }),
       ),
     [],

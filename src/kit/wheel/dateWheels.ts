@@ -1,4 +1,5 @@
 import { twoDigits } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 
 export type DateMode = 'date' | 'datetime' | 'time' | 'month';
 export type DateBounds = { minimum?: Date; maximum?: Date };
@@ -21,7 +22,7 @@ export const partsOf = (date: Date): DateParts => [
 
 /** What the wheels can start with: a form may hold no date yet, or one that may no longer be chosen. */
 export function nearestDate(date: Date, { minimum, maximum }: DateBounds) {
-  if (Number.isNaN(date.getTime())) return nearestDate(new Date(), { minimum, maximum });
+  if (Number.isNaN(date.getTime())) return nearestDate(new Date(platformTime()), { minimum, maximum });
   if (minimum && date < minimum) return minimum;
   return maximum && date > maximum ? maximum : date;
 }

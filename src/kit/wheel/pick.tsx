@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { openModal } from '#/kit/modal/openModal';
 import { SheetHeader } from '#/kit/sheet/SheetHeader';
+import { platformTime } from '#/utils/platformTime';
 import { DateWheel } from './DateWheel';
 import type { DateBounds, DateMode } from './dateWheels';
 import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';
@@ -12,7 +13,7 @@ type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
 type OptionQuestion<Option> = Texts & { options: readonly Option[]; value?: readonly WheelValue[] };
 
 /** Asks for a date on wheels; any way out but "确定" answers nothing. */
-export function pickDate({ value = new Date(), mode, minimum, maximum, ...texts }: DateQuestion) {
+export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
   return pick(texts, value, (date, change) => (
     <DateWheel mode={mode} minimum={minimum} maximum={maximum} value={date} onChange={change} />
   ));

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { MonthLine, toast } from '#/kit';
-import { useToday } from '#/services/useToday';
+import { today, useToday } from '#/services/useToday';
 import type { DateType } from './DayMonthSwitch';
 import { pickDay } from './pickDay';
 
@@ -25,8 +25,9 @@ export function DateSwitcher({ currDateText, changeCurrDate, dateType = 1 }: Pro
 
   const choose = async () => {
     const day = await pickDay({ value: shown.toDate() });
-    if (dayjs(day).isAfter(dayjs(), unit)) toast.bottom('所选日期不能大于当前日期！！');
-    else if (day) changeCurrDate(dayjs(day).format(format));
+    if (!day) return;
+    if (dayjs(day).isAfter(today(), unit)) toast.bottom('所选日期不能大于当前日期！！');
+    else changeCurrDate(dayjs(day).format(format));
   };
 
   return (

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { pickDate } from '#/kit';
+import { platformTime } from '#/utils/platformTime';
 
 type Question = Pick<Parameters<typeof pickDate>[0], 'mode' | 'value' | 'maximum'>;
 
@@ -10,4 +11,4 @@ export async function pickDay(question: Question = {}) {
 }
 
 /** Asks for a month up to this one, "YYYY-MM". */
-export const pickMonth = async () => (await pickDay({ mode: 'month', maximum: new Date() }))?.slice(0, 7);
+export const pickMonth = async () => (await pickDay({ mode: 'month', maximum: new Date(platformTime()) }))?.slice(0, 7);

@@ -1,6 +1,6 @@
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
-import { platformTime } from '#/services/platformTime';
 import { jsCoreDateCreator } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 
 const units = [
   { unit: '天', length: 86400 },

@@ -20,6 +20,7 @@ import {
 } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
 
@@ -41,7 +42,7 @@ export function FormScreen() {
   };
   const chooseBirthday = async () => {
     const value = form.birthday ? new Date(`${form.birthday}T00:00`) : undefined;
-    const date = await pickDate({ title: '出生日期', value, maximum: new Date() });
+    const date = await pickDate({ title: '出生日期', value, maximum: new Date(platformTime()) });
     if (date) change({ birthday: parseTime(date, '{y}-{m}-{d}') ?? undefined });
   };
   const input = (name: 'username' | 'email' | 'website') => ({

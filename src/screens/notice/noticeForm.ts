@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { settings } from '#/settings';
+import { platformTime } from '#/utils/platformTime';
 import { isUrl } from '#/utils/text';
 import type { NoticeForm } from './requests/notices';
 
@@ -21,7 +22,7 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     content: '',
     isAudit: 0,
     placeholder: isNew ? '' : '发布范围不可修改',
-    createTime: dayjs().unix(),
+    createTime: dayjs(platformTime()).unix(),
     // An edited notice keeps the background and the sender that its record doesn't name.
     ...(isNew && { backgroundId: '0', publishUserType: 1 }),
     ...record,
@@ -30,12 +31,12 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
   };
 }
 
-const inSevenDays = () => String(dayjs().add(7, 'day').unix());
+const inSevenDays = () => String(dayjs(platformTime()).add(7, 'day').unix());
 
 /** Pins a notice to the top, or lets it go. An old one may have no end to it, or one that has passed. */
 export const pinned = ({ topEndtime }: NoticeForm, isTop: boolean) => ({
   isTop: isTop ? 1 : 0,
-  topEndtime: Number(topEndtime) > dayjs().unix() ? topEndtime : inSevenDays(),
+  topEndtime: Number(topEndtime) > platformTime() / 1000 ? topEndtime : inSevenDays(),
 });
 
 export const isSameNotice = (one: NoticeForm, other: NoticeForm) =>

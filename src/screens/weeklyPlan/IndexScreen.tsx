@@ -10,10 +10,10 @@ import { deletion, useAction } from '#/components/requests/useAction';
 import { Button, Empty } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
+import { useDay } from '#/services/useToday';
 import { isStaff, userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { px, themeColors } from '#/theme';
-import { startDay } from '#/utils/dates';
 import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
@@ -23,7 +23,7 @@ import { placeOf } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {
-  const [date, setDate] = useState(() => startDay(route.params?.date));
+  const [date, setDate] = useDay(route.params?.date);
   const { startDate, dayIndex } = placeOf(date);
   const stored = useClassPlan(startDate);
   const { id, type } = stored.data ?? {};
@@ -51,7 +51,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
         <Loaded request={stored}>
           {() => (
             <>
-              <ScrollView key={date.toDateString()}>
+              <ScrollView key={date}>
                 {plan.type === 0 ? (
                   <View style={styles.none}>
                     <View style={{ height: px(180) }}>

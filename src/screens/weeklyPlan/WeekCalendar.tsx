@@ -9,19 +9,19 @@ import { weekDays } from '#/utils/monthDays';
 import { weekLabel } from './week';
 
 type Props = {
-  selectedDate: Date;
+  /** "YYYY-MM-DD" */
+  selectedDate: string;
   /** Of the plan: its days are offered for a text plan only, which is 1. */
   type?: number;
-  onChangeDate: (date: Date) => void;
-  onChangeWeek: (date: Date) => void;
+  onChangeDate: (date: string) => void;
+  onChangeWeek: (date: string) => void;
 };
 
 /** Names the week of a day, leads to those before and after, and offers its days. */
 export function WeekCalendar({ selectedDate, type = 1, onChangeDate, onChangeWeek }: Props) {
   const isParentApp = userStore((state) => state.appType === 3);
-  const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').toDate());
+  const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').format('YYYY-MM-DD'));
   const today = useToday();
-  const chosen = dayjs(selectedDate).format('YYYY-MM-DD');
 
   return (
     <View style={styles.calendar}>
@@ -42,8 +42,8 @@ export function WeekCalendar({ selectedDate, type = 1, onChangeDate, onChangeWee
         <View style={styles.days}>
           <Calendar
             days={weekDays(selectedDate)}
-            renderDay={(day) => <Day day={day} isToday={day === today} isChosen={day === chosen} />}
-            onPress={(day) => onChangeDate(dayjs(day).toDate())}
+            renderDay={(day) => <Day day={day} isToday={day === today} isChosen={day === selectedDate} />}
+            onPress={onChangeDate}
           />
         </View>
       )}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DateWheel, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { useOpeningTime } from '#/services/useToday';
 import { unitWidth } from '#/theme';
 
 export type PickedDate = { date: Date; dateStr: string };
@@ -38,7 +39,9 @@ export function DateTimePicker({
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current as SheetHandle);
-  const [value, setValue] = useState(() => date ?? new Date());
+  const now = useOpeningTime();
+  const [turned, setTurned] = useState(date);
+  const value = turned ?? new Date(now);
 
   const confirm = () => {
     getDateCallBack?.({ date: value, dateStr: dayjs(value).format(formats[mode]) });
@@ -52,7 +55,7 @@ export function DateTimePicker({
         <DateWheel
           mode={streamline && mode === 'date' ? 'month' : mode}
           value={value}
-          onChange={setValue}
+          onChange={setTurned}
           minimum={minimumDate}
           maximum={maximumDate}
         />

@@ -1,10 +1,11 @@
 import { downloadPicture, saveToAlbum } from '#/device/album';
 import { toast } from '#/kit';
 import { parseTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 
 /** Puts a picture from the net into the photo album, under the time of saving. */
 export async function savePicture(url: string) {
-  const name = `${parseTime(new Date(), '{y}-{m}-{d}_{h}-{i}-{s}')}.jpg`;
+  const name = `${parseTime(platformTime(), '{y}-{m}-{d}_{h}-{i}-{s}')}.jpg`;
   const file = await downloadPicture(url, name).catch(() => undefined);
   if (!file) return;
   const outcome = await saveToAlbum(file).then(

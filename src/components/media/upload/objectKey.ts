@@ -1,20 +1,20 @@
 import { getEnv } from '#/services/serviceAddresses';
-import { parseTime } from '#/utils/dates';
+import { today } from '#/services/useToday';
 import { generateString } from '#/utils/text';
 
 /** The key under which a local file is stored in a folder of its own day. */
 export function generateKey(uri: string, dir: string) {
   const extension = uri.split('/').at(-1)?.split('.').at(-1)?.toLowerCase() || 'unknown';
-  return `${today(dir)}.${extension}`;
+  return `${keyIn(dir)}.${extension}`;
 }
 
 /** The same for a document, whose address on the phone need not end in what it is. */
 export function generateKeyByFile({ type = '' }: { type?: string }, dir: string) {
   const extension = extensions[type] ?? type.split('/')[1];
-  return today(dir) + (extension ? `.${extension}` : '');
+  return keyIn(dir) + (extension ? `.${extension}` : '');
 }
 
-const today = (dir: string) => [getEnv(), dir, parseTime(new Date(), '{y}-{m}-{d}'), generateString(8)].join('/');
+const keyIn = (dir: string) => [getEnv(), dir, today(), generateString(8)].join('/');
 
 const extensions: Record<string, string> = {
   'application/msword': 'doc',

@@ -1,8 +1,8 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { platformTime } from '#/services/platformTime';
 import type { StorageCredential } from '#/store/useObsStore';
+import { platformTime } from '#/utils/platformTime';
 
 /** The part of a credential that signs. */
 type Access = Omit<StorageCredential, 'domain' | 'expiresAt'>;

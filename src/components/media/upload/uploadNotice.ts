@@ -8,9 +8,9 @@ let failures: string[] = [];
 export const uploadNotice = {
   show: (text = '上传中') => toast.status(text),
   fail(text: string): undefined {
-    const shown = Date.now() < failureEnds ? failures : [];
+    const shown = performance.now() < failureEnds ? failures : [];
     failures = [...new Set([...shown, text])];
-    failureEnds = Date.now() + FAILURE_SHOWS;
+    failureEnds = performance.now() + FAILURE_SHOWS;
     toast.hide();
     toast.middle(failures.join('\n'), FAILURE_SHOWS);
   },

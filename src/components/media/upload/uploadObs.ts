@@ -20,10 +20,10 @@ export async function uploadObs(file: LocalFile, key: string) {
   setProgress(0);
   const credentials = await fetchCredentials();
 
-  let reported = 0;
+  let reported = Number.NEGATIVE_INFINITY;
   const report = (sent: number, total: number) => {
-    if (total <= 0 || Date.now() - reported < PROGRESS_EVERY) return;
-    reported = Date.now();
+    if (total <= 0 || performance.now() - reported < PROGRESS_EVERY) return;
+    reported = performance.now();
     setProgress(sent / total);
   };
   const address = signAddress('PUT', key, credentials);

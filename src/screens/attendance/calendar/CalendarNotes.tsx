@@ -14,7 +14,7 @@ import { CalendarAd } from './CalendarAd';
 import { DayNotes } from './day/DayNotes';
 import { MonthCountsRow } from './MonthCountsRow';
 import { type CalendarParams, personOf } from './person';
-import { monthQuery, openingDay } from './questions';
+import { monthQuery } from './questions';
 import { WeeklyReportCard } from './WeeklyReportCard';
 
 type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
@@ -22,7 +22,7 @@ type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
 /** One person's attendance: the month, and what happened on the day that is chosen in it. */
 export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whose }: Props) {
   const person = personOf(userStore(), whose);
-  const [date, setDate] = useDay(opening && openingDay(opening));
+  const [date, setDate] = useDay(opening);
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
   const isStill = useIsStill(date);

@@ -1,11 +1,7 @@
-import dayjs from 'dayjs';
 import { type AskAhead, asksFor } from '#/components/requests/useRequest';
 import { getAttendanceCalendar, getPersonalWorkTime, personalCheckinList } from '#/screens/attendance/requests/records';
-import { startDay } from '#/utils/dates';
+import { openingDay } from '#/services/useToday';
 import { type CalendarParams, type Person, personOf } from './person';
-
-/** The day that a calendar opens on. */
-export const openingDay = (date?: string) => dayjs(startDay(date)).format('YYYY-MM-DD');
 
 /** What a calendar is asked for the month of a day … */
 export const monthQuery = ({ userId, role }: Person, day: string) => ({

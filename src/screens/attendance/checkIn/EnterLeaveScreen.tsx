@@ -9,22 +9,27 @@ import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
 import { getInOutRecord } from '#/screens/attendance/requests/records';
 import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import type { Id } from '#/services/serviceAddresses';
-import { today } from '#/services/useToday';
+import { useDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { EnterLeaveClassList } from './EnterLeaveClassList';
 
 /** How many children of each class came and left in a part of a day, and which. */
 export function EnterLeaveScreen() {
-  const [span, setSpan] = useState(() => ({ date: today(), start_time: '07:30', end_time: '08:30' }));
+  const [date, setDate] = useDay();
+  const [times, setTimes] = useState({ start_time: '07:30', end_time: '08:30' });
   // Numbers of another day or time must not stand under this one.
   const [isAsked, setIsAsked] = useState(false);
   // Both outlast the answers.
   const [tab, setTab] = useState<string>(tabs[0].key);
   const [open, setOpen] = useState<Record<string, readonly Id[]>>({});
-  const record = useRequest(getInOutRecord, [span], { when: isAsked });
+  const record = useRequest(getInOutRecord, [{ date, ...times }], { when: isAsked });
 
-  const change = (part: Partial<typeof span>) => {
-    setSpan({ ...span, ...part });
+  const change = (part: Partial<typeof times>) => {
+    setTimes({ ...times, ...part });
+    setIsAsked(false);
+  };
+  const changeDate = (day: string) => {
+    setDate(day);
     setIsAsked(false);
   };
   const ask = () => {
@@ -35,9 +40,9 @@ export function EnterLeaveScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.head}>
-        <DateSwitcher currDateText={span.date} changeCurrDate={(date) => change({ date })} />
-        <TimeRow title="开始时间" time={span.start_time} onChange={(time) => change({ start_time: time })} />
-        <TimeRow title="结束时间" time={span.end_time} onChange={(time) => change({ end_time: time })} />
+        <DateSwitcher currDateText={date} changeCurrDate={changeDate} />
+        <TimeRow title="开始时间" time={times.start_time} onChange={(time) => change({ start_time: time })} />
+        <TimeRow title="结束时间" time={times.end_time} onChange={(time) => change({ end_time: time })} />
         <View style={styles.query}>
           <Button
             size="large"
@@ -59,7 +64,7 @@ export function EnterLeaveScreen() {
                 renderScene={({ key, title }) => (
                   <EnterLeaveClassList
                     accordionData={classes[key]}
-                    currDateText={span.date}
+                    currDateText={date}
                     word={title}
                     open={open[key] ?? []}
                     onOpen={(ids) => setOpen({ ...open, [key]: ids })}

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -10,6 +9,7 @@ import { ChoiceRow } from '#/screens/attendance/applications/form/ChoiceRow';
 import { getLeaveDefaultTime, leaveApplyMins, leaveApplyType } from '#/screens/attendance/requests/leave';
 import { roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
+import { useOpeningTime } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { checkLeave, emptyLeave } from './leaveForm';
 import { leaveHours } from './leaveHours';
@@ -23,7 +23,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const { leaveUser = [], dateSelectorVal } = route.params ?? {};
   const isOwn = leaveUser.length === 0;
   const user = userStore();
-  const [opened] = useState(() => dayjs());
+  const opened = dayjs(useOpeningTime());
   const date = dateSelectorVal || opened.format('YYYY-MM-DD');
   const types = useRequest(leaveApplyType, [{ roleId: roleOf(user) }]);
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
@@ -42,13 +42,14 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
     const picked = await pickDate({
       title: '选择日期',
       mode: 'datetime',
-      value: dayjs(form[field] || undefined).toDate(),
+      value: form[field] ? dayjs(form[field]).toDate() : undefined,
     });
     if (!picked) return;
     const time = { [field]: dayjs(picked).format('YYYY-MM-DD HH:mm') };
     const { startTime, endTime } = { ...form, ...time };
     if (endTime && startTime > endTime) toast.middle('开始时间不能大于结束时间');
-    change(time);
+    // Past midnight a time that was left as it is must not move away from the chosen one.
+    change(startTime && endTime ? { startTime, endTime } : time);
   };
   const symptoms = form.type?.attach ?? [];
 

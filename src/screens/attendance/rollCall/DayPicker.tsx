@@ -4,11 +4,12 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import { pickDay } from '#/screens/attendance/pickDay';
 import { px, themeColors } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 
 /** The day of a roll call, "YYYY-MM-DD", and the way to an earlier one. */
 export function DayPicker({ day, onChange }: { day: string; onChange: (day: string) => void }) {
   const choose = async () => {
-    const chosen = await pickDay({ value: dayjs(day).toDate(), maximum: new Date() });
+    const chosen = await pickDay({ value: dayjs(day).toDate(), maximum: new Date(platformTime()) });
     if (chosen && chosen !== day) onChange(chosen);
   };
   return (

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
@@ -15,6 +14,7 @@ import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { ClassInfo } from '#/services/requests/contacts';
+import { useMonth } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';
 
@@ -22,8 +22,8 @@ type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
 
 /** A month of the staff, or of the children of one class or all of them. */
 export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
-  const { type = 2, date = dayjs().format('YYYY-MM'), classInfo = {} } = route.params ?? {};
-  const [month, setMonth] = useState(date);
+  const { type = 2, date, classInfo = {} } = route.params ?? {};
+  const [month, setMonth] = useMonth(date);
   const [chosen, setChosen] = useState(classInfo);
   const [text, setText] = useState('');
   const keyword = useAntiShake(text);

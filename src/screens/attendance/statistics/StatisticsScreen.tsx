@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useIsStill } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -12,6 +11,7 @@ import { hasPermission, reportUMeng } from '#/services/host';
 import { useDay } from '#/services/useToday';
 import { isPrincipal, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
+import { dayToOpen } from './counts';
 import { StudentStatistics } from './StudentStatistics';
 import { TeacherStatistics } from './TeacherStatistics';
 
@@ -35,7 +35,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
     currDateText,
     isStill,
     // The month that is shown keeps its day when it is chosen again.
-    changeDate: (date: string) => date !== currDateText && setDay(dayjs(date).format('YYYY-MM-DD')),
+    changeDate: (date: string) => date !== currDateText && setDay(dateType === 1 ? date : dayToOpen(date)),
   };
   const opening = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
   return (

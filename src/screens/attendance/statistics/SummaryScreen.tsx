@@ -1,6 +1,4 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import dayjs from 'dayjs';
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -14,6 +12,7 @@ import { pickMonth } from '#/screens/attendance/pickDay';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import { type Role, roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
+import { useMonth } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { defaultBackground } from '#/utils/build';
@@ -25,7 +24,7 @@ type Params = { userId: Id; userType: Role; date: string; name: string };
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const ownType = userStore(roleOf);
   const { userId = '', userType = ownType, date, name } = route.params ?? {};
-  const [month, setMonth] = useState(date ?? dayjs().format('YYYY-MM'));
+  const [month, setMonth] = useMonth(date);
   const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);
   const height = useHeaderHeight() + 50;
 

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { ClassCounts, SchoolCounts } from '#/screens/attendance/requests/statistics';
 import { type Tile, tilesOf } from '#/screens/attendance/tiles';
+import { today } from '#/services/useToday';
 
 /** `rate`: the share of those who came, 0 to 100. */
 export type Totals = { rate: number; tiles: readonly Tile[] };
@@ -39,5 +39,4 @@ export const classTotals = (counts: Partial<ClassCounts>): Totals => ({
 });
 
 /** The day on which a person's calendar opens from a month: today, or the first of an earlier one. */
-export const dayToOpen = (month: string) =>
-  month === dayjs().format('YYYY-MM') ? dayjs().format('YYYY-MM-DD') : `${month}-01`;
+export const dayToOpen = (month: string) => (today().startsWith(month) ? today() : `${month}-01`);

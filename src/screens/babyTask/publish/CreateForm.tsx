@@ -12,13 +12,14 @@ import { KeyboardScrollView } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
 import { createTaskApi, updateTaskApi } from '#/screens/babyTask/requests/tasks';
 import { hasPermission, reportUMeng } from '#/services/host';
-import { platformTime } from '#/services/platformTime';
 import { reportTask } from '#/services/reportTask';
 import type { Id } from '#/services/serviceAddresses';
+import { useOpeningTime } from '#/services/useToday';
+import { platformTime } from '#/utils/platformTime';
 import { DraftBanner } from './DraftBanner';
 import { TaskSettings } from './TaskSettings';
 import { TaskText } from './TaskText';
-import { bodyOf, problemsOf, type TaskForm } from './taskForm';
+import { bodyOf, postponed, problemsOf, type TaskForm } from './taskForm';
 import { useTaskDraft } from './useTaskDraft';
 
 type Props = {
@@ -46,10 +47,17 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
   const insertions = useUploadFile({ module: 'editor' });
   const isUploading = uploads.isUploading || insertions.isUploading;
 
+  // A new task begins today, whenever its page was opened, unless another start is chosen.
+  const now = useOpeningTime();
+  const dated = (task: TaskForm) => (isPublished || task.startDate !== start.startDate ? task : postponed(task, now));
+
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: start,
-    check: (task) => problemsOf(task, isPublished, platformTime()),
-    save: (task) => (isPublished ? updateTaskApi({ ...bodyOf(task), id: taskId }) : createTaskApi(bodyOf(task))),
+    check: (task) => problemsOf(dated(task), isPublished, platformTime()),
+    save: (task) => {
+      const body = bodyOf(dated(task));
+      return isPublished ? updateTaskApi({ ...body, id: taskId }) : createTaskApi(body);
+    },
     success: isPublished ? '修改成功' : '发布成功',
     closes: isAgain ? () => popTo('TeacherIndexScreen') : true,
     next: () => {
@@ -72,7 +80,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
         {!isFromTemplate && (
           <TaskText task={form} problems={problems} change={change} uploads={uploads} insertions={insertions} />
         )}
-        <TaskSettings task={form} problems={problems} change={change} isPublished={isPublished} />
+        <TaskSettings task={dated(form)} problems={problems} change={change} isPublished={isPublished} />
       </KeyboardScrollView>
       {canPublish && (
         <BottomBar>

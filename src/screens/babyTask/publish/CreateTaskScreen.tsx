@@ -4,8 +4,8 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { taskDetailApi } from '#/screens/babyTask/requests/tasks';
 import { templateDetailApi } from '#/screens/babyTask/requests/templates';
-import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
+import { platformTime } from '#/utils/platformTime';
 import { CreateForm } from './CreateForm';
 import { newTask, taskAgain, taskFrom, taskToChange } from './taskForm';
 

@@ -1,6 +1,6 @@
 import { deletion, useAction } from '#/components/requests/useAction';
 import { confirm, NoticeBar } from '#/kit';
-import { platformTime } from '#/services/platformTime';
+import { platformTime } from '#/utils/platformTime';
 import { renewed, type TaskForm } from './taskForm';
 import type { useTaskDraft } from './useTaskDraft';
 

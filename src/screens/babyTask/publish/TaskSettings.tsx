@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ListItem } from '#/components/controls/ListItem';
 import { navigate } from '#/components/navigation/navigate';
 import { pickDate, pickOptions, toast } from '#/kit';
-import { platformTime } from '#/services/platformTime';
 import { px, themeColors } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 import { endsEarly, minuteOf, type TaskForm, type TaskProblems, withDates, withDays } from './taskForm';
 
 type Props = {

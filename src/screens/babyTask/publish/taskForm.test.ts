@@ -36,7 +36,9 @@ describe('the period of a task', () => {
   it('has room for its check-ins', () => {
     const longer = { ...blank, ...withDays(blank, 5) };
     expect(longer).toMatchObject({ needClockinNum: 5, endDate: '2026-12-06 12:00:00' });
-    expect(withDays(longer, 1)).toEqual({ needClockinNum: 1 });
+    expect(withDays(longer, 1)).toEqual({
+      ...{ startDate: blank.startDate, endDate: longer.endDate, needClockinNum: 1 },
+    });
     expect(withDates(longer, { endDate: '2026-12-03 13:00:00' }).needClockinNum).toBe(3);
     expect(withDates(longer, { startDate: '2026-12-02 12:00:00' }).needClockinNum).toBe(4);
   });

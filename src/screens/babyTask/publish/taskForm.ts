@@ -72,15 +72,21 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
   };
 }
 
+/** A task of the same length that doesn't begin before now. */
+export function postponed(task: TaskForm, now: number): TaskForm {
+  const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(task.startDate)), 0);
+  const later = (date: string) => minuteOf(dayjs(date).add(late));
+  return { ...task, startDate: later(task.startDate), endDate: later(task.endDate) };
+}
+
 /**
  * A draft that has lain too long begins now. Its end stays as long as it is ahead; after that the task keeps its length.
  * Earlier versions of the app have kept its dates in other forms.
  */
 export function renewed(draft: TaskForm, now: number): TaskForm {
-  const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(draft.startDate)), 0);
-  const later = (date: string) => minuteOf(dayjs(date).add(late));
-  const startDate = later(draft.startDate);
-  if (dayjs(draft.endDate).isBefore(now)) return { ...draft, startDate, endDate: later(draft.endDate) };
+  const task = postponed(draft, now);
+  if (dayjs(draft.endDate).isBefore(now)) return task;
+  const { startDate } = task;
   return { ...draft, ...withDates({ ...draft, endDate: minuteOf(draft.endDate) }, { startDate }) };
 }
 
@@ -94,14 +100,16 @@ export function withDates({ startDate, endDate, needClockinNum }: Period, change
 }
 
 /** More check-ins than there are days put the end off. */
-export const withDays = (period: Period, needClockinNum: number): Partial<Period> => ({
+export const withDays = ({ startDate, endDate }: Period, needClockinNum: number): Period => ({
+  startDate,
+  endDate: needClockinNum > Math.ceil(daysOf({ startDate, endDate })) ? daysAfter(startDate, needClockinNum) : endDate,
   needClockinNum,
-  ...(needClockinNum > Math.ceil(daysOf(period)) && { endDate: daysAfter(period.startDate, needClockinNum) }),
 });
 
 export const endsEarly = (period: Period) => daysOf(period) <= 0;
 
-const daysOf = ({ startDate, endDate }: Period) => dayjs(endDate).diff(startDate, 'day', true);
+const daysOf = ({ startDate, endDate }: Pick<Period, 'startDate' | 'endDate'>) =>
+  dayjs(endDate).diff(startDate, 'day', true);
 
 export type TaskProblems = Partial<Record<keyof TaskForm, string>>;
 

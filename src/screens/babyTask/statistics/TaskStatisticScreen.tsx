@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, ListRow, pickDate, TabView, toast } from '#/kit';
 import { ClockinStat, type ClockinStatRow } from '#/screens/babyTask/requests/tasks';
-import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
+import { today, useDay } from '#/services/useToday';
 import { px } from '#/theme';
 
 type Params = { taskId: Id; startDays: number; needClockinNum: number };
@@ -19,15 +18,15 @@ const finished = { key: '3', title: '已完成' };
 /** Who has checked in to a task on a day, who has not, and who has finished it. */
 export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId = 0, startDays = 0, needClockinNum = 1 } = route.params ?? {};
-  const [day, setDay] = useState(() => dayjs(platformTime()).format(DAY));
+  const [day, setDay] = useDay();
   // The one check-in of a task finishes it.
   const tabs = needClockinNum === 1 ? [{ ...finished, title: made.title }, missing] : [made, missing, finished];
 
   const chooseDay = async () => {
     const date = await pickDate({ title: '选择日期', value: dayjs(day).toDate() });
     if (!date) return;
-    if (dayjs(date).isAfter(platformTime(), 'day')) toast.middle('所选日期不能大于当前时间');
-    else setDay(dayjs(date).format(DAY));
+    if (dayjs(date).isAfter(today(), 'day')) toast.middle('所选日期不能大于当前时间');
+    else setDay(dayjs(date).format('YYYY-MM-DD'));
   };
   return (
     <Container>
@@ -70,5 +69,3 @@ function standingOf({ finishNum, needClockinNum, isRead, clockinTime }: ClockinS
   if (type === 2) return isRead ? '已读' : '未读';
   return clockinTime;
 }
-
-const DAY = 'YYYY-MM-DD';

@@ -4,10 +4,10 @@ import { babyTaskImages } from '#/assets/images/babyTask';
 import { openWebAddress } from '#/device/openWebAddress';
 import { alert, Icon, Modal, Pressable } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
-import { platformTime } from '#/services/platformTime';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 import type { TaskStatus } from './taskStatus';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };

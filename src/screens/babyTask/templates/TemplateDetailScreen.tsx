@@ -14,9 +14,9 @@ import { templateDetailApi } from '#/screens/babyTask/requests/templates';
 import { TaskHead } from '#/screens/babyTask/task/TaskHead';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
-import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 
 /** A template, from which a task is published on the spot, or written anew with "编辑". */
 export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTaskStack', { id: Id }>) {

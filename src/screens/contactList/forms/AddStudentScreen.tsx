@@ -9,6 +9,7 @@ import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import type { GradeClassNode } from '#/services/requests/common';
 import { getStudentDetail } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
+import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { AddParentComp } from './AddParentComp';
 import { PersonForm } from './PersonForm';
@@ -22,7 +23,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
   const { studentId } = route.params ?? {};
   const hasTypedCards = userStore((user) => user.brandCard === 0);
   const editor = useRecordForm({
-    empty: newStudent(),
+    empty: newStudent(useToday()),
     record: studentId ? { question: getStudentDetail, args: [studentId], read: studentFields } : undefined,
     check: checkStudent,
     save: saveStudent,

@@ -7,6 +7,7 @@ import { dayText, secondsOf } from '#/screens/contactList/fields/days';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { getTeacherInfo } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
+import { useToday } from '#/services/useToday';
 import { startDay } from '#/utils/dates';
 import { PersonForm } from './PersonForm';
 import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './staffForm';
@@ -18,7 +19,7 @@ type Params = { id: Id };
 export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id } = route.params ?? {};
   const editor = useRecordForm({
-    empty: newStaff(),
+    empty: newStaff(useToday()),
     record: id ? { question: getTeacherInfo, args: [{ id }], read: staffFields } : undefined,
     check: checkStaff,
     save: (fields) => saveStaff(fields, id),

@@ -17,12 +17,12 @@ type StaffFields = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender'> & {
   stored?: StaffDetail;
 };
 
-export const newStaff = (): StaffFields => ({
+export const newStaff = (today: string): StaffFields => ({
   name: '',
   title: '老师',
   mobile: '',
   gender: 1,
-  entryDate: secondsOf(new Date()),
+  entryDate: secondsOf(today),
   role: {},
   departments: [],
   classes: [],

@@ -4,9 +4,9 @@ import { checkStudent, newStudent } from './studentForm';
 
 vi.mock('#/services/requestClient', () => ({}));
 
-const [parent] = newStudent().parentList;
+const [parent] = newStudent('2026-12-01').parentList;
 const contact = { ...parent, name: '王芳', mobile: '13912340001' } as NonNullable<typeof parent>;
-const whole = { ...newStudent(), name: '李沐辰', classId: 101, parentList: [contact] };
+const whole = { ...newStudent('2026-12-01'), name: '李沐辰', classId: 101, parentList: [contact] };
 
 it.each([
   [{}, undefined],

@@ -18,11 +18,11 @@ type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> &
   stored?: StudentDetail;
 };
 
-export const newStudent = (): StudentForm => ({
+export const newStudent = (today: string): StudentForm => ({
   name: '',
   gender: 1,
-  birthday: secondsOf(new Date()),
-  entryDate: secondsOf(new Date()),
+  birthday: secondsOf(today),
+  entryDate: secondsOf(today),
   classId: '',
   className: '',
   polyphone: '',

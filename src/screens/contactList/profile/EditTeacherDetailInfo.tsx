@@ -17,6 +17,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { educationArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
+import { platformTime } from '#/utils/platformTime';
 import { NameRow } from './NameRow';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
@@ -113,7 +114,7 @@ const titleOf = (options: readonly OptionItem[], code: number) =>
 
 /** From this year back. */
 function yearsSince(first: number): OptionItem[] {
-  const now = new Date().getFullYear();
+  const now = new Date(platformTime()).getFullYear();
   return Array.from({ length: now - first + 1 }, (_, past) => ({ title: String(now - past), value: now - past }));
 }
 

@@ -5,6 +5,7 @@ import { secondsOf } from '#/screens/contactList/fields/days';
 import { getSchoolRole } from '#/services/requests/contacts';
 import { approveStudent, studentInfo } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
+import { useToday } from '#/services/useToday';
 import { parseTime, startDay } from '#/utils/dates';
 import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
@@ -41,7 +42,7 @@ function ChildForm({ bizId, relations }: Props) {
         <ListRow
           title="出生日期"
           value={parseTime(form.birthday, '{y}-{m}-{d}')}
-          placeholder={parseTime(new Date(), '{y}-{m}-{d}') ?? undefined}
+          placeholder={useToday()}
           onPress={chooseBirthday}
         />
         <ListRow title="班级" value={form.className} />

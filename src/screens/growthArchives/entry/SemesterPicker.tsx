@@ -12,7 +12,7 @@ export function SemesterPicker({ request: { data = [] }, semester }: ReturnType<
     const options = data.map(({ semesterId: value, semesterName: label }) => ({ value, label }));
     const chosen = await pickOptions({ title: '请选择学期', options, value: [semester.semesterId] });
     const found = data.find(({ semesterId }) => semesterId === chosen?.[0]?.value);
-    if (found) useGrowthArchivesStore.getState().setSemesterId(found);
+    if (found) useGrowthArchivesStore.getState().setSemesterId(found, true);
   };
   return (
     <Pressable hitSlop={12} onPress={choose} style={styles.chip}>

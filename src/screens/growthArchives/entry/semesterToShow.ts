@@ -3,11 +3,11 @@ import type { Semester } from '#/screens/growthArchives/requests/archives';
 import type { Id } from '#/services/serviceAddresses';
 
 /**
- * The semester that the screens show: the one that is held, as long as the school has it; else the one that runs, and in
- * the holidays the last of the list. `now` is in ms.
+ * The semester that the screens show: the one that was chosen, as long as the school has it; else the one that runs, and
+ * in the holidays the last of the list. `now` is in ms.
  */
-export const semesterToShow = (semesters: readonly Semester[], heldId: Id, now: number): Semester | undefined =>
-  semesters.find(({ semesterId }) => semesterId === heldId) ??
+export const semesterToShow = (semesters: readonly Semester[], chosenId: Id, now: number): Semester | undefined =>
+  semesters.find(({ semesterId }) => semesterId === chosenId) ??
   semesters.find((semester) => isRunning(semester, now)) ??
   semesters.at(-1);
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import { semesterList } from '#/screens/growthArchives/requests/archives';
-import { platformTime } from '#/services/platformTime';
+import { useTime } from '#/services/useTime';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { semesterToShow } from './semesterToShow';
 
@@ -9,7 +9,9 @@ import { semesterToShow } from './semesterToShow';
 export function useSemesters() {
   const request = useRequest(semesterList, []);
   const heldId = useGrowthArchivesStore((held) => held.semesterId);
-  const semester = semesterToShow(request.data ?? [], heldId, platformTime());
+  const chosenId = useGrowthArchivesStore((held) => (held.isSemesterChosen ? held.semesterId : ''));
+  const shownId = useTime((now) => semesterToShow(request.data ?? [], chosenId, now)?.semesterId ?? '');
+  const semester = request.data?.find(({ semesterId }) => semesterId === shownId);
   useEffect(() => {
     if (semester && semester.semesterId !== heldId) useGrowthArchivesStore.getState().setSemesterId(semester);
   }, [semester, heldId]);

@@ -18,7 +18,7 @@ export function useSubjects(subjects: readonly string[]) {
     current,
     choose(subject: string) {
       setCurrent(subject);
-      arrival.current = Date.now() + WAY;
+      arrival.current = performance.now() + WAY;
       list.current?.scrollTo({ y: tops.current[subjects.indexOf(subject)] ?? 0 });
     },
     /** For each row, which has to stand directly in the list. */
@@ -28,7 +28,7 @@ export function useSubjects(subjects: readonly string[]) {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const offset = nativeEvent.contentOffset.y + 1;
       const row = Math.max(tops.current.filter((top) => top <= offset).length - 1, 0);
-      const now = Date.now();
+      const now = performance.now();
       if (now < arrival.current) arrival.current = Math.max(arrival.current, now + PAUSE);
       // The last subjects may not reach the top: one that was chosen stays until the list has moved on.
       else if (row !== first.current) setCurrent(subjects[row]);

@@ -6,8 +6,8 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { actionSheet, ListSection, pickDate, toast } from '#/kit';
-import { platformTime } from '#/services/platformTime';
 import { themeColors } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 import { ageAt } from './pageContent';
 import { type PageParams, usePageForm } from './usePageForm';
 
@@ -24,7 +24,7 @@ export function MyProfileEditScreen({ route }: ScreenProps<'GrowthArchivesStack'
       params: { title: '修改姓名', value, callback: (name) => change({ name }) },
     });
   const changeAge = async () => {
-    const birthday = await pickDate({ title: '出生日期', mode: 'date', value: new Date(platformTime()) });
+    const birthday = await pickDate({ title: '出生日期', mode: 'date' });
     if (!birthday) return;
     const age = ageAt(platformTime(), birthday);
     if (age === '') toast.middle('请选择正确的日期');

@@ -5,9 +5,9 @@ import { useRequest } from '#/components/requests/useRequest';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { recordDetailApi } from '#/screens/growthArchives/requests/records';
 import { type OpenedFor, useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
-import { platformTime } from '#/services/platformTime';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
 import { RecordEditor } from './RecordEditor';
 import { fieldsFromMoment, fieldsOf, newRecord, titleFrom } from './recordForm';
 

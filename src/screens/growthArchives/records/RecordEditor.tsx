@@ -13,6 +13,7 @@ import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
+import { useOpeningTime } from '#/services/useToday';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
@@ -52,9 +53,10 @@ export function RecordEditor({
   const isAtSchool = userStore(isStaff);
   const uploads = useMediaUploads('growthArchives');
   const [start] = useState(props.start);
+  const now = useOpeningTime();
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
-    empty: start,
+    empty: recordId || momentId ? start : { ...start, time: timeOf(now) },
     check: (fields) => problemsOf(fields, isAtSchool),
     save: (fields) => {
       const body = bodyOf(fields, archivesId, momentId);

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { Empty, Icon, Pressable } from '#/kit';
+import { pinned } from '#/screens/notice/noticeForm';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
 import { aroundCards, NoticeCard } from './NoticeCard';
@@ -25,12 +26,13 @@ function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const remove = useNoticeStore((store) => store.removeDraftItem);
   const removal = useAction(async () => remove(draft.draftId), { asks: deletion });
+  const goOn = () => {
+    const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // its end may have passed meanwhile
+    navigate('NoticeCreateScreen', { templateData, type: draft.type });
+  };
   return (
     <View>
-      <NoticeCard
-        notice={draft}
-        onPress={() => navigate('NoticeCreateScreen', { templateData: draft, type: draft.type })}
-      />
+      <NoticeCard notice={draft} onPress={goOn} />
       <Pressable aria-label="删除草稿" hitSlop={20} onPress={removal.run} style={styles.deletion}>
         <Icon name="x-circle-fill" size={px(20)} color={themeColors.dangerColor} />
       </Pressable>

@@ -14,8 +14,8 @@ import { type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/reques
 import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
 import { placeOf } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
+import { openingDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
-import { startDay } from '#/utils/dates';
 import { askToReplace } from './askToReplace';
 import { DayEditor } from './DayEditor';
 import { SaveBar } from './SaveBar';
@@ -23,8 +23,7 @@ import { usePlanMenu } from './usePlanMenu';
 import { useWrittenPlan } from './useWrittenPlan';
 
 type Params = {
-  /** A link brings it as text. */
-  currentDate: Date | string;
+  currentDate: string;
   /** Told of each save. */
   callback: () => void;
 };
@@ -32,7 +31,7 @@ type Params = {
 /** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
 export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate, callback } = route.params ?? {};
-  const [date, setDate] = useState(() => startDay(currentDate));
+  const [date, setDate] = useState(() => openingDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
   const { handleImagePicker, isUploading } = useUploadFile({ module: 'weeklyPlan' });
   const inHand = useWrittenPlan(startDate, { isUploading });
@@ -45,7 +44,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
     update((now) => ({ ...now, pictures: now.pictures.filter((_, other) => other !== index) }));
   useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
-  const send = async (saved: Plan, nextDay?: Date) => {
+  const send = async (saved: Plan, nextDay?: string) => {
     await updateWeeklyPlan(formOf(saved, { classId, startDate }));
     setSaved(saved);
     callback?.();
@@ -59,7 +58,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
     next: (nextDay) => nextDay && setDate(nextDay),
   });
 
-  const save = (nextDay?: Date) => {
+  const save = (nextDay?: string) => {
     Analytics.track('activity_save_click');
     if (!plan) return;
     const problem = plan.type === 2 && isUploading ? '图片还在上传，请稍候' : problemOf(plan);
@@ -68,7 +67,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   };
   const saveAndGoOn = () => {
     Analytics.track('activity_saveandnext_click');
-    save(dayjs(date).add(1, 'day').toDate());
+    save(dayjs(date).add(1, 'day').format('YYYY-MM-DD'));
   };
   const copyDay = async () => {
     Analytics.track('activity_copyprevday_click');

@@ -11,7 +11,7 @@ import { askToReplace } from './askToReplace';
 import type { useWrittenPlan } from './useWrittenPlan';
 
 /** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */
-export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: Date) {
+export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: string) {
   const isText = plan?.type === 1;
   const changeType = () => {
     Analytics.track('activity_switchpub_click', { publishMethod: isText ? '图片版本' : '文字版本' });

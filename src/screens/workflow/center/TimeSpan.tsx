@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Pressable, pickDate, Text } from '#/kit';
 import type { ApprovalFilter } from '#/screens/workflow/requests/listQuery';
-import { platformTime } from '#/services/platformTime';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 import { FilterSection } from './FilterSection';
 
 type Span = Pick<ApprovalFilter, 'startTime' | 'endTime'>;
@@ -12,26 +12,23 @@ type Props = Span & { onChange: (span: Span) => void };
 
 /** From the beginning of one day to the end of another. */
 export function TimeSpan({ startTime, endTime, onChange }: Props) {
-  const today = dayjs(platformTime());
-  const earliest = today.subtract(2, 'year').toDate();
   const start = startTime ? new Date(startTime * 1000) : undefined;
   const end = endTime ? new Date(endTime * 1000) : undefined;
 
+  const bounds = () => {
+    const now = dayjs(platformTime());
+    return { minimum: now.subtract(2, 'year').toDate(), maximum: now.toDate() };
+  };
   const pickStart = async () => {
-    const day = await pickDate({
-      title: '开始时间',
-      value: start ?? end,
-      minimum: earliest,
-      maximum: end ?? today.toDate(),
-    });
+    const day = await pickDate({ title: '开始时间', value: start ?? end, ...bounds(), ...(end && { maximum: end }) });
     if (day) onChange({ startTime: dayjs(day).startOf('day').unix() });
   };
   const pickEnd = async () => {
     const day = await pickDate({
       title: '结束时间',
       value: end ?? start,
-      minimum: start ?? earliest,
-      maximum: today.toDate(),
+      ...bounds(),
+      ...(start && { minimum: start }),
     });
     if (day) onChange({ endTime: dayjs(day).endOf('day').unix() });
   };

@@ -14,7 +14,7 @@ import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
 import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from '#/screens/attendance/rollCall/slots';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
 import { wordsOf } from '#/screens/attendance/rollCall/words';
-import { useToday } from '#/services/useToday';
+import { useDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
@@ -26,8 +26,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   const { roleType: role = 2, dateVal, classGradeVal = noClasses } = route.params ?? {};
   useTitle(role === 2 ? '宝贝点名' : '老师点名');
 
-  const today = useToday();
-  const [day, setDay] = useState(dateVal ?? today);
+  const [day, setDay] = useDay(dateVal);
   const [text, setText] = useState('');
   const [classGrade, setClassGrade] = useState(classGradeVal);
   const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade });
@@ -38,8 +37,13 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   const slot = slotFor(ofKind, wanted);
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
-  // Who was ticked for one slot must not be called for another.
+  // Who was ticked for one day or slot must not be called for another.
   const [ticks, setTicks] = useState(createTicks);
+  const [tickedDay, setTickedDay] = useState(day);
+  if (day !== tickedDay) {
+    setTickedDay(day);
+    setTicks(createTicks());
+  }
   const clearFor = (change: () => void) => {
     setTicks(createTicks());
     change();
@@ -78,7 +82,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
         confirmHandel={role === 2 ? (selection) => setClassGrade(selection.classGrade) : undefined}
       />
       <View style={styles.line}>
-        <DayPicker day={day} onChange={(next) => clearFor(() => setDay(next))} />
+        <DayPicker day={day} onChange={setDay} />
         <Segments options={kinds} value={kind} onChange={(next) => next !== kind && choose(next)} />
       </View>
       <View style={styles.line}>

@@ -6,7 +6,7 @@ import { createTicks } from '#/components/school/ticks';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
-import { useToday } from '#/services/useToday';
+import { useDay } from '#/services/useToday';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
 
@@ -17,8 +17,7 @@ const PAGE_SIZE = 20;
 /** Ticks children of a day, whether they have come or not, to give them one leave together. */
 export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { dateVal, classGradeVal = noClasses } = route.params ?? {};
-  const today = useToday();
-  const [day] = useState(dateVal ?? today);
+  const [day] = useDay(dateVal);
   const [text, setText] = useState('');
   const [classGrade, setClassGrade] = useState(classGradeVal);
   const slots = useSlots(2, { date: day, keyword: useAntiShake(text), classGrade });
@@ -28,11 +27,17 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   const [pages, setPages] = useState(1);
   const shown = useMemo(() => children?.slice(0, pages * PAGE_SIZE) ?? [], [children, pages]);
 
-  const [ticks] = useState(createTicks);
+  const [ticks, setTicks] = useState(createTicks);
   const startAgain = () => {
-    ticks.setState(ticks.getInitialState());
+    setTicks(createTicks());
     setPages(1);
   };
+  // Who was ticked for one day must not get a leave for the next.
+  const [tickedDay, setTickedDay] = useState(day);
+  if (day !== tickedDay) {
+    setTickedDay(day);
+    startAgain();
+  }
   const list = {
     ...slots,
     reload() {

@@ -6,9 +6,9 @@ import { useAction } from '#/components/requests/useAction';
 import type { TickStore } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { ReasonDialog } from '#/screens/contactList/ReasonDialog';
-import { platformTime } from '#/services/platformTime';
 import { teacherChangeClass, teacherLeaveSchool } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
+import { platformTime } from '#/utils/platformTime';
 
 type Props = { ticks: TickStore; onSuccess: () => void };
 

@@ -1,5 +1,6 @@
 import type { Id } from '#/services/serviceAddresses';
 import { type Owner, ownStorage } from '#/store/ownStorage';
+import { platformTime } from '#/utils/platformTime';
 
 /** An export that nobody has followed for so long, in ms, is forgotten. */
 const KEPT = 600_000;
@@ -17,11 +18,11 @@ export function exportProgress(user: Owner, archivesId: Id) {
       const text = await storage.getItem(key).catch(() => null);
       if (text === null) return undefined;
       const { time, percentage } = JSON.parse(text);
-      if (Date.now() - time <= KEPT) return percentage;
+      if (platformTime() - time <= KEPT) return percentage;
       await forget();
     },
     keep: (percentage: number) =>
-      storage.setItem(key, JSON.stringify({ time: Date.now(), percentage })).catch(() => {}),
+      storage.setItem(key, JSON.stringify({ time: platformTime(), percentage })).catch(() => {}),
     forget,
   };
 }
