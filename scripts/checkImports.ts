@@ -36,7 +36,7 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
-/** Who reads the phone's clock: for its distance from the platform's, and for how long … */
+/** The one place that knows the phone's clock, and two that only measure by it. */
 const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts', 'services/requestClient.ts'];
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })

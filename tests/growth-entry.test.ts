@@ -1,6 +1,6 @@
 import { growthRecord, ownArchive } from './growthArchives';
 import { expect, test } from './preview';
-import { press, pressBackKey, sees, tap, webPage } from './userActions';
+import { front, host, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -51,6 +51,21 @@ test('a teacher finds the albums of the class in both semesters, and hands some 
   await pressBackKey(page);
   await tap(page, '董安然');
   await expect(webPage(page).getByText('董安然').first()).toBeVisible();
+});
+
+test('a new semester takes the place of the last one, unless that was chosen', async ({ page, world }) => {
+  await world.time('2027-01-31 20:00');
+  await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
+  await sees(page, '2026年秋季学期');
+  await world.time('2027-02-01 08:00');
+  await host(page, 'open', 'rn://GrowthArchivesStack');
+  await sees(page, '2027年春季学期');
+
+  await press(page, '2027年春季学期');
+  await page.getByRole('radio', { name: '2026年秋季学期' }).click();
+  await press(page, '确定');
+  await host(page, 'open', 'rn://GrowthArchivesStack');
+  await expect(front(page).getByText('2026年秋季学期')).toBeVisible();
 });
 
 test('a parent is reminded of the pages that are still empty, as long as they are', async ({ page, world }) => {

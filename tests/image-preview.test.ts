@@ -69,7 +69,7 @@ test('an enlarged picture follows the finger up and down, and stays open', async
 });
 
 test('the picture in view is saved under the time of saving', async ({ page, world }) => {
-  await page.clock.install({ time: new Date('2024-03-05T14:07:09+08:00') });
+  await world.time('2024-03-05 14:07');
   await world.open(opening);
   await show(page, 1);
   await move(page, 'finger', -200, 0);

@@ -2,6 +2,7 @@ import { useAction } from '#/components/requests/useAction';
 import { saveToAlbum, writePicture } from '#/device/album';
 import { toast } from '#/kit';
 import { fileName } from '#/utils/fileName';
+import { platformTime } from '#/utils/platformTime';
 import { getStoragePermissions } from './permissions';
 
 type Options = {
@@ -12,8 +13,6 @@ type Options = {
   /** Hears when it has begun, which the user may have to allow first. */
   onStart?: () => void;
 };
-
-import { platformTime } from '#/utils/platformTime';
 
 /** Puts a code to be scanned into the phone's photo album. */
 export function useCodeDownload({ ask, name, onStart }: Options) {
