@@ -164,21 +164,25 @@ it('sends reads as a query and writes as JSON, an empty object for a post withou
   ]);
 });
 
-it('learns the time from the platform, errors included, and not from a WiFi that asks for a login', async () => {
+it('learns the time from the platform, errors included, and from nobody who answers in its place', async () => {
   const date = 'Mon, 30 Nov 2026 10:00:00 GMT';
-  const elsewhere = url.replace('localhost', '127.0.0.1');
-  const learnt = async (status: number, body: string, headers = {}) => {
+  const learnt = async (
+    status: number,
+    body: string,
+    { location, from = url }: { location?: string; from?: string } = {},
+  ) => {
     const before = platformTime();
     answer = (response) => {
       answer = (next) => next.writeHead(200, { date }).end('{}'); // where a redirect leads
-      response.writeHead(status, { date, ...headers }).end(body);
+      response.writeHead(status, { date, ...(location && { location }) }).end(body);
     };
-    await requestClient({ url, method: 'get' }).catch(() => {});
+    await requestClient({ url: from, method: 'get' }).catch(() => {});
     return Math.abs(platformTime() - before) > 60_000;
   };
   expect(await learnt(200, '<html>Sign in to this network</html>')).toBe(false);
-  expect(await learnt(302, '', { location: elsewhere })).toBe(false);
+  expect(await learnt(302, '', { location: url.replace('localhost', '127.0.0.1') })).toBe(false);
   expect(await learnt(200, '')).toBe(false);
+  expect(await learnt(200, '{}', { from: `${host}/production/app/json/appConfig.json` })).toBe(false); // kept by a cache
   expect(await learnt(403, '{"message":"没有权限"}')).toBe(true);
   expect(new Date(platformTime()).toISOString()).toMatch(/^2026-11-30T10:00:0/);
 });

@@ -119,7 +119,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
     credentials: 'omit', // the phone may still hold the cookies of whoever was signed in before
   });
   const content = readBody(await answer.text(), answer.status);
-  if (content) learnTime(answer, url);
+  if (content && knowsUser(answer.url)) learnTime(answer); // and not from a WiFi that first asks for a login
   if (answer.ok) return content;
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
