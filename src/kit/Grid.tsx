@@ -22,7 +22,7 @@ export function GridEntry({ title, picture, onPress }: EntryProps) {
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.entry}>
       {picture}
-      <Text variant="p4" color="gray500" textAlign="center" numberOfLines={2}>
+      <Text variant="p4" color="gray500" textAlign="center" numberOfLines={1}>
         {title}
       </Text>
     </Pressable>

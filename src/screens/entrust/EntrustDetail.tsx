@@ -23,7 +23,7 @@ export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>
     success: '删除成功',
     closes: true,
   });
-  useHeaderButton(isTeacher ? undefined : '删除', removal.run);
+  useHeaderButton(isTeacher || !note.data ? undefined : '删除', removal.run);
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -30,7 +30,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);
-  useUnsavedChanges(isChanged, isPublished ? '修改尚未发布' : () => offerDraft(saveDraft));
+  useUnsavedChanges(isChanged || media.isUploading, isPublished ? '修改尚未发布' : () => offerDraft(saveDraft));
 
   const preview = () => {
     const problem = problemOf(form);

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: px(48), marginRight: px(-12) },
-  name: { flex: 1 },
+  name: { flex: 1, marginVertical: px(6) },
   button: { width: px(44), height: px(44), alignItems: 'center', justifyContent: 'center' },
 });
