@@ -151,7 +151,8 @@ function reportRecipePictures(recipeUrls: string[]) {
 const side = (deviceWidth - 30) / 5;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // The room around each picture is not to be seen at the grid's own edges.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5 },
   tile: { width: side, height: side, padding: 5 },
   fill: { width: '100%', height: '100%' },
   picture: { width: '100%', height: '100%', borderRadius: 8 * unitWidth },
