@@ -10,6 +10,8 @@ type Params = {
   title: string;
   /** The page's full address. */
   link: string;
+  /** It says the same whichever child the host follows. */
+  isForAnyChild: boolean;
   /** The red-flower task that a visit to the points mall finishes. */
   taskId: PointTaskType;
 };
@@ -19,7 +21,7 @@ const VISIT_COUNTS_AFTER = 7000;
 
 /** A web page under a title: agreements, guides, and pages of other services. */
 export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
-  const { title, link = '', taskId } = route.params ?? {};
+  const { title, link = '', isForAnyChild, taskId } = route.params ?? {};
   useTitle(title);
   useEffect(() => {
     // The report goes out although the user may have left by then.
@@ -28,7 +30,7 @@ export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
 
   return (
     <Container>
-      <HostedPage link={link} token="cookie" />
+      <HostedPage link={link} token="cookie" isForAnyChild={isForAnyChild} />
     </Container>
   );
 }

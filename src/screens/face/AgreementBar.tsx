@@ -34,7 +34,7 @@ export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgr
 const openAgreement = () =>
   navigate('CommonStack', {
     screen: 'WebViewScreen',
-    params: { title: '人脸识别服务协议', link: webUrl`/content/veriface-agreement` },
+    params: { title: '人脸识别服务协议', link: webUrl`/content/veriface-agreement`, isForAnyChild: true },
   });
 
 const styles = StyleSheet.create({

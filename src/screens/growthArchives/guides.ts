@@ -3,7 +3,7 @@ import { webUrl } from '#/services/serviceAddresses';
 import { growthArchivesSample } from '#/utils/build';
 
 const open = (title: string, link: string) =>
-  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link } });
+  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true } });
 
 /** How albums are made: parents and staff fill different pages. */
 export const openOperationGuide = (userRole: number) =>
