@@ -11,7 +11,10 @@ export function isUrl(text?: string | null) {
 export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
 
 /** The first characters of a longer text, followed by "...". */
-export const shorten = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
+export function shorten(text: string | null | undefined, length: number) {
+  const whole = text ?? '';
+  return whole.length > length ? `${whole.slice(0, length)}...` : whole;
+}
 
 /** Random letters and digits, for names and keys; nothing secret. */
 export function generateString(length = 16) {

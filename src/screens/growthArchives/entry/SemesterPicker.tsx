@@ -16,13 +16,16 @@ export function SemesterPicker({ request: { data = [] }, semester }: ReturnType<
   };
   return (
     <Pressable hitSlop={12} onPress={choose} style={styles.chip}>
-      <Text variant="h2">{semester?.semesterName ?? '选择学期'}</Text>
+      <Text variant="h2" numberOfLines={1} style={styles.name}>
+        {semester?.semesterName ?? '选择学期'}
+      </Text>
       <Image source={growthArchivesImages.DownPull} style={styles.arrow} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  chip: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: px(6), flexShrink: 1 },
+  name: { flexShrink: 1 },
   arrow: { width: px(10), height: px(10) },
 });

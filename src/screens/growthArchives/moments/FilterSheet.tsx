@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -44,8 +44,8 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
     onDone();
   };
   return (
-    <View>
-      <View style={styles.fields}>
+    <View style={styles.sheet}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
         {isAtSchool && (
           <FormItem
             title="发布人"
@@ -70,7 +70,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
             <Labels chosen={labels} onChange={(chosen) => setChoice({ ...choice, labels: chosen })} />
           </FormItem>
         )}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <Button size="large" type="secondary" title="重置" style={styles.button} onPress={() => apply(nothing)} />
         <Button size="large" title="确定" style={styles.button} onPress={() => apply(choice)} />
@@ -106,8 +106,9 @@ function Labels({ chosen, onChange }: LabelsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The first row's line lies above it, where it is cut off.
-  fields: { overflow: 'hidden' },
+  sheet: { flexShrink: 1 },
+  // A school may have many labels. The first row's line lies above it, where it is cut off.
+  fields: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: px(12), padding: px(16) },
   button: { flex: 1 },
 });
