@@ -82,7 +82,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
     },
     { closes: true, next: refreshAlbum },
   );
-  useHeaderButton('生成报告', () => void reporting.run());
+  useHeaderButton('生成报告', () => void reporting.run(), { disabled: reporting.isBusy });
 
   return (
     <>
