@@ -52,8 +52,8 @@ type Table<Params = Record<string, object>> = {
 };
 
 type Layout = { route: { name: string }; options: StackNavigationOptions; children: ReactNode };
-/** `link`: the parameters of the deep link, where one has opened the stack. */
-type StackProps = { route: { params?: { link?: DeepLinkParams } } };
+/** `link`: the parameters of the deep link that has opened the stack; `screen`: what another screen has opened in it. */
+type StackProps = { route: { params?: { link?: DeepLinkParams; screen?: string } } };
 
 /** The navigator of a feature, with its table. */
 export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
@@ -80,7 +80,7 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
   });
 }
 
-/** The screen that a link opens. Where another screen opens the stack and names one, the navigator sees to it. */
+/** The screen that a link opens. */
 function openingOf({ first = '', screens }: Table, { screen, initialRoute }: DeepLinkParams) {
   const openable = Object.keys(screens).filter((name) => screens[name]?.byLink !== 'never');
   const wanted = screen ?? initialRoute ?? first;
@@ -95,8 +95,8 @@ function valuesFor(entry: Screen | undefined, { screen, params, ...values }: Dee
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
   const { title, screens, linkParams, options } = table;
   const rootLink = useContext(DeepLinkContext);
-  const link = route.params?.link ?? {};
-  const [opening] = useState(() => openingOf(table, link));
+  const { link = {}, screen = '' } = route.params ?? {};
+  const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
   const shared = (name: string) => parseValues(pick(rootLink, linkParams), screens[name]?.parse);
   // Initial parameters go to each instance of a screen that is opened while they are there, but the link's are for the
   // first one. They are then taken out of their record: drawing the stack again without them would slow its opening.
