@@ -165,3 +165,20 @@ test('a renewed login is used at once, and nothing is sent twice', async ({ page
   await press(page, '采购申请');
   await expect(webPage(page).getByLabel('采购物品')).toBeVisible();
 });
+
+test('a login that is renewed under an open web page reaches it, with all that was typed there', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'parent', open: 'FormStack' });
+  await press(page, /^新年聚会/);
+  await webPage(page).getByLabel('我带什么').fill('水果');
+  await webPage(page).getByLabel('几人参加').fill('3');
+  await host(page, 'renewLogin');
+  const send = webPage(page).getByRole('button', { name: '提交' });
+  // The page may be faster than the host.
+  await expect(async () => {
+    if (await send.isVisible()) await send.click();
+    await expect(page.getByText('水果', { exact: true })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});

@@ -32,6 +32,12 @@ test('a teacher finds the albums of the class in both semesters, and hands some 
   await press(page, '确定');
   await expect(page.getByText('已下单')).toHaveCount(0);
 
+  await press(page, '查看样册');
+  await expect(page.getByRole('heading', { name: '成长档案样本' })).toBeVisible();
+  await expect.poll(() => world.asked('/album', 'GET')).not.toEqual([]);
+  for (const { headers } of await world.asked('/album')) expect(headers.cookie ?? '').not.toContain('token-');
+  await press(page, '返回');
+
   const question = page.getByRole('button', { name: '家长平均记录数说明' });
   await question.click();
   await sees(page, /家长在档案内的平均记录条数/);

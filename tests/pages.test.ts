@@ -80,10 +80,15 @@ test('a visit to the points mall counts after seven seconds, also for those who 
 test('a page that can not be loaded says so and loads again', async ({ page, world }) => {
   await world.open(opening);
   await host(page, 'answer', 'showFlowerReward', null); // comes to slow visitors, and lies over the page
-  for (const fault of [{ drop: true }, { status: 502 }]) {
+  const reasons = [
+    [{ drop: true }, '网页加载失败，请检查网络连接'],
+    [{ status: 502 }, '网页加载失败，请稍后再试'],
+    [{ status: 404 }, '页面不存在或已被删除'],
+  ] as const;
+  for (const [fault, reason] of reasons) {
     await world.faults({ path: '/point/redirect', ...fault });
     await press(page, '积分商城');
-    await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
+    await expect(page.getByText(reason)).toBeVisible();
     await world.faults();
     await press(page, '点击重试');
     await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
@@ -126,4 +131,8 @@ test('the app and its pages speak with each other, foreign HTML stays silent', a
   await press(page, '发送文字');
   await expect(page.getByText('听到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
   await expect(page.getByText(/^网页高度：[\d ]*[1-9]\d*$/)).toBeVisible();
+  await page.context().route('https://example.com/', (route) => route.fulfill({ body: '' }));
+  const browser = page.waitForEvent('popup');
+  await webPage(page).getByRole('link', { name: '更多' }).click();
+  expect((await browser).url()).toBe('https://example.com/');
 });

@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, press, sees, sign, tap, webPage } from './userActions';
+import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
 
 test('a purchase request is designed, agreed to by the first, refused by the second, and made again', async ({
   page,
@@ -61,6 +61,12 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '重新签名');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await webPage(page).getByText('清除').click();
+  // A pad that opens anew, for a renewed login, holds nothing.
+  await host(page, 'renewLogin');
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '提交');
+  await sees(page, '请先签名');
+  await silence(page);
   const stored = page.waitForResponse(store);
   await sign(page);
   const signature = await (await stored).json();
@@ -68,7 +74,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '提交');
   await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
   const decisions = await world.asked('/agree');
-  expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: signature.url }]);
+  expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: '' }, { sign: signature.url }]);
   await press(page, '返回');
   await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
 

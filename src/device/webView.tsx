@@ -1,7 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef } from 'react';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { settings } from '#/settings';
 import { originOf } from '#/utils/origin';
+import { openOutside } from './openOutside';
+import { linksOfHtml, linksOfPage, type Wish } from './webLinks';
 import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
@@ -9,9 +11,25 @@ import type { WebViewProps } from './webViewTypes';
 export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: WebViewProps) {
   const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
+  const start = 'uri' in source ? source.uri : undefined;
+  const run = (script: string) => view.current?.injectJavaScript(`${script} true;`);
+  const onlyThere = (script: string) =>
+    start === undefined ? script : `if (location.origin === ${JSON.stringify(originOf(start))}) { ${script} }`;
   useImperativeHandle(ref, () => ({
-    post: (text) => view.current?.injectJavaScript(delivery(text, 'uri' in source ? source.uri : undefined)),
+    post: (text) => run(onlyThere(delivery(text))),
+    keepCookie: (cookie) => run(onlyThere(keeping(cookie))),
   }));
+
+  const wayOf = useMemo(() => (start === undefined ? linksOfHtml : linksOfPage(start)), [start]);
+  /** Answers whether the page may go there itself. */
+  const follow = (wish: Wish) => {
+    const way = wayOf(wish);
+    if (way === 'outside') openOutside(wish.url)?.catch(() => {}); // no app takes it
+    return way === 'here';
+  };
+  const openHere = (url: string) => {
+    if (/^https?:/i.test(url) && follow({ url })) run(`location.href = ${JSON.stringify(url)};`);
+  };
 
   return (
     <PhoneWebView<object>
@@ -20,6 +38,10 @@ export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: 
       style={{ flex: 1 }}
       cacheEnabled={cached}
       sharedCookiesEnabled={cached}
+      originWhitelist={['*']} // the library would open everything else by itself
+      onShouldStartLoadWithRequest={follow}
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => openHere(targetUrl)}
+      geolocationEnabled={false} // what the app may know, a page would learn without a question
       // A page that may scroll by itself leaves no swipe to the screen that it lies in.
       nestedScrollEnabled={!isWhole}
       scrollEnabled={!isWhole}
@@ -27,11 +49,11 @@ export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: 
       keyboardDisplayRequiresUserAction={!isEditor}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url) ?? 'null')}
       onLoad={onLoad}
-      onError={onFail}
-      onHttpError={onFail}
+      onError={() => onFail?.()}
+      onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(statusCode)}
       // The phone may end a page's process to win memory, which leaves it blank.
-      onRenderProcessGone={onFail}
-      onContentProcessDidTerminate={onFail}
+      onRenderProcessGone={() => onFail?.()}
+      onContentProcessDidTerminate={() => onFail?.()}
     />
   );
 }
@@ -42,27 +64,26 @@ const openPage: PhoneProps = {
   mixedContentMode: 'compatibility',
   decelerationRate: 'normal', // an iPhone would stop a page's scrolling sooner than that of the app
   // Only the user's own input is trusted, none that the page's scripts make up.
-  injectedJavaScript: `addEventListener('input', ({ isTrusted }) => {
-    if (isTrusted) ReactNativeWebView.postMessage('{"hasInput":true}');
-  }, true);
+  injectedJavaScript: `for (const [type, word] of [['input', 'hasInput'], ['pointerdown', 'isTouched']])
+    addEventListener(type, ({ isTrusted }) => {
+      if (isTrusted) ReactNativeWebView.postMessage('{"' + word + '":true}');
+    }, true);
   true;`,
 };
 
 /** Pages listen where each platform's web view has always spoken: at the document on Android, at the window on iOS. */
-function delivery(text: string, page: string | undefined) {
-  const target = settings.os === 'android' ? 'document' : 'window';
-  const isThere = page === undefined ? true : `location.origin === ${JSON.stringify(originOf(page))}`;
-  return `if (${isThere}) ${target}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
-}
+const delivery = (text: string) =>
+  `${settings.os === 'android' ? 'document' : 'window'}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));`;
+
+/** Left behind, the cookie would take the place of that with which the next page is opened: it goes soon after its page. */
+const keeping = (cookie: string) => `
+  const keep = () => { document.cookie = ${JSON.stringify(`${cookie}; path=/; max-age=60`)}; };
+  clearInterval(window.keptCookie);
+  window.keptCookie = setInterval(keep, 20000);
+  keep();`;
 
 /** The page's policy lets no script run; it doesn't hold for the one that the phone puts in. */
-function closedPage({ html, script }: { html: string; script?: string }): PhoneProps {
-  return {
-    source: { html: closedHtml(html, "'none'") },
-    injectedJavaScript: script && `${script}\n;true;`,
-    // Its links lead nowhere: a page that took its place would be heard as if it were this one.
-    originWhitelist: ['*'],
-    setSupportMultipleWindows: false,
-    onShouldStartLoadWithRequest: ({ url, isTopFrame }) => !isTopFrame || url.startsWith('about:'),
-  };
-}
+const closedPage = ({ html, script }: { html: string; script?: string }): PhoneProps => ({
+  source: { html: closedHtml(html, "'none'") },
+  injectedJavaScript: script && `${script}\n;true;`,
+});

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { openOutside } from './openOutside';
+import { linksOfHtml, type Wish } from './webLinks';
 import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
@@ -11,11 +13,14 @@ export function WebView({ source, onMessage, onLoad, onFail, ref }: WebViewProps
   useImperativeHandle(ref, () => ({
     post: (text) =>
       element.current?.contentWindow?.postMessage(text, 'uri' in source ? new URL(source.uri).origin : '*'),
+    keepCookie: (cookie) => void ('uri' in source && handOver(source.uri, { Cookie: `${cookie};` }).catch(() => {})),
   }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
     const isFromPage = event.source !== null && event.source === element.current?.contentWindow;
-    if (isFromPage && typeof event.data === 'string') onMessage?.(event.data, event.origin);
+    if (!isFromPage) return;
+    if (typeof event.data === 'string') onMessage?.(event.data, event.origin);
+    else if ('html' in source) follow(event.data as Partial<Wish>);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
@@ -23,13 +28,13 @@ export function WebView({ source, onMessage, onLoad, onFail, ref }: WebViewProps
     return () => removeEventListener('message', listener);
   }, []);
 
-  const fail = useEffectEvent(() => onFail?.());
+  const fail = useEffectEvent(({ cause }: Error) => onFail?.(typeof cause === 'number' ? cause : undefined));
   const given = JSON.stringify(source);
   useEffect(() => {
     let isWanted = true;
     frameOf(JSON.parse(given)).then(
       (next) => isWanted && setFrame(next),
-      () => isWanted && fail(),
+      (error) => isWanted && fail(error),
     );
     return () => {
       isWanted = false;
@@ -43,7 +48,8 @@ async function frameOf(source: WebViewProps['source']): Promise<Frame> {
   if ('html' in source) return { srcDoc: closedPage(source), sandbox: 'allow-scripts' };
   const { uri, headers } = source;
   if (headers) await handOver(uri, headers);
-  if (!(await isThere(uri))) throw new Error(`No answer from ${uri}`);
+  const { ok, type, status } = await visit(uri);
+  if (!ok && type !== 'opaque') throw new Error(`${uri} answers with an error`, { cause: status });
   return { src: uri };
 }
 
@@ -60,19 +66,24 @@ async function handOver(uri: string, headers: object) {
 }
 
 /** A frame doesn't tell whether its page has come, so it is asked for first. Of a foreign site only that it answers can be seen. */
-async function isThere(uri: string) {
-  const answer = await fetch(uri, { method: 'HEAD', credentials: 'include' }).catch(() =>
-    fetch(uri, { method: 'HEAD', mode: 'no-cors' }),
-  );
-  return answer.ok || answer.type === 'opaque';
+const visit = (uri: string) =>
+  fetch(uri, { method: 'HEAD', credentials: 'include' }).catch(() => fetch(uri, { method: 'HEAD', mode: 'no-cors' }));
+
+function follow({ url = '' }: Partial<Wish>) {
+  if (linksOfHtml({ url }) === 'outside') openOutside(url)?.catch(() => {});
 }
 
-/** The given script runs, none that the HTML holds; links lead nowhere. */
+/** The given script runs, none that the HTML holds; links are handed to the app. */
 function closedPage({ html, script = '' }: { html: string; script?: string }) {
   const nonce = crypto.randomUUID();
   const own = `<script nonce="${nonce}">
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
-addEventListener('click', (event) => event.target.closest('a') && event.preventDefault());
+addEventListener('click', (event) => {
+  const link = event.target.closest('a');
+  if (!link) return;
+  event.preventDefault();
+  parent.postMessage({ url: link.href }, '*');
+});
 addEventListener('DOMContentLoaded', () => {
 ${script.replaceAll('</script', '<\\/script')}
 });

@@ -6,7 +6,10 @@ export async function readHostAccount() {
   const device = await getDeviceInfo();
   const user = await getUserInfo();
   const before = userStore.getState();
-  const now = { ...before, ...accountOf(user, device) };
+  const told = accountOf(user, device);
+  const names = Object.keys(told) as (keyof typeof told)[];
+  if (names.every((name) => told[name] === before[name])) return; // nothing has to be drawn again
+  const now = { ...before, ...told };
   // Membership is asked for anew for each child; until the answer has come, nobody is taken for a member.
   userStore.setState(accountKey(now) === accountKey(before) ? now : { ...now, isVip: false, vipEndDate: '' });
 }

@@ -31,7 +31,8 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
   // Nothing can be pressed before the page's own scripts hear it.
   addEventListener('DOMContentLoaded', () => { document.documentElement.style.visibility = 'visible'; });
   // As the phones' web view adds it to each page: a frame lets the app add nothing.
-  addEventListener('input', ({ isTrusted }) => isTrusted && ReactNativeWebView.postMessage('{"hasInput":true}'), true);
+  for (const [type, word] of [['input', 'hasInput'], ['pointerdown', 'isTouched']])
+    addEventListener(type, ({ isTrusted }) => isTrusted && ReactNativeWebView.postMessage('{"' + word + '":true}'), true);
 </script>
 </head>
 <body>${body}</body>

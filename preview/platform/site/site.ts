@@ -92,12 +92,12 @@ function plainPage({ world, asked, visitor }: Visit) {
   return sitePage(world, asked.path, body);
 }
 
-/** The token comes as a header, in a cookie or in the address, as each screen likes it. */
+/** The token comes as a header, in a cookie or in the address, as each screen likes it; a renewed one in a cookie only. */
 function visitorOf(world: World, { headers, query }: Asked) {
   const places = [
+    headers.cookie,
     headers.authorization,
     headers.token,
-    headers.cookie,
     query.Authorization,
     query.authorization,
   ].join();

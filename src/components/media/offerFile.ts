@@ -1,5 +1,5 @@
 import { copyText } from '#/device/clipboard';
-import { openWebAddress } from '#/device/openWebAddress';
+import { openWebAddress } from '#/device/openOutside';
 import { alert, toast } from '#/kit';
 
 /** A file has been made of `what`: the phone's browser downloads it, or its address is copied. */
@@ -14,4 +14,4 @@ export const offerFile = (address: string, what = '') =>
   });
 
 const download = (address: string) =>
-  openWebAddress(address)?.catch(() => alert({ content: `Don't know how to open this URL: ${address}` }));
+  openWebAddress(address).catch(() => alert({ content: `Don't know how to open this URL: ${address}` }));

@@ -6,12 +6,11 @@ import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
 import { objectionTo } from '#/services/pageRequests';
-import { isRenewed } from '#/services/requestClient';
-import { signedIn } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { readRecord } from '#/utils/readRecord';
 import { Loading } from './Loading';
+import { type LoginWay, usePageLogin } from './usePageLogin';
 
 export type HostedPageHandle = {
   /** A record goes out as JSON, a text as it stands. A foreign page gets neither. */
@@ -21,8 +20,8 @@ export type HostedPageHandle = {
 type Props = {
   /** The page's full address: webUrl`/notice/preview`, or a link from elsewhere. */
   link: string;
-  /** How the page wants to learn who is signed in: in a cookie, in a header, or in its address and a cookie. */
-  token?: 'cookie' | 'header' | 'address';
+  /** How the page wants to learn who is signed in. */
+  token?: LoginWay;
   /** The page with its token does the same whichever child the host follows. */
   isForAnyChild?: boolean;
   /** Hears the records that the page posts. What they hold is the page's word: look before you use it. */
@@ -38,9 +37,9 @@ type Props = {
   unsaved?: string;
   /** Why it can't be used now, in words: it stays below them, with all that was done there. */
   objection?: string;
-  /** Said where it can't be loaded. */
+  /** Said where it can't be loaded, and its server doesn't tell why. */
   failure?: string;
-  /** Runs when it is opened again after a failure: what the screen asks by itself may have failed as well. */
+  /** Runs when it is opened anew, after a failure or for a renewed login: what was done there is gone. */
   onRetry?: () => void;
   /** Keeps what it has loaded, and its cookies, for the next time. */
   cached?: boolean;
@@ -86,19 +85,19 @@ function Page({
   onText,
   hasOwnHeader = false,
   unsaved,
-  failure = '网页加载失败，请检查网络连接',
+  failure,
   onRetry,
   ref,
   ...options
 }: PageProps) {
   const page = useRef<WebViewHandle>(null);
-  const [hasFailed, setHasFailed] = useState<boolean>();
+  const [isThere, setIsThere] = useState(false);
+  const [failed, setFailed] = useState<{ status?: number }>();
   const [hasInput, setHasInput] = useState(false);
-  const [login] = useState(() => userStore.getState().Authorization);
-  const [source] = useState(() => (isOwnPage(link) ? withToken(link, login, token) : { uri: link }));
-  const fail = async () => {
-    setHasFailed(true);
-    if (token && (await isRenewed(login))) onRetry();
+  const login = usePageLogin(link, token, page, onRetry);
+  const fail = async (status?: number) => {
+    setFailed({ status });
+    if (await login.isRenewed()) onRetry();
   };
 
   useImperativeHandle(ref, () => ({
@@ -110,15 +109,16 @@ function Page({
     if (!isOwnPage(origin)) return;
     const message = readRecord(text);
     if (message?.hasInput) setHasInput(true);
+    else if (message?.isTouched) login.askHost();
     else if (message) onMessage?.(message);
     else onText?.(text);
   };
 
-  if (hasFailed || !/^https?:/i.test(link)) {
+  if (failed || !/^https?:/i.test(link)) {
     return (
       <>
         {hasOwnHeader && <HeadLeft />}
-        <ErrorBlock text={failure} onRetry={onRetry} />
+        <ErrorBlock text={reasonOf(failed?.status, failure)} onRetry={onRetry} />
       </>
     );
   }
@@ -126,16 +126,18 @@ function Page({
     <View style={{ flex: 1 }}>
       <WebView
         ref={page}
-        source={source}
+        source={login.source}
         onMessage={hear}
-        // A server's own page about its error loads as well.
-        onLoad={() => setHasFailed((before) => before ?? false)}
+        onLoad={() => {
+          setIsThere(true);
+          login.renew();
+        }}
         onFail={fail}
         {...options}
       />
       {unsaved && hasInput && <Unsaved text={unsaved} />}
-      {hasFailed === undefined && <Loading />}
-      {hasFailed === undefined && hasOwnHeader && (
+      {!isThere && <Loading />}
+      {!isThere && hasOwnHeader && (
         <View style={styles.wayBack}>
           <HeadLeft />
         </View>
@@ -143,6 +145,19 @@ function Page({
     </View>
   );
 }
+
+/** Only a page that nobody answers for is a matter of the connection. */
+function reasonOf(status: number | undefined, failure: string | undefined) {
+  const reason = status && reasons[status];
+  return reason || failure || (status ? '网页加载失败，请稍后再试' : '网页加载失败，请检查网络连接');
+}
+
+const reasons: Record<number, string> = {
+  401: '登录已失效，请重新登录',
+  403: '没有权限查看此页面',
+  404: '页面不存在或已被删除',
+  410: '页面不存在或已被删除',
+};
 
 function Unsaved({ text }: { text: string }) {
   useUnsavedChanges(true, text);
@@ -153,10 +168,3 @@ const styles = StyleSheet.create({
   objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
   wayBack: { position: 'absolute', zIndex: 10_000 }, // above the layer that says that it loads
 });
-
-function withToken(link: string, login: string, way: Props['token']): { uri: string; headers: Record<string, string> } {
-  if (way === undefined) return { uri: link, headers: {} };
-  if (way === 'header') return { uri: link, headers: { token: login } };
-  const headers = { Cookie: `Authorization = ${login};` };
-  return { uri: way === 'cookie' ? link : signedIn(link, login), headers };
-}

@@ -1,9 +1,8 @@
-import { Linking } from 'react-native';
+import { openOutside } from '#/device/openOutside';
 import { toast } from '#/kit';
-import { showOnce } from '#/utils/showOnce';
 
 /** Opens the phone's dialer. */
-export const call = showOnce((mobile: string) => {
+export function call(mobile: string) {
   if (!mobile) return toast.middle('没有手机号码');
-  Linking.openURL(`tel:${encodeURIComponent(mobile)}`).catch(() => toast.middle('无法拨打电话'));
-});
+  openOutside(`tel:${encodeURIComponent(mobile)}`)?.catch(() => toast.middle('无法拨打电话'));
+}

@@ -2,8 +2,8 @@ import { navigate } from '#/components/navigation/navigate';
 import { webUrl } from '#/services/serviceAddresses';
 import { growthArchivesSample } from '#/utils/build';
 
-const open = (title: string, link: string) =>
-  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true } });
+const open = (title: string, link: string, isPublic = false) =>
+  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true, isPublic } });
 
 /** How albums are made: parents and staff fill different pages. */
 export const openOperationGuide = (userRole: number) =>
@@ -13,4 +13,4 @@ export const openOperationGuide = (userRole: number) =>
 export const openProductGuide = () => open('相册规格介绍', webUrl`/album/guide/product`);
 
 /** An album that is finished. */
-export const openSample = () => open('成长档案样本', growthArchivesSample);
+export const openSample = () => open('成长档案样本', growthArchivesSample, true);

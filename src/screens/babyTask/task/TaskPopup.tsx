@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
-import { openWebAddress } from '#/device/openWebAddress';
+import { openWebAddress } from '#/device/openOutside';
 import { alert, Icon, Modal, Pressable } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { ownStorage } from '#/store/ownStorage';
@@ -32,7 +32,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
   const close = () => setIsOpen(false);
   const openPrize = () => {
     close();
-    if (awardUrl) openWebAddress(awardUrl)?.catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
+    if (awardUrl) openWebAddress(awardUrl).catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
   };
   const lost = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
   return (

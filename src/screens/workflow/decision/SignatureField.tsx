@@ -4,7 +4,7 @@ import { HostedPage } from '#/components/page/HostedPage';
 import { Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { type Signature, withoutRest, withPicture, withStroke } from './signature';
+import { type Signature, unsigned, withoutRest, withPicture, withStroke } from './signature';
 
 type Props = {
   signature: Signature;
@@ -36,7 +36,7 @@ export function SignatureField({ signature: { missing }, change, onScrollable }:
         请在下面签名：
       </Text>
       <View style={{ height: 180 }}>
-        <HostedPage link={webUrl`/signature`} token="header" onMessage={hear} />
+        <HostedPage link={webUrl`/signature`} token="header" onMessage={hear} onRetry={() => change(() => unsigned)} />
       </View>
     </View>
   );

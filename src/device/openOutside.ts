@@ -1,0 +1,12 @@
+import { Linking } from 'react-native';
+import { showOnce } from '#/utils/showOnce';
+import { isUrl } from '#/utils/text';
+
+/** Opens an address in the app that it's meant for, such as the browser or the dialer. Fails where there is none. */
+export const openOutside = showOnce(async (address: string) => void (await Linking.openURL(address)));
+
+/** The same for what has to be a page or a file of the web. */
+export async function openWebAddress(address: string) {
+  if (!isUrl(address)) throw new Error(`Not a web address: ${address}`);
+  await openOutside(address);
+}
