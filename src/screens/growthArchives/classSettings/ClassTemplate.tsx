@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListRow, ListSection, Switch } from '#/kit';
+import { confirm, ListRow, ListSection, Switch } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -22,6 +22,10 @@ export function ClassTemplate({ form, classId }: Props) {
   const { isOn, content } = form.form;
   const draw = (extendData?: object[]) => {
     const data = { title, type, status: isOn ? 1 : 0, template, data: content, extendData };
+    const reset = async () => {
+      const isBlank = Object.keys(content).length === 0;
+      if (isBlank || (await confirm(clearance))) hosted.current?.post({ ...data, data: {} });
+    };
     return (
       <TemplateEditor
         page={hosted}
@@ -31,7 +35,7 @@ export function ClassTemplate({ form, classId }: Props) {
         onContent={(changed) => change({ content: changed })}
         onSubmit={submit}
         isBusy={isBusy}
-        action={{ title: '重置', onPress: () => hosted.current?.post({ ...data, data: {} }) }}
+        action={{ title: '重置', onPress: reset }}
       >
         <View style={styles.switch}>
           <ListSection>
@@ -53,5 +57,7 @@ export function ClassTemplate({ form, classId }: Props) {
     </Loaded>
   );
 }
+
+const clearance = { title: '提示', content: '页面上的内容都会清空，确定重置吗？' };
 
 const styles = StyleSheet.create({ switch: { alignSelf: 'stretch' } });
