@@ -35,7 +35,7 @@ export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
   asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
   title?: string;
   options?: StackNavigationOptions;
-  /** Shows bank cards, identity numbers or health data: crash reports carry no picture while it is open. */
+  /** The same for one screen of a stack that isn't private as a whole. */
   isPrivate?: boolean;
 };
 
@@ -48,6 +48,11 @@ type Table<Params = Record<string, object>> = {
   screens: { [Name in keyof Params]: Screen<Params[Name]> };
   /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
   linkParams?: readonly string[];
+  /**
+   * Shows what is only its people's business: health, leave, money, addresses, signatures, children and their pictures.
+   * Crash reports carry no picture while it is open.
+   */
+  isPrivate?: boolean;
   options?: StackNavigationOptions;
 };
 
@@ -93,7 +98,7 @@ function valuesFor(entry: Screen | undefined, { screen, params, ...values }: Dee
 }
 
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
-  const { title, screens, linkParams, options } = table;
+  const { title, screens, linkParams, isPrivate, options } = table;
   const rootLink = useContext(DeepLinkContext);
   const { link = {}, screen = '' } = route.params ?? {};
   const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
@@ -115,7 +120,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       screenOptions={{ ...pageMotion, ...header, title, ...options }}
       screenLayout={({ route: { name }, options, children }: Layout) => (
         <>
-          {screens[name]?.isPrivate && <NoPictures />}
+          {(isPrivate || screens[name]?.isPrivate) && <NoPictures />}
           <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
         </>
       )}

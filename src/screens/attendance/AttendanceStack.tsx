@@ -27,6 +27,7 @@ import { SummaryScreen } from './statistics/SummaryScreen';
 export const AttendanceStack = featureStack({
   first: 'FillCardDetailScreen',
   title: '校园签到',
+  isPrivate: true,
   screens: {
     AttendanceTab: { title: '校园签到', screen: () => AttendanceHome },
     EnterLeaveScreen: { title: '宝贝出入园统计', screen: () => EnterLeaveScreen },
@@ -68,13 +69,11 @@ export const AttendanceStack = featureStack({
       title: '请假',
       screen: () => LeaveCreateScreen,
       parse: { leaveUser: notByLink },
-      isPrivate: true,
     },
     LeaveDetailScreen: {
       title: '请假详情',
       screen: () => LeaveDetailScreen,
       asks: ({ id = '' }) => asksFor(leaveDetail, [{ leaveId: id }]),
-      isPrivate: true,
     },
     ApplyRecordScreen: {
       title: '申请记录',

@@ -37,5 +37,6 @@ export const AttendanceHome = featureTabs({
 
 /** Where a link to nowhere lands. */
 export const AttendanceTab = featureStack({
+  isPrivate: true,
   screens: { HomeScreen: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
 });

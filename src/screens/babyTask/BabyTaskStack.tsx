@@ -23,6 +23,7 @@ const overPicture = { headerTransparent: true };
 export const BabyTaskStack = featureStack({
   first: 'ParentIndexScreen',
   title: '亲子任务',
+  isPrivate: true,
   screens: {
     TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },

@@ -46,6 +46,11 @@ export const NoticeStack = featureStack({
     StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen, parse: { isSign: Number } },
     ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen, byLink: 'bare' },
     // A stroke that begins at the edge of the phone must not close the screen.
-    SignatureScreen: { title: '请签本人姓名', screen: () => SignatureScreen, options: { gestureEnabled: false } },
+    SignatureScreen: {
+      title: '请签本人姓名',
+      screen: () => SignatureScreen,
+      isPrivate: true,
+      options: { gestureEnabled: false },
+    },
   },
 });

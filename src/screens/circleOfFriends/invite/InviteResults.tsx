@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { NoPictures } from '#/components/page/NoPictures';
 import { Modal, Text } from '#/kit';
 import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import type { FamilyInviteResult } from '#/screens/circleOfFriends/requests';
@@ -10,14 +9,13 @@ import { relationsFilter } from '#/utils/codeTables';
 
 type Props = { results: readonly FamilyInviteResult[]; onClose: () => void };
 
-/** Tells for each relative what came of the invitation. It shows passwords: no picture of it may leave the phone. */
+/** Tells for each relative what came of the invitation. It shows passwords, one more reason why the stack is private. */
 export function InviteResults({ results, onClose }: Props) {
   const failed = results.filter(({ reason }) => reason);
   const added = results.filter(({ reason }) => !reason);
   return (
     <Modal visible={results.length > 0} onClose={onClose}>
       <View style={styles.card}>
-        <NoPictures />
         <CloseCross onPress={onClose} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {failed.length === 0 && <Image source={commonImages.checkedFillIcon} style={styles.check} />}
