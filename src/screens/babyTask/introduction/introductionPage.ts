@@ -1,3 +1,4 @@
+import { themeColors } from '#/theme';
 import { cleanHtml } from '#/utils/cleanHtml';
 import { html } from '#/utils/html';
 
@@ -6,7 +7,7 @@ export const introductionPage = (title: string, content: string) =>
   String(html`<style>
 body { margin: 0; padding: 0 15px 15px; font: 16px/1.5 system-ui, sans-serif; color: #333; overflow-wrap: anywhere; }
 h1 { margin: 20px 0 10px; font-size: 24px; }
-a { color: inherit; text-decoration: none; }
+a { color: ${themeColors.accentText}; text-decoration: none; }
 #content * { box-sizing: border-box; max-width: 100%; margin: 0; padding: 0; }
 #content > * + * { margin-top: 8px; }
 #content :is(h1, h2, h3) { font-size: 18px; }
