@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
+import type { ArchiveLabel } from '#/screens/growthArchives/requests/themes';
 import { albumIsThere, openAlbum } from './growthArchives';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
@@ -106,13 +107,21 @@ test('a mother finds a moment of her child, and keeps one of its pictures', asyn
   await expect(record.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
 });
 
-test('a teacher looks for a moment by who has shown it and by its labels', async ({ page, world }) => {
+test('a teacher looks for a moment by who has shown it and by its labels, however many there are', async ({
+  page,
+  world,
+}) => {
   await showMoment(world, { title: '挖土豆' });
+  const { data: labels } = await world.as('teacher').get<{ data: ArchiveLabel[] }>('/v1/moment/labels');
+  const more = Array.from({ length: 60 }, (_, number) => ({ labelId: 1000 + number, name: `标签${number}`, type: 2 }));
+  await world.faults({ path: '*/moment/labels', body: { data: [...labels, ...more] } });
   await openAlbum(world, 'teacher');
   await tap(page, '添加记录');
   await tap(page, '从动态导入');
   await sees(page, '挖土豆，大家都很开心。');
   await press(page, '筛选');
+  await sees(page, '标签59');
+  await expect(button(page, '确定')).toBeInViewport({ ratio: 1 });
   await page.getByText('发布人').click();
   await press(page, '姚敏');
   await box(page, '健康').click();
