@@ -11,8 +11,9 @@ export function useClassPlan(startDate: string, { when = true, isEdited = false 
   const needsClass = !isParent && classId === '';
   const plan = useRequest(getWeeklyPlan, [{ startDate, classId }], { when: when && !needsClass, isEdited });
 
-  // The header chooses the first class as soon as it is known; a school without classes has no plans.
+  // The header chooses the first class as soon as it is known; where there is none, there is no plan.
   const classes = useGradeClasses(false, { when: needsClass });
+  const firstClass = classes.data?.children?.[0]?.children?.[0];
   const noPlan: Partial<WeeklyPlan> = {};
-  return needsClass ? { ...classes, data: classes.data && noPlan } : plan;
+  return needsClass ? { ...classes, data: classes.data && !firstClass ? noPlan : undefined } : plan;
 }

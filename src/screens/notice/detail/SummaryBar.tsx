@@ -45,7 +45,9 @@ export function SummaryBar({ notice }: { notice: NoticeDetail }) {
 }
 
 const countsText = ({ isSign, signNum, unsignNum, readNum, unreadNum }: NoticeDetail) =>
-  isSign === 1 ? `已签字：${signNum}人  未签字：${unsignNum}人` : `已读：${readNum}人  未读：${unreadNum}人`;
+  isSign === 1
+    ? `已签字：${signNum ?? 0}人  未签字：${unsignNum ?? 0}人`
+    : `已读：${readNum ?? 0}人  未读：${unreadNum ?? 0}人`;
 
 const signatureText = ({ signUser, signTime }: NoticeDetail) =>
   `${signUser ?? ''}${signTime ? `于 ${parseTime(signTime)}` : '已'} 签字`;

@@ -21,8 +21,8 @@ const ownBadges: Record<number, Badge> = {
 
 /** How far a published notice has come, for staff; `people` is a number that stands out. */
 export function progressOf({ isSign, signNum, publishNum, readNum }: NoticeItem): { text: string; people?: number } {
-  if (isSign === 1) return { text: '已签字：', people: signNum };
-  const unread = publishNum - readNum;
+  if (isSign === 1) return { text: '已签字：', people: signNum ?? 0 };
+  const unread = (publishNum ?? 0) - (readNum ?? 0);
   return unread === 0 ? { text: '全部已读' } : { text: '未读：', people: unread };
 }
 

@@ -15,6 +15,7 @@ it('lists the staff before the classes', () => {
     { type: '2', classId: 5, name: '小一班', num: 2 },
   ]);
   expect(groupsOf({ num: 2, class: classes })).toHaveLength(1);
+  expect(groupsOf(JSON.parse('{"class":[{"classId":5,"num":null}]}'))).toMatchObject([{ num: 0 }]);
   expect(groupsOf()).toEqual([]);
   expect(groupsOf(JSON.parse('{"num":0,"staff":null,"class":null}'))).toEqual([]);
 });

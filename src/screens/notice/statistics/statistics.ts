@@ -17,7 +17,9 @@ export const tabsOf = <Part extends { num: number }>(answer: Partial<ByReaction<
 /** The rows of one tab: the staff, then each class; each names what its list of people is asked by. */
 export const groupsOf = (group?: Partial<NoticeStatGroup> | null): StatGroup[] => [
   ...(group?.staff ? [{ type: '1' as const, classId: '0', name: '教师', num: group.staff.num ?? 0 }] : []),
-  ...(group?.class ?? []).map(({ classId, className, num }) => ({ type: '2' as const, classId, name: className, num })),
+  ...(group?.class ?? []).map(
+    ({ classId, className: name, num }): StatGroup => ({ type: '2', classId, name, num: num ?? 0 }),
+  ),
 ];
 
 export type StatGroup = { type: '1' | '2'; classId: Id; name: string; num: number };

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, ErrorBlock } from '#/kit';
+import { Button } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { type NoticeTemplate, noticeTemplateDetail } from '#/screens/notice/requests/library';
 import { reportUMeng } from '#/services/host';
@@ -21,11 +22,9 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeS
   };
   return (
     <Container>
-      {template.hasFailed ? (
-        <ErrorBlock onRetry={template.reload} />
-      ) : (
-        <NoticePage message={template.data && { title: template.data.title, htmlContent: template.data.content }} />
-      )}
+      <Loaded request={template}>
+        {({ title, content }) => <NoticePage message={{ title, htmlContent: content }} />}
+      </Loaded>
       <BottomBar>
         <Button
           title="使用该模板"
