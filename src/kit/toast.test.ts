@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getOverlays } from './overlay/overlays';
+import { getOverlays, showOverlay } from './overlay/overlays';
 import { toast } from './toast';
 
 vi.mock('./ToastView', () => ({ ToastView: () => null }));
@@ -37,6 +37,11 @@ test('a status gives way to what is said, and takes nothing of it along when it 
   toast.status('uploading');
   toast.endStatus();
   expect(texts()).toEqual([]);
+
+  const dialog = showOverlay('really leave?', { modal: true });
+  toast.status('uploading');
+  expect(getOverlays()).toHaveLength(1);
+  dialog.remove();
 });
 
 test('hiding frees the place at once, and the timer of the old toast spares the new one', () => {

@@ -1,3 +1,5 @@
+import { overlaysOf } from './overlay/overlays';
+import { currentRoot } from './overlay/rootViews';
 import { ToastView, type ToastViewProps } from './ToastView';
 import { toastSlot } from './toastSlot';
 
@@ -15,9 +17,9 @@ export const toast = {
   middle: (text: string, ms = 1500) => say({ text, ms }),
   top: (text: string, ms = 1500) => say({ text, ms, position: 'top' }),
   bottom: (text: string, ms = 1500) => say({ text, ms, position: 'bottom' }),
-  /** What goes on meanwhile, such as an upload: any message and any dialog takes its place. */
+  /** What goes on meanwhile, such as an upload: any message and any dialog takes its place, or keeps it away. */
   status(text: string, ms = 3000) {
-    if (slot.isTaken()) return;
+    if (slot.isTaken() || overlaysOf(currentRoot()).some(({ modal, isHidden }) => modal && !isHidden)) return;
     kind = 'status';
     slot.show(<ToastView text={text} ms={ms} />, { ms });
   },
