@@ -68,24 +68,30 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   await expect(teacher.getByRole('button', { name: '销假' })).toHaveCount(0);
 });
 
-test('a teacher gives a child a leave, and is told that it has one already', async ({ page, world }) => {
+test('a teacher gives children a leave, and is told who has one already', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
-  const giveLeave = async () => {
+  const giveLeave = async (...names: string[]) => {
     await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=BatchLeaveScreen&dateVal=2026-12-01' });
-    await page.getByPlaceholder('按姓名搜索').fill('李沐辰');
-    await expect(page.getByRole('checkbox')).toHaveCount(2); // the child, and all of them
-    await page.getByRole('checkbox', { name: '李沐辰' }).click();
+    for (const name of names) await page.getByRole('checkbox', { name }).click();
     await press(page, '下一步');
     await expect(page.getByRole('button', { name: /开始时间.*2026-12-01/ })).toBeVisible();
     await expect(page.getByText('审批人')).toHaveCount(0);
+    await page.getByRole('textbox', { name: '请假事由' }).fill('参加比赛');
     await press(page, '提交');
   };
-  await giveLeave();
+  await giveLeave('李沐辰');
   await expect(page.getByRole('tab', { name: '已办' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('李沐辰').last()).toBeVisible();
 
-  await giveLeave();
+  await giveLeave('李沐辰');
   await expect(page.getByText('李沐辰已经提交过请假申请！')).toBeVisible();
   await press(page, '知道了');
-  await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('请假申请尚未提交，确定离开吗？')).toBeVisible();
+
+  await giveLeave('李沐辰', '董安然');
+  await expect(page.getByText('李沐辰已经提交过请假申请！')).toBeVisible();
+  await press(page, '知道了');
+  await press(page, '返回'); // the other child has got it
+  await expect(page.getByRole('heading', { name: '批量请假' })).toBeVisible();
 });

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { useRequest } from '#/components/requests/useRequest';
+import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Chip, Chips, FormItem, pickDate, toast } from '#/kit';
 import { ApplicationForm } from '#/screens/attendance/applications/form/ApplicationForm';
 import { ChoiceRow } from '#/screens/attendance/applications/form/ChoiceRow';
@@ -11,7 +12,7 @@ import { roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
-import { checkLeave, emptyLeave } from './leaveForm';
+import { checkLeave, emptyLeave, type LeaveForm } from './leaveForm';
 import { leaveHours } from './leaveHours';
 import { sendLeave } from './sendLeave';
 
@@ -27,16 +28,26 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const date = dateSelectorVal || opened.format('YYYY-MM-DD');
   const types = useRequest(leaveApplyType, [{ roleId: roleOf(user) }]);
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
+  const [times, setTimes] = useState({ startTime: '', endTime: '' });
+  const duration = useRequest(leaveApplyMins, [times], { when: times.startTime < times.endTime });
+  // The form stays for those who had a leave already: the other children have got theirs.
+  const [isGiven, setIsGiven] = useState(false);
 
-  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
     empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
-    check: (leave) => checkLeave(leave, isOwn ? user.userId : undefined),
-    save: (leave) => sendLeave(leave, leaveUser),
+    check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
+    save: (leave) => sendLeave(leave, leaveUser, () => setIsGiven(true)),
     success: isOwn ? '申请成功' : undefined,
     // Where it is listed now: among one's own, or among those that have been decided.
     closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),
   });
-  useUnsavedChanges(isChanged, '请假申请尚未提交');
+  useUnsavedChanges(isChanged && !isGiven, '请假申请尚未提交');
+  const { startTime, endTime } = form;
+  if (startTime !== times.startTime || endTime !== times.endTime) setTimes({ startTime, endTime });
+  const change = (edit: Partial<LeaveForm>) => {
+    setIsGiven(false);
+    record.change(edit);
+  };
 
   const chooseTime = async (field: keyof typeof timeTitles) => {
     const picked = await pickDate({
@@ -46,10 +57,10 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
     });
     if (!picked) return;
     const time = { [field]: dayjs(picked).format('YYYY-MM-DD HH:mm') };
-    const { startTime, endTime } = { ...form, ...time };
-    if (endTime && startTime > endTime) toast.middle('开始时间不能大于结束时间');
+    const next = { ...times, ...time };
+    if (next.endTime && next.startTime > next.endTime) toast.bottom('开始时间不能大于结束时间');
     // Past midnight a time that was left as it is must not move away from the chosen one.
-    change(startTime && endTime ? { startTime, endTime } : time);
+    change(next.startTime && next.endTime ? next : time);
   };
   const symptoms = form.type?.attach ?? [];
 
@@ -77,7 +88,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
           onPress={() => chooseTime(field)}
         />
       ))}
-      {isOwn && <Duration startTime={form.startTime} endTime={form.endTime} />}
+      {isOwn && <Duration request={duration} />}
       {symptoms.length > 0 && (
         <FormItem title="病症" isRequired isStacked problem={problems.symptom}>
           <Chips>
@@ -100,10 +111,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 }
 
 /** How much working time the leave takes, as the platform counts it. */
-function Duration(times: { startTime: string; endTime: string }) {
-  const { data, isLoading, hasFailed, reload } = useRequest(leaveApplyMins, [times], {
-    when: times.startTime < times.endTime,
-  });
+function Duration({ request: { data, isLoading, hasFailed, reload } }: { request: RequestState<number> }) {
   if (hasFailed && !isLoading) {
     return <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={reload} />;
   }

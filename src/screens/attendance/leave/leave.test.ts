@@ -12,14 +12,15 @@ const problemOf = (...args: Parameters<typeof checkLeave>) => Object.values(chec
 
 test('a leave is refused for the first thing that is missing or wrong', () => {
   const whole = { ...day, symptom: fever, applyPeople: ['张雨婷', 402] as const };
-  expect(problemOf(whole, '515')).toBeUndefined();
-  expect(problemOf({ ...whole, symptom: undefined }, '515')).toBe('请选择病症!');
-  expect(problemOf({ ...whole, symptom: undefined, type: { id: 2, title: '病假' } }, '515')).toBeUndefined();
-  expect(problemOf({ ...whole, type: undefined }, '515')).toBe('请选择请假类型');
-  expect(problemOf({ ...whole, endTime: whole.startTime }, '515')).toBe('开始时间需要小于结束时间!');
-  expect(problemOf({ ...whole, applyPeople: [] }, '515')).toBe('选择审批人');
-  expect(problemOf(whole, '402')).toBe('审批人不能选择自己');
-  expect(problemOf({ ...whole, applyPeople: [] })).toBeUndefined(); // given by staff
+  expect(problemOf(whole, 480, '515')).toBeUndefined();
+  expect(problemOf({ ...whole, symptom: undefined }, 480, '515')).toBe('请选择病症!');
+  expect(problemOf({ ...whole, symptom: undefined, type: { id: 2, title: '病假' } }, 480, '515')).toBeUndefined();
+  expect(problemOf({ ...whole, type: undefined }, 480, '515')).toBe('请选择请假类型');
+  expect(problemOf({ ...whole, endTime: whole.startTime }, undefined, '515')).toBe('开始时间需要小于结束时间!');
+  expect(problemOf({ ...whole, applyPeople: [] }, 0, '515')).toBe('请假时长为0，无需请假!');
+  expect(problemOf({ ...whole, applyPeople: [] }, 480, '515')).toBe('选择审批人');
+  expect(problemOf(whole, undefined, '402')).toBe('审批人不能选择自己');
+  expect(problemOf({ ...whole, applyPeople: [] }, 480)).toBeUndefined(); // given by staff
 });
 
 test('a leave begins and ends at the present hour where the day has no times of its own', () => {

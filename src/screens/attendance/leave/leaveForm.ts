@@ -33,10 +33,18 @@ export function emptyLeave(
   };
 }
 
-/** `userId`: who asks for it; a leave that staff give to children needs nobody's consent. */
-export const checkLeave = ({ type, symptom, startTime, endTime, applyPeople }: LeaveForm, userId?: string) => ({
-  type: type ? undefined : '请选择请假类型',
-  symptom: String(type?.id) === SICK_LEAVE && type?.attach?.length && !symptom ? '请选择病症!' : undefined,
-  endTime: startTime < endTime ? undefined : '开始时间需要小于结束时间!',
-  applyPeople: userId === undefined ? undefined : approverProblem(applyPeople, userId, '选择审批人'),
-});
+export const NO_WORK = '请假时长为0，无需请假!';
+
+/**
+ * `minutes`: how much working time it takes, once that is known. `userId`: who asks for it; a leave that staff give to
+ * children needs nobody's consent.
+ */
+export const checkLeave = (leave: LeaveForm, minutes: number | undefined, userId?: string) => {
+  const { type, symptom, startTime, endTime, applyPeople } = leave;
+  return {
+    type: type ? undefined : '请选择请假类型',
+    symptom: String(type?.id) === SICK_LEAVE && type?.attach?.length && !symptom ? '请选择病症!' : undefined,
+    endTime: startTime >= endTime ? '开始时间需要小于结束时间!' : minutes === 0 ? NO_WORK : undefined,
+    applyPeople: userId === undefined ? undefined : approverProblem(applyPeople, userId, '选择审批人'),
+  };
+};

@@ -4,16 +4,23 @@ import { leaveApply, leaveApplyMins } from '#/screens/attendance/requests/leave'
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
-import type { LeaveForm } from './leaveForm';
+import { type LeaveForm, NO_WORK } from './leaveForm';
 
 /** How long the platform takes, in ms, until the lists of the day know of new leaves. */
 const UNTIL_LISTED = 2000;
 
-/** Sends one's own leave or, with `children`, theirs. Answers false when there was nothing to apply for. */
-export async function sendLeave({ type, symptom, startTime, endTime, ...fields }: LeaveForm, children: Id[]) {
+/**
+ * Sends one's own leave or, with `children`, theirs. Answers false while somebody is still without: there was nothing to
+ * apply for, or they had a leave already. `onSome` hears that the other children have got theirs.
+ */
+export async function sendLeave(
+  { type, symptom, startTime, endTime, ...fields }: LeaveForm,
+  children: Id[],
+  onSome: () => void,
+) {
   const leaveMins = await leaveApplyMins({ startTime, endTime });
   if (leaveMins === 0) {
-    toast.middle('请假时长为0，无需请假!');
+    toast.bottom(NO_WORK);
     return false;
   }
 
@@ -35,6 +42,7 @@ export async function sendLeave({ type, symptom, startTime, endTime, ...fields }
   if (Array.isArray(applied) && applied.length > 0) {
     const names = applied.map(({ name }) => name).join(',');
     alert({ content: `${names}已经提交过请假申请！`, actions: [{ text: '知道了' }] });
+    if (applied.length < children.length) onSome();
     return false;
   }
   if (!isTeacher) Analytics.track('signIn_sick-leave_submit_click', { disease_type: symptom?.title });

@@ -60,7 +60,7 @@ export function ApplicationForm({ form, change, problems, submit, isBusy, reason
           )}
         </ListSection>
         <View style={styles.foot}>
-          <Button size="large" title="提交" loading={isBusy || isUploading} onPress={submit} />
+          <Button size="large" title={isBusy ? '加载中...' : '提交'} loading={isBusy || isUploading} onPress={submit} />
         </View>
       </KeyboardScrollView>
     </Container>

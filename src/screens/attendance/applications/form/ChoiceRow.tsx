@@ -20,7 +20,7 @@ export function ChoiceRow<Row>({ request, optionOf, chosen = '', onChoose, quest
   const { data, isLoading, hasFailed, reload } = request;
   const choose = async () => {
     if (!data) return isLoading ? undefined : void reload();
-    if (data.length === 0) return toast.middle(none);
+    if (data.length === 0) return toast.bottom(none);
     const options = data.map((row) => ({ ...optionOf(row), row }));
     const [option] = (await pickOptions({ title: question, options, value: [chosen] })) ?? [];
     if (option) onChoose(option.row);
