@@ -7,7 +7,7 @@ const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
 test('a link to nowhere opens the first stack, a link to a feature its own', async ({ world, page }) => {
   for (const [link, title] of [
-    ['NoSuchStack?initialRoute=X', '校园签到'],
+    ['NoSuchStack?initialRoute=X', '宝贝统计'],
     ['toString', '校园签到'],
     ['rn://CommonStack', '校园签到'],
     ['', '校园签到'],

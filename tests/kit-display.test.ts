@@ -72,10 +72,10 @@ test('a home of tabs names the one in front in its header, keeps the others, and
 }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const reason = page.getByPlaceholder('申请理由');
-  await world.open({ open: 'ExampleStack?screen=HomePage&initialRoute=MineTab' });
-  await expect(tab('我的')).toHaveAttribute('aria-selected', 'true');
-  // Not everybody has the tab that a link names.
+  // Not everybody has the tab that a link names: then it is the first one.
   await world.open({ open: 'ExampleStack?screen=HomePage&initialRoute=ManageTab' });
+  await expect(tab('我的')).toHaveAttribute('aria-selected', 'true');
+  await world.open({ open: 'ExampleStack?screen=HomePage' });
   await expect(tab('申请')).toHaveAttribute('aria-selected', 'true');
   await expect(tab('管理')).toBeHidden();
   await press(page, '提交');

@@ -29,7 +29,7 @@ type Tab<Params = object> = Parsing<NoInfer<Params>> &
   };
 
 type Table<Params = Record<string, object>> = {
-  /** The tab that opens when the link names none that is shown; else the first one. */
+  /** The tab that opens when the link names none. For one that isn't shown opens the first that is. */
   first?: keyof NoInfer<Params>;
   tabs: { [Name in keyof Params]: Tab<Params[Name]> };
 };
@@ -63,7 +63,8 @@ export function featureTabs<Params extends object>(typed: Table<Params>) {
 function FeatureTabs({ route, first = '', tabs }: HomeProps & Table) {
   const shown = Object.keys(tabs).filter((name) => tabs[name]?.isShown?.() ?? true);
   const { initialRoute = '' } = (route.params ?? {}) as { initialRoute?: string };
-  const opening = [initialRoute, first].find((name) => shown.includes(name)) ?? shown[0];
+  const wanted = initialRoute || first;
+  const opening = shown.includes(wanted) ? wanted : shown[0];
   return (
     <Tabs.Navigator initialRouteName={opening} tabs={tabs}>
       {shown.map((name) => (

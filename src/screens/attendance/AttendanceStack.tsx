@@ -29,7 +29,7 @@ export const AttendanceStack = featureStack({
   title: '校园签到',
   isPrivate: true,
   screens: {
-    AttendanceTab: { title: '校园签到', screen: () => AttendanceHome },
+    AttendanceTab: { title: '校园签到', screen: () => AttendanceHome, byLink: 'bare' },
     EnterLeaveScreen: { title: '宝贝出入园统计', screen: () => EnterLeaveScreen },
     /** `date` is a month. */
     MonthStatisticsScreen: {
