@@ -26,10 +26,11 @@ test('one child is called with a photo, all others together, and the first call 
   await page.getByRole('button', { name: '点名', exact: true }).first().click();
   await expect(page.getByText('李沐辰').last()).toBeVisible();
   await press(page, /^签到时间/);
+  await page.getByRole('radio', { name: '06时' }).click();
   await press(page, '确定');
   await expect(page.getByText('签到时间需在07:00:00-10:00:00')).toBeVisible();
-  await press(page, /^签到时间/);
-  await page.getByRole('radio', { name: '08时' }).click();
+  await press(page, /^签到时间/); // from the time that is shown
+  await page.getByRole('radio', { name: '32分' }).click();
   await press(page, '确定');
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -37,7 +38,7 @@ test('one child is called with a photo, all others together, and the first call 
   await expect(page.getByText('操作成功！')).toBeVisible();
   expect(await body(world, '/checkin/single')).toEqual({
     ...{ checkUserId: await world.id('李沐辰'), checkUserRole: 2, timeSlotNum: 1, isPush: false },
-    ...{ checkTime: '2026-12-02 08:50:00', checkPhoto: expect.stringMatching(/^http/), photoSource: 2 },
+    ...{ checkTime: '2026-12-02 08:32:00', checkPhoto: expect.stringMatching(/^http/), photoSource: 2 },
   });
 
   await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
@@ -82,11 +83,18 @@ test('who was ticked for one day or slot is not called for another, also when th
   await child(page, '董安然').click();
   await count(page, '已选2人');
 
-  const slot = { signTime: '09:00', isInOut: 0, timeSlotNum: 5, userList: [] }; // of a class that begins later
-  await world.faults({ path: '*/studentList', body: { data: [slot] } });
+  const first = { signTime: '08:30', isInOut: 0, timeSlotNum: 1, userList: [] };
+  const wang = { userId: 7, name: '王小虎', status: 0 };
+  const later = { signTime: '09:00', isInOut: 0, timeSlotNum: 5, userList: [wang] }; // of a class that begins later
+  await world.faults({ path: '*/studentList', body: { data: [later] } });
   await page.getByPlaceholder('按姓名搜索').fill('王');
   await expect(page.getByText('09:00')).toBeVisible();
   await count(page, '已选0人');
+  await child(page, '王小虎').click();
+  await world.faults({ path: '*/studentList', body: { data: [first, later] } });
+  await page.getByPlaceholder('按姓名搜索').fill('');
+  await expect(page.getByText('08:30')).toBeVisible();
+  await expect(child(page, '王小虎')).toBeChecked();
   await world.faults();
   await page.getByPlaceholder('按姓名搜索').fill('董');
   await child(page, '董安然').click();

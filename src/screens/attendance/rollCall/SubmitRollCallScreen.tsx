@@ -69,7 +69,8 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
   useUnsavedChanges(isChanged, '点名尚未提交');
 
   const chooseTime = async () => {
-    const picked = await pickDate({ title: '选择时间', mode: 'time' });
+    const value = dayjs(`${curDate} ${form.time}`).toDate();
+    const picked = await pickDate({ title: '选择时间', mode: 'time', value });
     if (!picked) return;
     const time = dayjs(picked).format('HH:mm:00');
     if (isInWindow(curDate, time, curPeriodScope)) change({ time });
@@ -112,7 +113,13 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
         </ListSection>
       </KeyboardScrollView>
       <BottomBar>
-        <Button size="large" title="确认点名/补签" loading={isBusy} disabled={!requestParams} onPress={submit} />
+        <Button
+          size="large"
+          title={isBusy ? '加载中...' : '确认点名/补签'}
+          loading={isBusy}
+          disabled={!requestParams}
+          onPress={submit}
+        />
       </BottomBar>
     </Container>
   );

@@ -32,9 +32,10 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade });
 
   const [kind, setKind] = useState<Kind>(1);
-  const [wanted, setWanted] = useState<CheckInSlot>();
+  /** The slot that was looked at last: a search can leave it out for a while. */
+  const [current, setCurrent] = useState<CheckInSlot>();
   const ofKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
-  const slot = slotFor(ofKind, wanted);
+  const slot = slotFor(ofKind, current);
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
   // Who was ticked for one day or slot must not be called for another.
@@ -49,17 +50,16 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     change();
   };
   // Another class can have other times.
-  const [ticked, setTicked] = useState(slot);
-  if (slot && slot !== ticked) {
-    setTicked(slot);
-    if (ticked && !isSameSlot(slot, ticked)) setTicks(createTicks());
+  if (slot && slot !== current) {
+    setCurrent(slot);
+    if (current && !isSameSlot(slot, current)) setTicks(createTicks());
   }
   useAttendanceChange(() => clearFor(slots.reload));
 
   const choose = (next: Kind, chosen?: CheckInSlot) =>
     clearFor(() => {
       setKind(next);
-      setWanted(chosen);
+      setCurrent(chosen);
     });
   const callAll = (checkUserIds: string[], { signTime, startTime, endTime, timeSlotNum }: CheckInSlot) =>
     navigation.navigate('SubmitRollCallScreen', {
