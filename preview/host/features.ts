@@ -8,10 +8,12 @@ type Feature = { title: string; icon: string; link: Link; for?: 'parent' | 'teac
 /** The home's entries: every feature can be reached from here. */
 export const features: Feature[] = [
   { title: '考勤', icon: 'spiral-calendar', link: 'AttendanceTab' },
-  { title: '考勤记录', icon: 'clipboard', link: 'AttendanceStack' },
+  { title: '考勤申请', icon: 'clipboard', link: 'AttendanceStack?initialRoute=ApplyRecordScreen' },
+  { title: '出入园统计', icon: 'school', link: 'AttendanceStack?initialRoute=EnterLeaveScreen', for: 'teacher' },
   { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack', for: 'teacher' },
   { title: '校园公告', icon: 'loudspeaker', link: 'NoticeStack?initialRoute=ParentIndexScreen', for: 'parent' },
-  { title: '通讯录', icon: 'notebook', link: 'ContactStack' },
+  { title: '通讯录', icon: 'notebook', link: 'ContactStack', for: 'teacher' },
+  { title: '宝贝资料', icon: 'notebook', link: 'ContactStack?initialRoute=EditStudentInfoScreen', for: 'parent' },
   { title: '学生管理', icon: 'backpack', link: 'ContactStack?initialRoute=StudentContactScreen', for: 'teacher' },
   { title: '人脸录入', icon: 'smiling-face-with-smiling-eyes', link: 'FaceStack', for: 'teacher' },
   {
