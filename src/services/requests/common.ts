@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -51,15 +51,12 @@ export const getStudentList = question(
     method: 'get',
     params,
   }),
-  ({ list }: { list: EnrolledStudent[] }) => list,
+  listOf<EnrolledStudent>,
 );
 
 export type StaffMember = { id: Id; uuid: string; name: string; avatar: string; teachList: { className: string }[] };
 
-export const getStaffsList = question(
-  () => ({ url: eduUrl`/v1/contact/staffs`, method: 'get' }),
-  ({ list }: { list: StaffMember[] }) => list,
-);
+export const getStaffsList = question(() => ({ url: eduUrl`/v1/contact/staffs`, method: 'get' }), listOf<StaffMember>);
 
 /** `isAdmin` 1 marks the administrator. */
 export type Role = { id: Id; roleName: string; isAdmin: number };
@@ -93,7 +90,7 @@ export const getUserRelationInfo = question(
     url: eduUrl`/v1/contact/institution/user/relation`,
     method: 'get',
   }),
-  ({ data }: { data: { relationTeacher?: { id: Id; name: string }[] } }) => data.relationTeacher ?? [],
+  ({ data }: { data?: { relationTeacher?: { id: Id; name: string }[] } }) => data?.relationTeacher ?? [],
 );
 
 /** `level`: 1 province, 2 city, 3 district. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { PeopleSearch } from '#/components/school/PeopleSearch';
+import { PersonRow } from '#/screens/contactList/PersonRow';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentCardRow } from './StudentCardRow';
 
@@ -16,15 +17,19 @@ export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { 
       isForStudents={isForStudents}
       withCard={isForStudents ? 1 : undefined}
       placeholder="请输入要搜索人员/考勤卡号"
-      renderPerson={(person, reload) => (
-        <StudentCardRow
-          student={person}
-          isOpen={person.id === open}
-          onToggle={() => setOpen(person.id === open ? undefined : person.id)}
-          onUnbind={reload}
-          onPress={isForStudents ? () => openRecord(person.id) : undefined}
-        />
-      )}
+      renderPerson={(person, reload) =>
+        isForStudents ? (
+          <StudentCardRow
+            student={person}
+            isOpen={person.id === open}
+            onToggle={() => setOpen(person.id === open ? undefined : person.id)}
+            onUnbind={reload}
+            onPress={() => openRecord(person.id)}
+          />
+        ) : (
+          <PersonRow person={person} />
+        )
+      }
     />
   );
 }

@@ -21,7 +21,7 @@ type Props = {
 export function StudentCardRow({ student, isOpen, onToggle, onUnbind, onPress }: Props) {
   const { id, name, cardInfo } = student;
   if (!cardInfo?.isBind) {
-    const invitation = cardInfo && <Button size="small" title="邀请绑卡" onPress={inviteToBind} />;
+    const invitation = <Button size="small" title="邀请绑卡" onPress={inviteToBind} />;
     return <PersonRow person={student} fallback={commonImages.babyHeaderIcon} right={invitation} onPress={onPress} />;
   }
   return (

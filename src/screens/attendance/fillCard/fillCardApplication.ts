@@ -9,13 +9,14 @@ const REFUSED = 3;
 
 /** A fill-card as one user sees it. */
 export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>): Application {
-  const { id, status, classList: [team] = [] } = card;
+  const { id, status } = card;
+  const team = card.classList?.[0];
   return {
     id,
     type: kinds.fillCard,
     status,
     username: card.name,
-    className: team ? `${team.gradeName}${team.className}` : '',
+    className: [team?.gradeName, team?.className].join(''),
     avatar: card.applicantUserAvatar,
     facts: [
       ['申请时间：', card.createTime],

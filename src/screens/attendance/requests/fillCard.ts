@@ -37,7 +37,7 @@ export type FillCardDetail = {
   name: string;
   applicantUserId: Id;
   applicantUserAvatar: string;
-  classList: { gradeName: string; className: string }[];
+  classList: { gradeName: string; className: string }[] | null;
   createTime: string;
   createUserId: Id;
   createUserName: string;

@@ -88,7 +88,11 @@ export const getInOutRecord = question(
     params,
   }),
   ({ data }: { data?: { inList?: InOutClass[]; outList?: InOutClass[] } }) => ({
-    inList: data?.inList ?? [],
-    outList: data?.outList ?? [],
+    inList: withChildren(data?.inList),
+    outList: withChildren(data?.outList),
   }),
 );
+
+/** A class of which nobody has passed may come without its list. */
+const withChildren = (classes?: InOutClass[]) =>
+  (classes ?? []).map((one) => ({ ...one, userList: one.userList ?? [] }));
