@@ -25,6 +25,12 @@ test('the statistics of a day, a month, a class and a child tell the same', asyn
   await page.getByRole('radio', { name: '月' }).click();
   await expect(page.getByText('2026-12', { exact: true })).toBeVisible();
   await expect(ofClass).toContainText(counts);
+  await press(page, '全园统计详情');
+  await expect(page.getByText('请选择班级')).toBeVisible();
+  expect((await world.asked('/classStudentMonth')).map(({ query }) => query)).toEqual([
+    { month: '2026-12', keyword: '' },
+  ]);
+  await press(page, '返回');
   await ofClass.click();
 
   await expect(page.getByText('小班小一班')).toBeVisible();

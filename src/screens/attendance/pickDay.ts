@@ -10,5 +10,9 @@ export async function pickDay(question: Question = {}) {
   return day && dayjs(day).format('YYYY-MM-DD');
 }
 
-/** Asks for a month up to this one, "YYYY-MM". */
-export const pickMonth = async () => (await pickDay({ mode: 'month', maximum: new Date(platformTime()) }))?.slice(0, 7);
+/** Asks for a month, "YYYY-MM". The wheels open at the one that is shown, or else at this one. */
+export const pickMonth = async (shown = '', bounds: Pick<Question, 'maximum'> = {}) =>
+  (await pickDay({ mode: 'month', ...(shown && { value: dayjs(shown).toDate() }), ...bounds }))?.slice(0, 7);
+
+/** The same where months to come have nothing to show. */
+export const pickPastMonth = (shown: string) => pickMonth(shown, { maximum: new Date(platformTime()) });

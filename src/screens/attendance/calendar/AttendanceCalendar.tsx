@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Calendar, MonthLine, Pressable, toast } from '#/kit';
-import { pickDay } from '#/screens/attendance/pickDay';
+import { pickMonth } from '#/screens/attendance/pickDay';
 import type { CalendarDay } from '#/screens/attendance/requests/records';
 import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
@@ -42,8 +42,10 @@ export function AttendanceCalendar({
     else choose(day);
   };
   const chooseMonth = async () => {
-    const day = await pickDay({ mode: 'month' });
-    if (day) unlessLater(onChangeMonth)(day);
+    const chosen = await pickMonth(month);
+    if (!chosen) return;
+    const months = dayjs(chosen).diff(today.slice(0, 7), 'month');
+    unlessLater(onChangeMonth)(dayjs(today).add(months, 'month').format('YYYY-MM-DD')); // the same day of that month
   };
 
   return (

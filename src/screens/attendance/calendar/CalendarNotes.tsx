@@ -26,7 +26,8 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
   const isStill = useIsStill(date);
-  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isStill });
+  const isMonthStill = useIsStill(date.slice(0, 7));
+  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isMonthStill });
   useReturn(() => void month.reload());
 
   const choose = (day: string) => {

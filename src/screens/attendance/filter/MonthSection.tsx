@@ -12,7 +12,7 @@ type Props = {
 
 export function MonthSection({ month, onChange }: Props) {
   const choose = async () => {
-    const chosen = await pickMonth();
+    const chosen = await pickMonth(month);
     if (chosen) onChange(chosen);
   };
   return (

@@ -47,11 +47,11 @@ export const getDayMonthStatistic = question(
 /** A person's month. */
 export type PersonCounts = { id: Id; name: string; avatar: string; count: Omit<SchoolCounts, 'headCount'> };
 
-/** The children of a class, or the staff, each with their month. */
+/** The children of a class, or of all classes where none is given, or the staff, each with their month. */
 export const getMonthAttendanceStat = question(
   (
     ...[kind, params]:
-      | ['classStudentMonth', { month: string; classId: Id; keyword: string }]
+      | ['classStudentMonth', { month: string; classId?: Id; keyword: string }]
       | ['staffStat', { isDay: 0; date: string; keyword: string }]
   ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
   listOf<PersonCounts>,

@@ -10,7 +10,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { pickOptions } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
-import { pickMonth } from '#/screens/attendance/pickDay';
+import { pickPastMonth } from '#/screens/attendance/pickDay';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { ClassInfo } from '#/services/requests/contacts';
@@ -31,11 +31,11 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
     getMonthAttendanceStat,
     type === 1
       ? ['staffStat', { isDay: 0, date: month, keyword }]
-      : ['classStudentMonth', { month, classId: chosen.classId ?? '', keyword }],
+      : ['classStudentMonth', { month, classId: chosen.classId, keyword }],
   );
   useReturn(people.reload);
 
-  const chooseMonth = async () => setMonth((await pickMonth()) ?? month);
+  const chooseMonth = async () => setMonth((await pickPastMonth(month)) ?? month);
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.head}>
@@ -49,6 +49,7 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
         request={{ ...people, hasMore: false }}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <MonthStatisticsItem row={item} type={type} month={month} />}
+        emptyDataText="暂时没有相关数据"
         getItemLayout={(_, index) => ({ index, offset: PADDING + index * ROW_STEP, length: ROW_STEP })}
         contentContainerStyle={{ flexGrow: 1, padding: PADDING }}
       />

@@ -55,6 +55,7 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
             />
           ) : undefined
         }
+        emptyDataText="暂时没有相关数据"
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
       />
     </>

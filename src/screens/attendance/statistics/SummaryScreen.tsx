@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
-import { pickMonth } from '#/screens/attendance/pickDay';
+import { pickPastMonth } from '#/screens/attendance/pickDay';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import { type Role, roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
@@ -30,7 +30,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <HeaderImage image={defaultBackground} height={height} />
+      <HeaderImage image={defaultBackground} height={height} style={styles.picture} />
       <View style={styles.card}>
         <View style={styles.circle}>
           <Image source={attendanceImages.askForLeave} style={styles.icon} />
@@ -38,7 +38,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
         <Text variant="h2" numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <FilterBox text={month} onPress={async () => setMonth((await pickMonth()) ?? month)} />
+        <FilterBox text={month} onPress={async () => setMonth((await pickPastMonth(month)) ?? month)} />
       </View>
       <Loaded request={summary}>
         {(rows) => (
@@ -54,6 +54,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
 }
 
 const styles = StyleSheet.create({
+  picture: { marginTop: 0 }, // it begins under the header, on an iPhone too
   // It lies on the lower edge of the picture.
   card: {
     flexDirection: 'row',

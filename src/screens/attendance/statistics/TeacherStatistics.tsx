@@ -45,6 +45,7 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
             {!isMonth && <MoreLink onPress={() => openStatistics(1, dateType, currDateText)} />}
           </SchoolBlock>
         }
+        emptyDataText="暂时没有相关数据"
         // A day has no rows: the block says all there is.
         {...(!isMonth && { ListEmptyComponent: <View /> })}
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}

@@ -20,7 +20,7 @@ export function ParentApplyList() {
     const [chosen] = (await pickOptions({ title: '选择请假类型', options: kindOptions, value: [kind.value] })) ?? [];
     if (chosen) setKind(chosen);
   };
-  const chooseMonth = async () => setMonth((await pickMonth()) ?? month);
+  const chooseMonth = async () => setMonth((await pickMonth(month)) ?? month);
   return (
     <>
       <View style={styles.bar}>
