@@ -34,7 +34,7 @@ export function ClassSection({ choice, onChange }: Props) {
           ))}
         </ScrollView>
         <ScrollView style={styles.right}>
-          <Loaded request={tree} isSmall>
+          <Loaded request={tree} isSmall failure="发生错误">
             {() =>
               rowsBeside(shown, grades).map((row) => (
                 <CheckRow

@@ -23,6 +23,7 @@ export function StaffSection({ ticks, onToggle }: Props) {
           renderItem={({ item }) => (
             <StaffRow id={item.id} name={item.name} isChecked={ticks[item.id] === true} onToggle={onToggle} />
           )}
+          emptyDataText="暂时没有相关数据"
         />
       </View>
     </FilterSection>

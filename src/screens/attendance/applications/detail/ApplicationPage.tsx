@@ -28,7 +28,7 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
   const current = request.hasFailed ? { ...request, data: undefined } : request;
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={current}>
+      <Loaded request={current} failure="发生错误">
         {(application) => (
           <>
             <ScrollView contentContainerStyle={styles.page}>

@@ -10,6 +10,7 @@ export const ApplicationList = ({ request, isCopies }: { request: Pages<Applicat
     request={request}
     keyExtractor={({ listType, id }) => `${listType}-${id}`}
     renderItem={({ item }) => <RenderRow rowData={item} isCopy={isCopies} />}
+    emptyDataText="暂时没有相关数据"
     contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
   />
 );
