@@ -41,7 +41,7 @@ export function SchoolBlock<Answer>({ type, dateType, request, totalsOf, onPress
         </Pressable>
       </View>
       <View style={dateType === 1 ? styles.day : styles.month}>
-        <Loaded request={request} isSmall>
+        <Loaded request={request} isSmall failure="发生错误">
           {(answer) => (
             <Pressable onPress={onPress}>
               {dateType === 1 ? <Day {...totalsOf(answer)} /> : <TileRow tiles={totalsOf(answer).tiles} />}
