@@ -70,7 +70,7 @@ test("a relative's number is corrected, another one leaves the family", async ({
 
 test('a child leaves with a reason, another one changes class', async ({ page, world }) => {
   await world.open({ as: 'principal', open: ROSTER });
-  await press(page, /^小班-小一班（22人）/);
+  await press(page, /^小班-小一班 ?（22人）/);
   await press(page, /^李沐辰/);
   await press(page, '离园');
   await page.getByRole('radio', { name: '其他原因' }).click();

@@ -33,8 +33,8 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   expect((await world.asked('/staff/leave')).map(({ body }) => body)).toMatchObject([{ reason: '搬到外地' }]);
 
   await press(page, '返回');
-  await press(page, /^教学部（21人）/);
-  await press(page, /^小班组（6人）/);
+  await press(page, /^教学部 ?（21人）/);
+  await press(page, /^小班组 ?（6人）/);
   await expect(page.getByText('张雨婷')).toBeVisible();
   await expect(page.getByText('姚敏')).toBeHidden();
 

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
 import { contactListImages } from '#/assets/images/contactList';
-import { ListRow, Text } from '#/kit';
+import { GroupName } from '#/components/school/GroupName';
+import { ListRow } from '#/kit';
 import { px } from '#/theme';
 
 type Props = Pick<ComponentProps<typeof ListRow>, 'value' | 'valueColor' | 'onPress'> & {
@@ -15,12 +16,7 @@ export function GroupRow({ name, headCount, ...row }: Props) {
     <ListRow
       {...row}
       left={<Image source={contactListImages.depFlieIcon} style={{ width: px(28), height: px(28) }} />}
-      title={
-        <Text variant="p1" numberOfLines={1} style={{ flexShrink: 1 }}>
-          {name}
-          {headCount !== undefined && `（${headCount}人）`}
-        </Text>
-      }
+      title={<GroupName name={name} count={headCount} unit="人" />}
     />
   );
 }

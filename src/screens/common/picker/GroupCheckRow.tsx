@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Pressable, Text } from '#/kit';
+import { GroupName } from '#/components/school/GroupName';
+import { Pressable } from '#/kit';
 import { px } from '#/theme';
 import { CHECK_ROW_HEIGHT, levelInset } from './CheckRow';
 import { Tick } from './Tick';
 
 type Props = {
   title: string;
-  /** What the box ticks, where the title says more. */
-  name?: string;
+  /** How many people there are in it. */
+  count?: number;
   isChecked: boolean;
   isOpen: boolean;
   isDisabled?: boolean;
@@ -22,13 +23,13 @@ type Props = {
 };
 
 /** A row with others below it: only its box ticks them, the rest of it shows or hides them. */
-export function GroupCheckRow({ title, name = title, isChecked, isOpen, isDisabled, level = 0, ...props }: Props) {
+export function GroupCheckRow({ title, count, isChecked, isOpen, isDisabled, level = 0, ...props }: Props) {
   const { arrow = !isDisabled && <Triangle isOpen={isOpen} />, onTick, onToggle } = props;
   return (
     <View style={styles.row}>
       <Pressable
         role="checkbox"
-        aria-label={name}
+        aria-label={title}
         aria-checked={isChecked}
         disabled={isDisabled}
         onPress={onTick}
@@ -37,9 +38,9 @@ export function GroupCheckRow({ title, name = title, isChecked, isOpen, isDisabl
         <Tick isChecked={isChecked} />
       </Pressable>
       <Pressable aria-expanded={isOpen} disabled={isDisabled} onPress={onToggle} style={styles.rest}>
-        <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.title}>
+          <GroupName name={title} count={count} color={isDisabled ? 'gray300' : 'gray500'} />
+        </View>
         {arrow}
       </Pressable>
     </View>
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: CHECK_ROW_HEIGHT },
   box: { justifyContent: 'center', paddingRight: px(12) },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
-  title: { flex: 1 },
+  title: { flex: 1, flexDirection: 'row' },
   triangle: { width: px(12), height: px(12) },
   turned: { transform: [{ rotate: '180deg' }] },
 });

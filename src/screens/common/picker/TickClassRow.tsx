@@ -20,8 +20,8 @@ export function TickClassRow({ row, students, isOpen, ticks, onTick, onOpen }: P
   const count = headCount(row);
   return (
     <GroupCheckRow
-      title={count === undefined ? row.className : `${row.className}（${count}）`}
-      name={row.className}
+      title={row.className}
+      count={count}
       isChecked={isChecked}
       isOpen={isOpen}
       isDisabled={count === 0}
