@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -37,15 +37,17 @@ export function TeacherContactScreen() {
             onPress={() => navigation.navigate('NoActiveTeacherScreen')}
           />
         </RosterHead>
-        <Loaded request={{ ...departments, reload }}>
-          {(list) => (
-            <ListSection>
-              {list.map((department) => (
-                <DepartmentRow key={department.id} department={department} />
-              ))}
-            </ListSection>
-          )}
-        </Loaded>
+        <View style={{ flexGrow: 1 }}>
+          <Loaded request={{ ...departments, reload }}>
+            {(list) => (
+              <ListSection>
+                {list.map((department) => (
+                  <DepartmentRow key={department.id} department={department} />
+                ))}
+              </ListSection>
+            )}
+          </Loaded>
+        </View>
       </ScrollView>
       <Actions />
     </Container>
