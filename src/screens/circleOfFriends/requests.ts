@@ -29,18 +29,21 @@ export type FamilyInviteResult = {
   pwd?: string;
 };
 
-/** `sid` and `name` are the child's; `source` 4 says that its family invites. Succeeds even when some were refused. */
+/**
+ * `sid` and `name` are the child's; `source` 4 says that its family invites. Succeeds even when some were refused: the
+ * answer tells.
+ */
 export const batchParent = (data: {
   sid: Id;
   name: string;
   parentList: { mobile: string; relation: number }[];
   source: 4;
 }) =>
-  requestClient<{ resList?: FamilyInviteResult[] }>({
+  requestClient<{ resList?: FamilyInviteResult[] | null } | null>({
     url: eduUrl`/v1/contact/family_group/parents`,
     method: 'post',
     data,
-  });
+  }).then((answer) => answer?.resList ?? []);
 
 /** Takes a relative out of a child's family; `sid` is the child's id. */
 export const relieveFamilyRelation = (params: { id: Id; sid: Id }) =>

@@ -53,22 +53,22 @@ function Switches({ setting, change }: Props) {
   const switchRow = (title: string, name: SwitchName) => (
     <ListRow title={title} right={<Switch value={setting[name] === 1} onChange={(isOn) => turn(name, isOn)} />} />
   );
-  const staffRow = (title: string, name: StaffList) => (
-    <ListRow
-      title={title}
-      value={setting[name].length > 0 ? `${setting[name].length}人` : undefined}
-      placeholder="未设置"
-      onPress={() =>
-        navigate('CommonStack', {
-          screen: 'SelectTeacherScreen',
-          params: {
-            teacherDatas: setting[name],
-            callback: (staff) => change({ [name]: staff.map(({ id }) => id) }),
-          },
-        })
-      }
-    />
-  );
+  const staffRow = (title: string, name: StaffList) => {
+    const teacherDatas = setting[name] ?? [];
+    const choose = () =>
+      navigate('CommonStack', {
+        screen: 'SelectTeacherScreen',
+        params: { teacherDatas, callback: (staff) => change({ [name]: staff.map(({ id }) => id) }) },
+      });
+    return (
+      <ListRow
+        title={title}
+        value={teacherDatas.length > 0 && `${teacherDatas.length}人`}
+        placeholder="未设置"
+        onPress={choose}
+      />
+    );
+  };
 
   return (
     <ListSection>

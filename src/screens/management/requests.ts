@@ -21,9 +21,9 @@ export type ImSetting = {
   allowSendTeacherMsg: number;
   allowSendLeaderMsg: number;
   enableClassTeam: number;
-  joinClassTeamStaffIds: Id[];
+  joinClassTeamStaffIds?: Id[] | null;
   enableFamilyTeam: number;
-  joinFamilyTeamStaffIds: Id[];
+  joinFamilyTeamStaffIds?: Id[] | null;
 };
 
 export const getImSetting = question(

@@ -126,13 +126,13 @@ export const updateParent = (data: NewFamilyMember & { id: Id; stuId: Id }) =>
 export const editParentInfo = (data: { id: Id; name: string; avatar: string }) =>
   requestClient({ url: eduUrl`/v1/contact/parent/${data.id}/base`, method: 'patch', data });
 
-/** `sid` and `name` are the child's. Succeeds even when some were refused: `failList` tells which. */
+/** `sid` and `name` are the child's. Succeeds even when some were refused: the answer tells which. */
 export const batchAddParentInfo = (data: { sid: Id; name: string; parentList: ParentDraft[]; source: 3 }) =>
-  requestClient<{ failList?: { mobile: string; reason: string }[] }>({
+  requestClient<{ failList?: { mobile: string; reason: string }[] | null } | null>({
     url: eduUrl`/v1/contact/parent/batch`,
     method: 'post',
     data,
-  });
+  }).then((answer) => answer?.failList ?? []);
 
 export type StaffDetail = {
   id: Id;
@@ -181,13 +181,13 @@ export const editTeacherInfo = (
 export const teacherChangeClass = (data: { staff_ids: Id[]; class_ids: Id[] }) =>
   requestClient({ url: eduUrl`/v1/contact/staff/class/batch`, method: 'patch', data });
 
-/** Succeeds even when some could not leave: `failureList` tells which. */
+/** Succeeds even when some could not leave: the answer tells which. */
 export const teacherLeaveSchool = (data: { ids: Id[]; leaveTime: number; reason: string }) =>
-  requestClient<{ failureList?: { name: string; reason: string }[] }>({
+  requestClient<{ failureList?: { name: string; reason: string }[] | null } | null>({
     url: eduUrl`/v1/contact/staff/leave`,
     method: 'patch',
     data,
-  });
+  }).then((answer) => answer?.failureList ?? []);
 
 export const getTeacherActivate = question(
   () => ({ url: eduUrl`/v1/contact/staff/activate`, method: 'get' }),

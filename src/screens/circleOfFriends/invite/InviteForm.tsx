@@ -38,9 +38,9 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
     save: (numbers) =>
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
-    next({ resList = [] }) {
+    next(results) {
       reportTask('flower_invite_family');
-      onInvited(resList);
+      onInvited(results);
     },
   });
   useUnsavedChanges(isChanged, '手机号尚未提交');

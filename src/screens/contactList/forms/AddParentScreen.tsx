@@ -25,11 +25,11 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   const save = async ({ parentList }: { parentList: ParentDraft[] }) => {
     const rows = parentList.filter((row) => !accepted.includes(row));
     if (rows.length === 0) return;
-    const { failList } = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
-    if (!failList?.length) return;
-    setAccepted([...accepted, ...acceptedOf(rows, failList)]);
+    const refused = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
+    if (refused.length === 0) return;
+    setAccepted([...accepted, ...acceptedOf(rows, refused)]);
     toast.hide();
-    toast.middle(failList.map(({ mobile, reason }) => `${mobile}添加失败：${reason}`).join('\n'), 3000);
+    toast.middle(refused.map(({ mobile, reason }) => `${mobile}添加失败：${reason}`).join('\n'), 3000);
     return false;
   };
   const editor = useRecordForm({

@@ -23,8 +23,8 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
     (reason: string) => teacherLeaveSchool({ ids: selectedItem, leaveTime: Math.floor(platformTime() / 1000), reason }),
     {
       holds: true,
-      next: ({ failureList }) => {
-        sayOutcome(failureList ?? []);
+      next: (failures) => {
+        sayOutcome(failures);
         onSuccess();
       },
     },
