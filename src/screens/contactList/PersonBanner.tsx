@@ -20,7 +20,7 @@ export function PersonBanner({ background, picture, avatar, name, title }: Props
       <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      {title && (
+      {Boolean(title) && (
         <Text variant="p2" numberOfLines={1} style={styles.name}>
           {title}
         </Text>

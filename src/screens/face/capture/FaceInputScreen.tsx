@@ -86,7 +86,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   return (
     <Container>
       <View style={styles.head}>
-        {studentName && (
+        {Boolean(studentName) && (
           <Text variant="h1" numberOfLines={1} textAlign="center">
             {'请为 '}
             <Text variant="h1" color="accentText">
