@@ -27,8 +27,11 @@ export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: 
     if (way === 'outside') openOutside(wish.url)?.catch(() => {}); // no app takes it
     return way === 'here';
   };
+  const hear = (text: string, origin = 'null') => {
+    if (start !== undefined || origin === 'null') onMessage?.(text, origin);
+  };
   const openHere = (url: string) => {
-    if (/^https?:/i.test(url) && follow({ url })) run(`location.href = ${JSON.stringify(url)};`);
+    if (follow({ url }) && /^https?:/i.test(url)) run(`location.href = ${JSON.stringify(url)};`);
   };
 
   return (
@@ -47,7 +50,7 @@ export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: 
       scrollEnabled={!isWhole}
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.(data, originOf(url) ?? 'null')}
+      onMessage={({ nativeEvent: { data, url } }) => hear(data, originOf(url))}
       onLoad={onLoad}
       onError={() => onFail?.()}
       onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(statusCode)}
