@@ -17,7 +17,7 @@ type Props = {
 /** One of several short answers. Whoever holds the choice says what a second tap does. */
 export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, onPress }: Props) {
   const ground = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
-  const chosenText = isFilled ? '#fff' : themeColors.accentText;
+  const chosenText = isFilled ? themeColors.textColor : themeColors.accentText;
   return (
     <Pressable
       role="checkbox"

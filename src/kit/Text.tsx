@@ -3,7 +3,12 @@ import type { Theme } from '#/theme';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
 
-export type TextProps = PlainTextProps & ThemedProps & { variant?: keyof Theme['textVariants'] };
+export type TextProps = PlainTextProps &
+  Omit<ThemedProps, 'color'> & {
+    variant?: keyof Theme['textVariants'];
+    /** Words in the colour of the build are `accentText`: its yellow can't be read on white. */
+    color?: Exclude<keyof Theme['colors'], 'primaryColor' | `primary${number}`>;
+  };
 
 /** A text whose variant and colour are named by the theme. */
 export function Text({ variant = 'defaults', color = 'text', style, ...props }: TextProps) {

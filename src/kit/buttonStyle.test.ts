@@ -21,7 +21,7 @@ test('the title of a primary button can be read on each palette', () => {
 });
 
 test.each<[ButtonInput, object]>([
-  [{}, { variant: 'p1', backgroundColor: '#FFCA2C', indicatorColor: '#FFFFFF', paddingHorizontal: 16 }],
+  [{}, { variant: 'p1', backgroundColor: '#FFCA2C', indicatorColor: '#333333', paddingHorizontal: 16 }],
   [{ disabled: true }, { backgroundColor: '#FDDF5D', indicatorColor: '#CCCCCC' }],
   [
     { size: 'large', width: '45%' },
@@ -31,7 +31,7 @@ test.each<[ButtonInput, object]>([
   [
     { type: 'secondary' },
     {
-      textColor: 'primaryColor',
+      textColor: 'accentText',
       backgroundColor: 'transparent',
       borderColor: '#FFCA2C',
       borderWidth: 0.5,
@@ -59,5 +59,5 @@ test('a loading button keeps its colours and ignores presses', () => {
   expect(presses).toBe(0);
   press({});
   expect(presses).toBe(1);
-  expect(look({ loading: true })).toMatchObject({ backgroundColor: '#FFCA2C', indicatorColor: '#FFFFFF' });
+  expect(look({ loading: true })).toMatchObject({ backgroundColor: '#FFCA2C', indicatorColor: '#333333' });
 });

@@ -38,17 +38,18 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
 
   function primary() {
     const isDark = colors.primaryColor === '#4E78FF' || colors.primaryColor === '#17C5A6';
+    const textColor = isDark ? ('text_active' as const) : ('gray500' as const);
     return {
-      textColor: isDark ? ('text_active' as const) : ('gray500' as const),
-      indicatorColor: disabled ? colors.gray200 : colors.white,
+      textColor,
+      indicatorColor: disabled ? colors.gray200 : colors[textColor],
       backgroundColor: disabled ? colors.primary400 : colors.primary200,
     };
   }
 
   function secondary() {
     return {
-      textColor: disabled ? ('gray300' as const) : ('primaryColor' as const),
-      indicatorColor: disabled ? colors.gray200 : colors.primary200,
+      textColor: disabled ? ('gray300' as const) : ('accentText' as const),
+      indicatorColor: disabled ? colors.gray200 : colors.accentText,
       backgroundColor: disabled ? colors.disabled : colors.transparent,
       borderWidth: bordered ? hairlineWidth : 0,
       borderColor: disabled ? colors.disabled : colors.primary200,

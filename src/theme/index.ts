@@ -1,5 +1,6 @@
 export type { Theme } from './appTheme';
 export { colors, darkTheme, lightTheme, themeColors } from './appTheme';
+export { inkOf } from './inkOf';
 export { theme } from './kitTheme';
 export {
   deviceFullScreenHeight,

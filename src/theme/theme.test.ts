@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { lightTheme } from './appTheme';
+import { inkOf } from './inkOf';
 import { px, scaleSize, unitWidth } from './metrics';
 import { choosePalette } from './palette';
 
@@ -19,4 +20,8 @@ test('the palette lies over the colours of the kit, and texts over its texts', (
 
 test('sizes on a window of 375 by 667', () => {
   expect([unitWidth, px(16), px(0.4), scaleSize(10)]).toEqual([0.5, 16, 1, 6]);
+});
+
+test('a colour is darkened for words only as far as it must be', () => {
+  expect(['#FFB24F', '#17C5A7', '#4E78FF', '#7D7D7D'].map(inkOf)).toEqual(['#A87534', '#11917B', '#4E78FF', '#7D7D7D']);
 });

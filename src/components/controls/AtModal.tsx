@@ -69,7 +69,7 @@ function Question({
         <Text style={styles.title}>{title || '提示'}</Text>
         <Text numberOfLines={2} style={[styles.content, contentStyle]}>
           {content}
-          <Text color="primary200">{total}</Text>
+          <Text color="accentText">{total}</Text>
         </Text>
         {reasonShow && (
           <TextInput
@@ -113,13 +113,13 @@ const styles = StyleSheet.create({
   reason: {
     marginHorizontal: 30 * unitWidth,
     marginBottom: 25 * unitWidth,
-    paddingHorizontal: 10 * unitWidth,
+    paddingHorizontal: 16 * unitWidth,
     borderRadius: 10 * unitWidth,
     backgroundColor: '#f3f3f3',
   },
   reasonText: {
     minHeight: 160 * unitWidth,
-    paddingVertical: 0,
+    paddingVertical: 14 * unitWidth,
     fontSize: 26 * unitWidth,
     lineHeight: 40 * unitWidth,
   },

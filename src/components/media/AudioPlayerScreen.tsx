@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { Pressable, Text } from '#/kit';
-import { unitWidth } from '#/theme';
+import { inkOf, unitWidth } from '#/theme';
 import { useOnlyPlaying } from './useOnlyPlaying';
 import { useVoice } from './useVoice';
 
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 * unitWidth },
   button: { width: 64 * unitWidth, height: 64 * unitWidth },
   wave: { width: 236 * unitWidth, height: 60 * unitWidth },
-  seconds: { color: '#31C5FF', fontVariant: ['tabular-nums'] },
+  seconds: { color: inkOf('#31C5FF'), fontVariant: ['tabular-nums'] },
 });

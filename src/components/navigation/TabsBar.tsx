@@ -36,7 +36,7 @@ export function TabsBar({ tabs, current, onPress }: Props) {
             <Text
               numberOfLines={1}
               fontSize={12}
-              style={{ color: isFocused ? themeColors.primaryColor : themeColors.gray400 }}
+              style={{ color: isFocused ? themeColors.accentText : themeColors.gray400 }}
             >
               {label}
             </Text>

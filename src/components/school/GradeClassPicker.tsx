@@ -114,7 +114,7 @@ function Row({ name, isChosen, hasMark, onPress }: RowProps) {
       {hasMark && (
         <Image source={isChosen ? commonImages.checkedFillIcon : commonImages.notCheckedFillIcon} style={styles.mark} />
       )}
-      <Text variant="p1" numberOfLines={1} color={isChosen && !hasMark ? 'primary200' : 'gray500'} style={styles.name}>
+      <Text variant="p1" numberOfLines={1} color={isChosen && !hasMark ? 'accentText' : 'gray500'} style={styles.name}>
         {name}
       </Text>
     </Pressable>

@@ -64,8 +64,8 @@ export function DialogCard({ title, content, icon, actions, buttonStyle, textSty
             onPress={onPress}
             style={[styles.button, !isStacked && styles.share, !isStacked && index > 0 && styles.next, buttonStyle]}
           >
-            {isBusy && <Spinner size={16} />}
-            <Text color={isQuiet || isDisabled ? 'gray300' : 'primary200'} style={[styles.label, textStyle]}>
+            {isBusy && <Spinner size={16} color={themeColors.accentText} />}
+            <Text color={isQuiet || isDisabled ? 'gray300' : 'accentText'} style={[styles.label, textStyle]}>
               {text}
             </Text>
           </Pressable>

@@ -24,7 +24,7 @@ export function SheetHeader({ title, cancelText = '取消', confirmText = '确�
         {title}
       </Text>
       <Pressable hitSlop={SLOP} onPress={onConfirm}>
-        <Text variant="p1" color="primary200">
+        <Text variant="p1" color="accentText">
           {confirmText}
         </Text>
       </Pressable>

@@ -44,7 +44,7 @@ export const DayMonthSwitch = memo(function DayMonthSwitch({ type = 2, onDateTyp
             backgroundColor: value === type ? themeColors.primary200 : 'transparent',
           }}
         >
-          <Text style={{ fontSize: 26 * unitWidth, color: value === type ? '#fff' : themeColors.primary200 }}>
+          <Text color={value === type ? 'textColor' : 'accentText'} style={{ fontSize: 26 * unitWidth }}>
             {title}
           </Text>
         </Pressable>

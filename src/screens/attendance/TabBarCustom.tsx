@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: 'transparent', borderBottomWidth: 0 },
   // The label in front lies on the plain one, which has to leave it the room.
   label: { paddingHorizontal: 10 * unitWidth, fontSize: 30 * unitWidth, color: '#999', textAlign: 'center' },
-  focused: { fontSize: 32 * unitWidth, fontWeight: 'bold', color: themeColors.primary200, textAlign: 'center' },
+  focused: { fontSize: 32 * unitWidth, fontWeight: 'bold', color: themeColors.accentText, textAlign: 'center' },
 });

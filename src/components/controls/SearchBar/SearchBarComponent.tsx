@@ -109,7 +109,7 @@ function Bar({
             underlineColorAndroid="transparent"
             clearButtonMode="never"
             textAlignVertical="center"
-            style={[styles.text, textInputStyle, { color: themeColors.primary200 }]}
+            style={[styles.text, textInputStyle, { color: themeColors.accentText }]}
             placeholderTextColor={colors.placeholderColor}
             selectionColor={themeColors.primary200}
             onChangeText={(text) => {
@@ -171,5 +171,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.primary200,
   },
   cancel: { position: 'absolute', right: 0 },
-  cancelTitle: { fontSize: 16, fontWeight: '500', color: themeColors.primary200 },
+  cancelTitle: { fontSize: 16, fontWeight: '500', color: themeColors.accentText },
 });

@@ -19,7 +19,7 @@ export function NoData({ noDataText = '暂无数据', onRefresh }: Props) {
       </Text>
       {onRefresh && (
         <Pressable onPress={onRefresh} style={{ padding: 10 }}>
-          <Text color="primary200" fontSize={28 * unitWidth}>
+          <Text color="accentText" fontSize={28 * unitWidth}>
             点击重试
           </Text>
         </Pressable>

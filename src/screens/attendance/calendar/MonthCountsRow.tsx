@@ -25,7 +25,7 @@ export function MonthCountsRow({ month, person, request }: Props) {
         <Text variant="p2" color="gray300">
           本月统计获取失败，
         </Text>
-        <Text variant="p2" color="primary200">
+        <Text variant="p2" color="accentText">
           点击重试
         </Text>
       </Pressable>

@@ -24,7 +24,7 @@ export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, date
           {title}
         </Text>
         <Text variant="p3" color="gray400">
-          出勤率 <Text color="primary200">{rateText(rate)}</Text>
+          出勤率 <Text color="accentText">{rateText(rate)}</Text>
         </Text>
         <Arrow />
       </View>

@@ -56,7 +56,7 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
 
 const MoreLink = ({ onPress }: { onPress: () => void }) => (
   <Pressable hitSlop={8} onPress={onPress} style={{ alignSelf: 'center', paddingTop: px(12) }}>
-    <Text variant="p2" color="primary200">
+    <Text variant="p2" color="accentText">
       查看更多
     </Text>
   </Pressable>

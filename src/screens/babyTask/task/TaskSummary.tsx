@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     height: 44 * unitWidth,
     paddingHorizontal: px(8),
     borderRadius: 22 * unitWidth,
-    backgroundColor: 'rgba(155,155,155,0.6)',
+    backgroundColor: 'rgba(0,0,0,.5)',
   },
   pillText: { color: '#fff' },
 });

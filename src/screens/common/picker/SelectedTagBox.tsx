@@ -39,7 +39,7 @@ function TagView<T extends Item>({ item, onRemove }: { item: T; onRemove: (item:
   return (
     <View style={styles.place}>
       <View style={styles.tag}>
-        <Text variant="p2" numberOfLines={1} style={{ color: themeColors.primary200 }}>
+        <Text variant="p2" numberOfLines={1} style={{ color: themeColors.accentText }}>
           {item.name}
         </Text>
       </View>

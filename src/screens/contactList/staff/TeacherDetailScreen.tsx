@@ -53,7 +53,7 @@ export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactS
               <ListRow
                 title="手机号"
                 value={record.mobile}
-                valueColor={themeColors.primary200}
+                valueColor={themeColors.accentText}
                 hasArrow={false}
                 onPress={() => call(record.mobile)}
               />

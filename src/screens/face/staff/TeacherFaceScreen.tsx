@@ -79,7 +79,7 @@ const failure = { color: '#EC5959', icon: 'warning-circle' } as const;
 const unknownState = { ...failure, text: '-' };
 const states: Record<number, { text: string; color: string; icon?: 'check-circle-fill' | 'warning-circle' }> = {
   0: { text: '人脸注册中', color: themeColors.gray500 },
-  1: { text: '人脸注册成功', color: themeColors.primary200, icon: 'check-circle-fill' },
+  1: { text: '人脸注册成功', color: themeColors.accentText, icon: 'check-circle-fill' },
   2: { ...failure, text: '人脸注册失败' },
 };
 

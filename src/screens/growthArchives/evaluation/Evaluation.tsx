@@ -108,7 +108,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
             <View style={styles.head}>
               <Text variant="h2">老师评价</Text>
               <Pressable hitSlop={12} onPress={openLibrary}>
-                <Text variant="p2" color="primary200">
+                <Text variant="p2" color="accentText">
                   从评语库选择
                 </Text>
               </Pressable>

@@ -5,7 +5,7 @@ import { push } from '#/components/navigation/navigate';
 import { Avatar, Picture, Pressable, Text } from '#/kit';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
 import { userStore } from '#/store/userStore';
-import { px, themeColors, unitWidth } from '#/theme';
+import { inkOf, px, themeColors, unitWidth } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
 import { imageThumbnail } from '#/utils/thumbnails';
 
@@ -41,14 +41,14 @@ export function PunchRecordItem({ item, type, currDateText }: Props) {
       </Pressable>
       <View style={styles.details}>
         <View style={styles.facts}>
-          <Text variant="p3" style={styles.time}>
+          <Text variant="p3" color="gray300">
             {item.signTime}
           </Text>
           {!type && item.accessSign === 1 && <Mark text="入" color={themeColors.primary200} />}
           {!type && item.accessSign === 0 && <Mark text="离" color="#FF8965" />}
           {item.attendanceType === 3 && <Mark text="点" color="#73C5FF" />}
           {Boolean(temperature) && (
-            <Text variant="p3" style={{ color: isNormal(Number(temperature)) ? themeColors.primary200 : '#FF6C6C' }}>
+            <Text variant="p3" style={{ color: isNormal(Number(temperature)) ? themeColors.accentText : '#FF6C6C' }}>
               {temperature} ℃
             </Text>
           )}
@@ -59,7 +59,7 @@ export function PunchRecordItem({ item, type, currDateText }: Props) {
           )}
         </View>
         {item.signCapture?.length > 0 && <Photos urls={item.signCapture} />}
-        <Text variant="p4" style={styles.source}>
+        <Text variant="p4" color="gray300">
           {checkInSourceFilter(item.attendanceType, item.machineType)}
         </Text>
       </View>
@@ -70,7 +70,7 @@ export function PunchRecordItem({ item, type, currDateText }: Props) {
 const isNormal = (temperature: number) => temperature >= 35.3 && temperature <= 37.2;
 
 const Mark = ({ text, color }: { text: string; color: string }) => (
-  <View style={[styles.mark, { backgroundColor: color }]}>
+  <View style={[styles.mark, { backgroundColor: inkOf(color) }]}>
     <Text variant="p5" color="white">
       {text}
     </Text>
@@ -101,15 +101,13 @@ const styles = StyleSheet.create({
   // Under the name, past the picture.
   details: { gap: px(6), paddingLeft: px(46) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(8) },
-  time: { color: '#A3A5A8' },
   mark: { width: px(18), height: px(18), alignItems: 'center', justifyContent: 'center', borderRadius: px(9) },
   disinfected: {
     paddingHorizontal: px(4),
     borderWidth: 1,
     borderColor: themeColors.primary200,
     borderRadius: px(3),
-    color: themeColors.primary200,
+    color: themeColors.accentText,
   },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: px(8) },
-  source: { color: '#BDBDBD' },
 });

@@ -63,7 +63,7 @@ export function ArchiveSubView({ momentId, classes, hasCounts }: Props) {
             {item.name}
           </Text>
           {hasCounts && (
-            <Text variant="p1" color="primary200">
+            <Text variant="p1" color="accentText">
               {item.imagesNum}
             </Text>
           )}
