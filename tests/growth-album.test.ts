@@ -26,6 +26,12 @@ async function tellOfWinter(world: World) {
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
+test('an album is read while its pictures are still on their way', async ({ page, world }) => {
+  await page.route('**/production/photos/**', () => {}); // which never come
+  await openAlbum(world, 'parent');
+  await turnOver(page);
+});
+
 test('a teacher changes one of several records, and adds one to the album in front', async ({ page, world }) => {
   await world.open({ as: 'teacher' });
   const archivesId = await tellOfWinter(world);

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { HeaderLine } from '#/components/navigation/HeaderLine';
 import { ErrorBlock } from '#/kit';
 import { Container } from './Container';
 
@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof ErrorBlock> & { hasHeader?: boolean };
 export function FailedPage({ hasHeader = false, ...block }: Props) {
   return (
     <Container hasHeader={hasHeader}>
-      {!hasHeader && <HeadLeft />}
+      {!hasHeader && <HeaderLine />}
       <ErrorBlock {...block} />
     </Container>
   );

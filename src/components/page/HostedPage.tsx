@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { HeaderLine } from '#/components/navigation/HeaderLine';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
@@ -107,6 +107,7 @@ function Page({
   }));
   const hear = (text: string, origin: string) => {
     if (!isOwnPage(origin)) return;
+    setIsThere(true); // though its pictures may still be on their way
     const message = readRecord(text);
     if (message?.hasInput) setHasInput(true);
     else if (message?.isTouched) login.askHost();
@@ -117,7 +118,7 @@ function Page({
   if (failed || !/^https?:/i.test(link)) {
     return (
       <>
-        {hasOwnHeader && <HeadLeft />}
+        {hasOwnHeader && <HeaderLine />}
         <ErrorBlock text={reasonOf(failed?.status, failure)} onRetry={onRetry} />
       </>
     );
@@ -139,7 +140,7 @@ function Page({
       {!isThere && <Loading />}
       {!isThere && hasOwnHeader && (
         <View style={styles.wayBack}>
-          <HeadLeft />
+          <HeaderLine />
         </View>
       )}
     </View>

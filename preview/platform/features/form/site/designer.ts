@@ -33,7 +33,7 @@ export function designerPage(world: World, { thing, name, path, stored, template
     world,
     title,
     `<style>
-  .top { position: sticky; top: 0; z-index: 1; display: grid; grid-template-columns: 48px 1fr 48px; place-items: center; height: 44px; background: #fff; }
+  .top { position: sticky; top: 0; z-index: 1; display: grid; grid-template-columns: 48px 1fr 48px; place-items: center; height: 64px; background: #fff; }
   .top h1 { margin: 0; font-size: 16px; }
   .top button { width: 48px; height: 44px; padding: 12px; background: none; color: #333; }
   dialog { width: 240px; padding: 20px; border: 0; border-radius: 12px; text-align: center; }
