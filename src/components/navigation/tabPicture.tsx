@@ -1,8 +1,15 @@
-import { Image, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { themeColors } from '#/theme';
 
 /** The icon of a tab from a feature's pictures: `tab1`, and `tab1Active` in front. */
 export const tabPicture =
   <Name extends string>(images: Record<Name | `${Name}Active`, ImageSourcePropType>, name: Name) =>
   ({ isFocused, size }: { isFocused: boolean; size: number }) => (
-    <Image source={isFocused ? images[`${name}Active`] : images[name]} style={{ width: size, height: size }} />
+    <Image
+      source={isFocused ? images[`${name}Active`] : images[name]}
+      style={[{ width: size, height: size }, isFocused && styles.active]}
+    />
   );
+
+// The pictures themselves know no yellow.
+const styles = StyleSheet.create({ active: { tintColor: themeColors.primary200 } });
