@@ -13,8 +13,13 @@ test('family and teacher see the same day, and what is missing can be asked for'
   await expect(counts).toHaveText(/^\d+天出勤/);
   await expect(page.getByText('当前班次：')).toBeVisible();
   // What was asked ahead isn't asked again.
-  expect(await world.asked('/record/myCheckin')).toHaveLength(1);
-  expect(await world.asked('/statistic/calendar')).toHaveLength(1);
+  const days = async () => (await world.asked('/record/myCheckin')).length;
+  expect(await days()).toBe(1);
+  await press(page, '11月24日');
+  await expect.poll(days).toBe(2);
+  await press(page, '11月25日');
+  await expect.poll(days).toBe(3);
+  expect(await world.asked('/statistic/calendar')).toHaveLength(1); // it is still the same month
 
   const school = await world.open({ as: 'teacher', open: HOME }, await context.newPage());
   await press(school, /^李沐辰/);

@@ -41,6 +41,12 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     ...{ startTime: '2026-12-01 08:30:00', endTime: '2026-12-01 16:30:00', reasonFile: expect.stringMatching(/^http/) },
   });
 
+  await tap(father, '全部时间');
+  await father.getByRole('radio', { name: '2027年' }).click();
+  await press(father, '确定');
+  await expect(father.getByText('暂时没有相关数据')).toBeVisible();
+  await press(father, '清除时间');
+
   const teacher = await world.open(
     { as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' },
     await context.newPage(),

@@ -27,3 +27,11 @@ test('what was withdrawn names who has withdrawn it', () => {
   expect(last(2)).toBe('张雨婷');
   expect(last(3)).toBe('林慧敏');
 });
+
+test('who is in no class is named without one', () => {
+  const className = (classList: FillCardDetail['classList']) =>
+    fillCardApplication({ ...card, classList }, { userId: '', userRole: 3 }).className;
+  expect(className([{ gradeName: '小班', className: '小一班' }])).toBe('小班小一班');
+  expect(className([])).toBe('');
+  expect(className(null)).toBe('');
+});

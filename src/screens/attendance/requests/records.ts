@@ -93,6 +93,6 @@ export const getInOutRecord = question(
   }),
 );
 
-/** A class of which nobody has passed may come without its list. */
+/** A class of which nobody has passed may come without its list and its number. */
 const withChildren = (classes?: InOutClass[]) =>
-  (classes ?? []).map((one) => ({ ...one, userList: one.userList ?? [] }));
+  (classes ?? []).map((one) => ({ ...one, count: one.count ?? 0, userList: one.userList ?? [] }));

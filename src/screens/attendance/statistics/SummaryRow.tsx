@@ -13,7 +13,7 @@ export function SummaryRow({ title, value, addValue, dayList }: MonthSummary) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Collapse
-      title={`${title} ${value} ${inDays.includes(title) ? '天' : '次'}`}
+      title={`${title} ${value ?? 0} ${inDays.includes(title) ? '天' : '次'}`}
       value={addValue ? `${addValue}分钟` : undefined}
       isOpen={isOpen}
       onToggle={() => setIsOpen(!isOpen)}

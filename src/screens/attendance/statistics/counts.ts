@@ -6,7 +6,7 @@ import { today } from '#/services/useToday';
 export type Totals = { rate: number; tiles: readonly Tile[] };
 
 /** Where nobody is expected, nobody is missing either; the rate is 0 all the same. */
-const rateOf = (present = 0, expected = 0) => (expected === 0 ? 0 : (present * 100) / expected);
+const rateOf = (present = 0, expected = 0) => (expected ? (present * 100) / expected : 0);
 
 /** Cut, not rounded: only a full house has 100%. */
 export const rateText = (rate: number) => `${String(rate).slice(0, 4)}%`;
