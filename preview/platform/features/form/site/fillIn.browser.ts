@@ -9,7 +9,7 @@ const problem = form.querySelector('output');
 
 /** What is attached to each question that takes files. */
 const attached = new Map<HTMLElement, StoredFile[]>();
-/** How many files are on their way. */
+/** How many choices of files are on their way. */
 let uploads = 0;
 
 for (const question of questions) {
@@ -21,22 +21,21 @@ for (const question of questions) {
   picker?.addEventListener('change', async () => {
     const picked = [...(picker.files ?? [])];
     picker.value = ''; // the same file can be picked again
-    for (const file of picked) await upload(question, file);
+    uploads++;
+    if (problem) problem.value = '正在上传……';
+    const failures: string[] = [];
+    for (const file of picked) {
+      await upload(question, file).catch(({ message }: Error) => failures.push(`${file.name}：${message}`));
+    }
+    if (problem) problem.value = failures.join('；');
+    uploads--;
   });
 }
 
 async function upload(question: HTMLElement, file: File) {
-  uploads++;
-  if (problem) problem.value = '正在上传……';
-  try {
-    const { url } = await send<{ url: string }>('/file', 'post', { name: file.name, data: await dataAddress(file) });
-    attached.get(question)?.push({ name: file.name, url });
-    showFiles(question);
-    if (problem) problem.value = '';
-  } catch (error) {
-    if (problem) problem.value = (error as Error).message;
-  }
-  uploads--;
+  const { url } = await send<{ url: string }>('/file', 'post', { name: file.name, data: await dataAddress(file) });
+  attached.get(question)?.push({ name: file.name, url });
+  showFiles(question);
 }
 
 const dataAddress = (file: File) =>
