@@ -4,7 +4,7 @@ import { useDropDown } from '#/components/controls/useDropDown';
 import { Icon, Overlay, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { deviceHeight, deviceWidth, hairlineWidth, unitWidth } from '#/theme';
+import { deviceHeight, deviceWidth, hairlineWidth, inkOf, unitWidth } from '#/theme';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
 export type TreeSelectHandle = {
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30 * unitWidth,
   },
   name: { flexShrink: 1, color: '#323233' },
-  current: { color: '#17C5A6' },
+  current: { color: inkOf('#17C5A6') },
   line: { height: hairlineWidth, marginHorizontal: 30 * unitWidth, backgroundColor: '#EBEDF0' },
 });

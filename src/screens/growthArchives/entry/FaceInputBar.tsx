@@ -7,7 +7,7 @@ import { Button, Text } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
 import { hasPermission } from '#/services/host';
 import { type SelectedClass, useClassPickerStore } from '#/store/useClassPickerStore';
-import { px, themeColors } from '#/theme';
+import { inkOf, px, themeColors } from '#/theme';
 
 /** How many children can't be found on photos yet, and the way to take their faces. */
 export function FaceInputBar({ classId, className }: SelectedClass) {
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: px(20), height: px(20) },
   text: { flex: 1 },
-  count: { color: '#F98485' },
+  count: { color: inkOf('#F98485') },
 });
