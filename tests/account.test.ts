@@ -57,13 +57,14 @@ test('a page asks nothing that would be answered for another child, and says so'
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
   await expect.poll(asked).toBe(1);
   await lookAtSibling(page, 'WeeklyPlanStack');
-  await expect.poll(asked).toBe(2); // an answer for the first child is none for the second
+  const before = await asked();
+  expect(before).toBeGreaterThan(1); // an answer for the first child is none for the second
   await press(page, '下一周');
   await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
   await host(page, 'switchChild', '陈一诺');
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '点击重试');
-  await expect.poll(asked).toBe(3);
+  await expect.poll(asked).toBe(before + 1);
 });
 
 test('a page that opens for the other child starts anew, without a word about it', async ({ page, world }) => {

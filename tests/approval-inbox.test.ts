@@ -98,6 +98,7 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await press(page, '确定');
   await sees(page, '部分评论已经审核过，请刷新后重试');
   await sees(page, '已选18条');
+  await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '审核完成');
   await expect(page.getByRole('checkbox')).toHaveCount(0);

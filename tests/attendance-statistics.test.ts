@@ -59,7 +59,7 @@ test('a day that could not be loaded shows no counts of another one, and can be 
 
   await world.faults({ path: '*/peopleDay', status: 403, body: { message: '暂时无法使用' } });
   await press(page, '前一天');
-  await expect(page.getByText('暂时无法使用')).toBeVisible();
+  await expect(page.getByText('暂时无法使用').first()).toBeVisible();
   await expect(page.getByText('2026-11-30')).toBeVisible();
   await expect(ofClass).toBeHidden();
   await world.faults();

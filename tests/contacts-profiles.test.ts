@@ -20,8 +20,8 @@ test("a parent completes the child's profile, and each change is kept at once", 
 
   await pick(page, () => row(page, '学生头像').click(), photo(300, 300));
   await expect(page.getByText('修改成功')).toBeVisible();
-  // What has been saved is not brought back by the next save, though it could not be read again.
-  await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 500, body: {} });
+  // Neither what was just saved nor what others change meanwhile is brought back by the next save.
+  await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), name: '李沐' });
   await choose(page, '性别', '女');
   await expect(row(page, '性别')).toContainText('女');
   await row(page, '我与宝贝的关系').click();

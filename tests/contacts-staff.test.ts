@@ -66,15 +66,19 @@ test('how many use the app is not made up after a failure, and comes with the li
 test('a colleague gets other classes, which their page shows by grade', async ({ page, world }) => {
   await world.open({ ...HOME, open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
   await tick(page, '张雨婷');
-  await press(page, '新任教班级(1)');
-  await tick(page, '小二班');
-  await tick(page, '大一班');
-  await press(page, '确定(2)');
+  const choose = async () => {
+    await press(page, '新任教班级(1)');
+    await tick(page, '小二班');
+    await tick(page, '大一班');
+    await press(page, '确定(2)');
+    await press(page, '确定');
+  };
   await world.faults({ path: '/v1/contact/staff/class/batch', status: 400, body: { message: '班级已满' } });
-  await press(page, '确定');
+  await choose();
   await expect(page.getByText('班级已满')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await world.faults();
-  await press(page, '确定');
+  await choose();
   await expect(page.getByText('调班操作完成')).toBeVisible();
 
   await tap(page, '张雨婷');

@@ -44,12 +44,18 @@ test('a lost connection costs nothing that was typed', async ({ page, world }) =
   await noteField(page).fill('水'.repeat(120));
   await expect(page.getByText('100/100')).toBeVisible();
 
-  await world.faults({ method: 'POST', drop: true, times: 1 });
+  await world.faults({ method: 'POST', lose: true, times: 1 });
   await press(page, '提交');
-  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('水'.repeat(100));
+
+  // It is not sent twice without a question.
   await press(page, '提交');
+  await expect(page.getByText('上次提交可能已经成功，仍要再次提交吗？')).toBeVisible();
+  await press(page, '取消');
+  await press(page, '返回');
+  await press(page, '离开');
   await expect(note(page, '水水水')).toBeVisible();
 });

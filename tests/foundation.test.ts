@@ -73,7 +73,8 @@ test('a platform that is down, slow or answers with a page says so, and a tap tr
     const before = await asked();
     await world.open({ as: 'teacher', open: SELECT_CLASS });
     await expect(page.getByRole('alert').getByText(words)).toBeVisible();
-    await expect(page.getByText('发生错误')).toBeVisible();
+    // What the platform says itself stays on the page.
+    await expect(page.getByText('status' in fault && fault.status === 400 ? words : '发生错误').last()).toBeVisible();
     // It was asked before the screen was there, and not again by the screen itself.
     if ('status' in fault && fault.status < 500) expect(await asked()).toBe(before + 1);
     await world.faults();

@@ -139,9 +139,8 @@ test('a notice that is deleted while it is read can no longer be signed', async 
 
   await page.bringToFront();
   await signNotice(page);
-  await expect(page.getByText('该通知不存在或已删除')).toBeVisible();
-  await press(page, '返回');
-  await expect(page.getByText('数据获取失败！')).toBeVisible();
+  await expect(page.getByRole('button', { name: '点击重试' })).toBeVisible(); // the signature's page has closed
+  await expect(page.getByText('该通知不存在或已删除').first()).toBeVisible();
   await expect(page.getByRole('button', { name: /签字$/ })).toBeHidden();
   await press(page, '返回');
   await expect(card(page, '本周五提前离园的通知')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, sees } from './userActions';
+import { press } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
@@ -208,7 +208,7 @@ test('classes that did not come can be asked for again where one is chosen', asy
   await world.open({ as: 'teacher', open: 'NoticeStack' });
   await page.getByRole('tab', { name: '园所通知' }).click();
   await press(page, '筛选班级');
-  await sees(page, '数据获取失败！');
+  await expect(page.getByText('暂时无法使用').last()).toBeVisible();
   await world.faults();
   await press(page, '点击重试');
   await page.getByRole('radio', { name: '小二班' }).click();

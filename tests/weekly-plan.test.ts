@@ -89,7 +89,7 @@ test("a plan is never saved as another class's, and what was typed waits", async
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 
   await press(page, '保存');
-  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '保存');

@@ -1,4 +1,3 @@
-import type { Route } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
@@ -85,15 +84,10 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
   await press(page, '返回');
   await press(page, '继续填写');
-  // The platform takes it, but its answer is lost on the way.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/refuse', loseAnswer, { times: 1 });
+  // The platform takes it, but its answer is lost on the way: the page finds out what has come of it.
+  await world.faults({ path: '*/refuse', lose: true, times: 1 });
   await press(page, '提交');
-  await sees(page, '网络连接失败，请检查网络');
-  await press(page, '提交');
+  await sees(page, '网络中断，可能已提交成功');
   await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
   await press(page, '返回');
   await sees(page, '待办');
@@ -121,7 +115,6 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await press(page, '撤回');
   await press(page, '确定');
   await sees(page, '该申请已经结束，不能撤回');
-  await press(page, '取消');
   await expect(webPage(page).getByText('库房里还有')).toBeVisible();
   await expect(button(page, '撤回')).toHaveCount(0);
   await press(page, '返回');

@@ -49,6 +49,7 @@ const kinds: Record<keyof Fault, string> = {
   delay: 'number',
   times: 'number',
   drop: 'boolean',
+  lose: 'boolean',
 };
 
 /** A misspelt field would match everything. */

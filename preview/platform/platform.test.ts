@@ -208,6 +208,12 @@ test('faults answer in the place of the platform', async () => {
   await disturb('faults', { drop: true, times: 1 });
   await expect(roles()).rejects.toThrow();
   expect((await roles()).body).toBe(healthy);
+  const path = `/v1/interaction/entrust/${account('faults', 'parent').userInfo.studentId}`;
+  await disturb('faults', { method: 'POST', lose: true, times: 1 });
+  await expect(api('faults', 'parent', 'POST', path, { content: '下午四点来接' })).rejects.toThrow();
+  const notes = await api('faults', 'parent', 'GET', path.replace('entrust', 'entrust/parent/list'));
+  expect(notes.body).toContain('下午四点来接');
+
   expect((await disturb('faults', { paht: '/v1' })).status).toBe(400);
 });
 

@@ -11,8 +11,11 @@ type Props = BoxProps & {
   isSmall?: boolean;
 };
 
+/** Said where nobody knows better words. */
+export const NO_DATA = '数据获取失败！';
+
 /** Stands where something could not be loaded or drawn, and tries again at a tap. */
-export function ErrorBlock({ text = '数据获取失败！', onRetry, isSmall = false, ...box }: Props) {
+export function ErrorBlock({ text = NO_DATA, onRetry, isSmall = false, ...box }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" padding={isSmall ? 'x2' : 'x6'} {...box}>
       {!isSmall && <ErrorPicture />}

@@ -32,6 +32,20 @@ export async function workFrom<Answer>(page: SendingPage, work: () => Promise<An
   }
 }
 
+let isQuiet = false;
+
+/** For questions that nobody has pressed for: their failure isn't told. It holds for what `ask` sends before its first wait. */
+export function quietly<Answer>(ask: () => Answer) {
+  isQuiet = true;
+  try {
+    return ask();
+  } finally {
+    isQuiet = false;
+  }
+}
+
+export const isAskedQuietly = () => isQuiet;
+
 export const isAtWork = (page: SendingPage) => working.has(page);
 
 /** The pages that may be sending now: after a wait, all work that is under way looks alike. */

@@ -1,3 +1,4 @@
+import { isAskedQuietly } from './pageRequests';
 import { fail, type Request, RequestError, requestClient } from './requestClient';
 
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
@@ -15,8 +16,12 @@ export function question<Args extends unknown[], Body, Answer>(
   read: (body: Body) => Answer | null | undefined,
 ): Question<Args, Answer> {
   const ask = async (...args: Args) => {
+    const isQuiet = isAskedQuietly();
     const body = await requestClient<Body>(request(...args), true);
-    return attempt(() => read(body)) ?? fail(new RequestError());
+    const answer = attempt(() => read(body));
+    if (answer != null) return answer;
+    if (isQuiet) throw new RequestError();
+    return fail(new RequestError());
   };
   return Object.assign(ask, { id: ++questions });
 }

@@ -7,7 +7,7 @@ import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { platformTime } from '#/utils/platformTime';
 import { workFrom } from './pageRequests';
-import { RequestError, requestClient } from './requestClient';
+import { LostAnswer, RequestError, requestClient } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
@@ -45,8 +45,8 @@ beforeEach(() => {
 const answerWith = (status: number, body = '') => {
   answer = (response) => response.writeHead(status).end(body);
 };
-const failure = async () => {
-  const error = await requestClient({ url, method: 'get' }).then(
+const failure = async (method = 'get') => {
+  const error = await requestClient({ url, method }).then(
     () => undefined,
     (reason) => reason,
   );
@@ -89,6 +89,30 @@ it('says that nobody answered, and asks only once', async () => {
   expect((await failure()).message).toBe('请求超时，请稍后再试');
   vi.useRealTimers();
   expect(asked).toHaveLength(2);
+});
+
+it.each([
+  ['a broken connection', () => (answer = (response) => void response.destroy())],
+  ['a gateway that has given up waiting', () => answerWith(504, '{"message":"Gateway Timeout"}')],
+])('claims neither success nor failure of a change after %s, and sends it once', async (_, choose) => {
+  choose();
+  const error = await failure('post');
+  expect(error).toBeInstanceOf(LostAnswer);
+  expect(error.message).toBe('网络中断，可能已提交成功');
+  expect(asked).toHaveLength(1);
+});
+
+it.each([
+  [400, true],
+  [404, true],
+  [409, true],
+  [401, false],
+  [408, false],
+  [429, false],
+  [500, false],
+])('tells a no from a request that was not heard: %i %s', async (status, isRefusal) => {
+  answerWith(status, '{"message":"不行"}');
+  expect((await failure('post')).isRefusal).toBe(isRefusal);
 });
 
 it('sends nothing more for a page once the host has left its child, however many requests its work takes', async () => {

@@ -6,7 +6,7 @@ import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
 import { learnTime } from '#/utils/platformTime';
 import { readHostAccount } from './hostAccount';
-import { isAtWork, objectionTo, sendingPages } from './pageRequests';
+import { isAskedQuietly, isAtWork, objectionTo, sendingPages } from './pageRequests';
 import { knowsUser } from './serviceAddresses';
 
 export type Request = {
@@ -40,7 +40,35 @@ export class RequestError extends Error {
     this.status = status;
     this.data = data;
   }
+
+  /** What the server says about it, if anything. */
+  get words() {
+    return wordsOf(this.data);
+  }
+
+  /** The platform has understood, and says no. */
+  get isRefusal() {
+    const status = this.status ?? 0;
+    return status >= 400 && status < 500 && !unheard.includes(status);
+  }
 }
+
+/** Something was to be changed, and no answer tells whether it was. */
+export class LostAnswer extends RequestError {
+  constructor() {
+    super('网络中断，可能已提交成功');
+  }
+}
+
+/** A login that has to be renewed, a request that came too slowly or too soon: these say nothing of what was asked. */
+const unheard = [401, 408, 429];
+/** A gateway that waits for a silent server knows as little as a broken connection. */
+const silent = [502, 504];
+
+let written = 0;
+
+/** How many requests that change something have been sent so far. */
+export const countWrites = () => written;
 
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
@@ -49,6 +77,8 @@ export class RequestError extends Error {
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
+  const isQuiet = isAskedQuietly();
+  const isWrite = !isQuestion && request.method.toUpperCase() !== 'GET';
   const refuseStranger = () => {
     const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
@@ -58,21 +88,28 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   let isAnswered = false;
   try {
     refuseStranger();
+    if (isWrite) written += 1;
     const answer = await (isQuestion ? repeat : send)(request, abort.signal);
     isAnswered = true;
     if (isQuestion) refuseStranger(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
-    const noAnswer = abort.signal.aborted ? '请求超时，请稍后再试' : '网络连接失败，请检查网络';
-    const failure = error instanceof RequestError ? error : new RequestError(noAnswer);
+    const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.status === 401) readHostAccount().catch(() => {}); // the next press goes with a renewed login
     // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
-    if (isQuestion && isUnseen) throw failure;
+    if (isQuestion && (isQuiet || isUnseen)) throw failure;
     return fail(failure);
   } finally {
     clearTimeout(limit);
   }
+}
+
+function failureOf(error: unknown, isWrite: boolean, isLate: boolean) {
+  const isAnswered = error instanceof RequestError;
+  if (isWrite && (!isAnswered || silent.includes(Number(error.status)))) return new LostAnswer();
+  if (isAnswered) return error;
+  return new RequestError(isLate ? '请求超时，请稍后再试' : '网络连接失败，请检查网络');
 }
 
 /** Shows why a request failed, and fails with it. */

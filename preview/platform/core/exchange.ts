@@ -29,8 +29,9 @@ export async function exchange(req: IncomingMessage, res: ServerResponse, { worl
       body: readable(bytes, req.headers['content-type']),
       headers: req.headers,
     };
-    if (world && (await disturbed(world, asked, res))) return;
-    send(res, await answer(asked, bytes));
+    const act = () => answer(asked, bytes);
+    if (world && (await disturbed(world, asked, res, act))) return;
+    send(res, await act());
   } catch (error) {
     if (error instanceof Refusal) return send(res, { message: error.message }, error.status);
     if (req.socket.destroyed) return; // the caller has gone
@@ -40,12 +41,13 @@ export async function exchange(req: IncomingMessage, res: ServerResponse, { worl
 }
 
 /** Lists the request; true when a fault has answered it. */
-async function disturbed(world: World, asked: Asked, res: ServerResponse) {
+async function disturbed(world: World, asked: Asked, res: ServerResponse, act: () => unknown) {
   world.requests.push(asked);
   if (world.requests.length > 2000) world.requests.shift();
   const fault = takeFault(world.faults, asked);
   if (fault?.delay) await wait(fault.delay);
-  if (fault?.drop) {
+  if (fault?.lose) await act();
+  if (fault?.drop || fault?.lose) {
     // When a connection ends without a word, browsers and Android's HTTP library ask again by themselves, even for what
     // changes something: so they get a word that they can't read.
     res.socket?.end('cut');

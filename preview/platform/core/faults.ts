@@ -9,7 +9,10 @@ export type Fault = {
   delay?: number;
   /** How many requests are still answered this way. */
   times?: number;
+  /** Cuts the connection. */
   drop?: boolean;
+  /** The platform does what it is asked, and its answer is lost. */
+  lose?: boolean;
 };
 
 /** The first fault that the request meets; it is used up by one. */

@@ -14,10 +14,6 @@ type Props = {
   status?: number;
   /** A colleague has deleted it. */
   isDeleted: boolean;
-  /** Takes over what it has been switched to. */
-  onSwitched: (status: 0 | 1) => void;
-  /** Reads again how it stands. */
-  reload: () => void;
   edit: () => void;
   enable: () => Promise<unknown>;
   disable: () => Promise<unknown>;
@@ -28,12 +24,12 @@ type Props = {
 
 /** A form that the school has designed, as its users see it, with what can be done with it. */
 export function DesignedForm(props: Props) {
-  const { link, status, isDeleted, onSwitched, reload, edit, enable, disable, remove, share } = props;
+  const { link, status, isDeleted, edit, enable, disable, remove, share } = props;
   const isEnabled = status === 1;
-  const enabling = useAction(enable, { success: '启用成功', next: () => onSwitched(1), refused: reload });
-  const disabling = useAction(disable, { success: '禁用成功', next: () => onSwitched(0), refused: reload });
+  const enabling = useAction(enable, { success: '启用成功' });
+  const disabling = useAction(disable, { success: '禁用成功' });
   const switching = isEnabled ? disabling : enabling;
-  const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true, refused: reload });
+  const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true });
   const [visit, setVisit] = useState(0);
   useReturn(() => setVisit(visit + 1)); // the designer may have changed it
 

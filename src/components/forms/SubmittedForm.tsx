@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
@@ -11,31 +10,28 @@ type Props<Detail> = {
   /** The page that shows it. */
   link: string;
   request: RequestState<Detail>;
-  /** The bar with what the user may do with it. `renew` reads the form again. */
-  children: (detail: Detail, renew: () => void) => ReactNode;
+  /** The bar with what the user may do with it. */
+  children: (detail: Detail) => ReactNode;
 };
 
 /** A form or an application that was handed in, as the mobile site shows it. */
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
-  const { data, refusal, isLoading, hasFailed, reload } = request;
-  // Others may have changed it: the page, too, is then as old as what is read again. Without a connection it stays.
-  const [edition, setEdition] = useState(0);
-  const renew = async () => {
-    if ((await reload()) !== undefined) setEdition((before) => before + 1);
-  };
-  useReturn(renew);
+  const { data, answeredAt, refusal, isLoading, hasFailed, reload } = request;
+  // Others may have changed it: the page loads anew with each further answer. Without a connection it stays.
+  const [shown, setShown] = useState({ answeredAt: 0, edition: 0 });
+  if (!isLoading && answeredAt !== shown.answeredAt) setShown({ answeredAt, edition: shown.edition + 1 });
   const page = usePage();
   return (
     <Container>
       <HostedPage
-        key={edition}
+        key={Math.max(shown.edition, 1)}
         link={link}
         token="address"
         objection={refusal}
         onRetry={reload}
         onMessage={({ goBack }) => goBack && page.close()}
       />
-      {data !== undefined && children(data, renew)}
+      {data !== undefined && children(data)}
       {data === undefined && hasFailed && refusal === undefined && (
         <BottomBar>
           <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={reload} />

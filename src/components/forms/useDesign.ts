@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import type { Question } from '#/services/question';
 
@@ -9,25 +7,16 @@ type Options<Design> = {
   given?: Partial<Design>;
 };
 
-/**
- * One form that the school has designed, as the list of all has it: colleagues switch and delete it as well. `onSwitched`
- * takes over what the user has switched it to, there too.
- */
+/** One form that the school has designed, as the list of all has it: colleagues switch and delete it as well. */
 export function useDesign<Args extends unknown[], Design extends { status: number }>(
   all: Question<Args, Design[]>,
   args: NoInfer<Args>,
-  { isShown, given }: Options<NoInfer<Design>>,
+  { isShown, given = {} }: Options<NoInfer<Design>>,
 ) {
   const designs = useRequest(all, args);
-  useReturn(designs.reload);
-  const [known, setKnown] = useState(given);
   const listed = designs.data?.find(isShown);
-  const design: Partial<Design> = listed ?? known ?? {};
+  const design: Partial<Design> = listed ?? given;
   // A list from before may be older than the form.
   const isDeleted = designs.data !== undefined && !listed && !designs.isLoading && !designs.hasFailed;
-  const onSwitched = (status: 0 | 1) => {
-    setKnown({ ...design, status });
-    designs.correct((before) => before.map((one) => (isShown(one) ? { ...one, status } : one)));
-  };
-  return { design, isDeleted, onSwitched, reload: designs.reload };
+  return { design, isDeleted };
 }

@@ -5,7 +5,7 @@ import { FailedPage } from '#/components/page/FailedPage';
 import { NoPictures } from '#/components/page/NoPictures';
 import type { AskAhead } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
-import { ErrorBoundary } from '#/kit';
+import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
 import { themeColors } from '#/theme';
 import { type DeepLinkParams, type Parsing, parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
@@ -53,6 +53,8 @@ type Table<Params = Record<string, object>> = {
    * Crash reports carry no picture while it is open.
    */
   isPrivate?: boolean;
+  /** Where its short messages show, in place of the middle. */
+  messages?: ToastPosition;
   options?: StackNavigationOptions;
 };
 
@@ -98,7 +100,7 @@ function valuesFor(entry: Screen | undefined, { screen, params, ...values }: Dee
 }
 
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
-  const { title, screens, linkParams, isPrivate, options } = table;
+  const { title, screens, linkParams, isPrivate, messages = 'middle', options } = table;
   const rootLink = useContext(DeepLinkContext);
   const { link = {}, screen = '' } = route.params ?? {};
   const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
@@ -119,10 +121,10 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       layout={coverArrivals}
       screenOptions={{ ...pageMotion, ...header, title, ...options }}
       screenLayout={({ route: { name }, options, children }: Layout) => (
-        <>
+        <MessagePlace value={messages}>
           {(isPrivate || screens[name]?.isPrivate) && <NoPictures />}
           <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
-        </>
+        </MessagePlace>
       )}
     >
       {Object.entries(screens).map(([name, entry]) => (

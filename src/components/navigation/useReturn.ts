@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { useRootView, whenCurrent } from '#/kit';
 
@@ -8,29 +8,40 @@ import { useRootView, whenCurrent } from '#/kit';
  * opens.
  */
 export function useReturn(run: () => void) {
-  const isOpening = useRef(true);
-  const runNow = useEffectEvent(run);
+  const screen = useContext(NavigationContext); // there is none above the screens
   const root = useRootView();
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOpening.current) runNow();
-      isOpening.current = false;
+  const runNow = useEffectEvent(run);
 
-      // All root views hear of a return: one that is still covered waits for its own.
-      let isLeft = false;
-      let isWaiting = false;
-      const resuming = DeviceEventEmitter.addListener('user_has_returned', () => {
-        if (isWaiting) return;
-        isWaiting = true;
-        whenCurrent(root, () => {
-          isWaiting = false;
-          if (!isLeft) runNow();
-        });
+  useEffect(() => {
+    let isLeft = false;
+    const leaving = screen?.addListener('blur', () => {
+      isLeft = true;
+    });
+    const returning = screen?.addListener('focus', () => {
+      if (isLeft) runNow();
+      isLeft = false;
+    });
+    return () => {
+      leaving?.();
+      returning?.();
+    };
+  }, [screen]);
+
+  useEffect(() => {
+    // All root views hear of a return: one that is still covered waits for its own.
+    let isWaiting = false;
+    let isGone = false;
+    const resuming = DeviceEventEmitter.addListener('user_has_returned', () => {
+      if (isWaiting) return;
+      isWaiting = true;
+      whenCurrent(root, () => {
+        isWaiting = false;
+        if (!isGone && screen?.isFocused() !== false) runNow();
       });
-      return () => {
-        isLeft = true;
-        resuming.remove();
-      };
-    }, [root]),
-  );
+    });
+    return () => {
+      isGone = true;
+      resuming.remove();
+    };
+  }, [root, screen]);
 }

@@ -7,14 +7,14 @@ type Props<Answer> = {
   request: RequestState<Answer>;
   /** For a part of a page, with little room. */
   isSmall?: boolean;
-  /** Said where it failed, in place of the usual words. */
+  /** Said where it failed, in place of the usual words. What the platform says goes before. */
   failure?: string;
   children: (answer: Answer) => ReactNode;
 };
 
 /** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
-  const { data, isLoading, hasFailed, reload } = request;
+  const { data, isLoading, hasFailed, refusal = failure, reload } = request;
   if (data !== undefined) return children(data);
-  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} text={failure} onRetry={reload} /> : <Loading />;
+  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={reload} /> : <Loading />;
 }

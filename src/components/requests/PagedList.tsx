@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
-import { Empty, ErrorBlock } from '#/kit';
+import { Empty, ErrorBlock, NO_DATA } from '#/kit';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
 import type { More } from './usePaging';
 import type { RequestState } from './useRequest';
@@ -39,8 +39,10 @@ export function PagedList<Row>(all: Props<Row>) {
     void request.reload();
   };
   const refreshState = stateOf(request, data.length, isPulled);
+  const isPlain = props.emptyDataText === undefined;
+  const isExplained = request.refusal !== undefined && request.refusal !== NO_DATA;
   const noRows = () => {
-    if (refreshState === RefreshState.Failure) return <ErrorBlock onRetry={reload} />;
+    if (refreshState === RefreshState.Failure) return <ErrorBlock text={request.refusal} onRetry={reload} />;
     return refreshState === RefreshState.FirstRefreshing ? <Loading /> : empty;
   };
   return (
@@ -49,7 +51,8 @@ export function PagedList<Row>(all: Props<Row>) {
       refreshState={refreshState}
       onHeaderRefresh={reload}
       onFooterRefresh={request.loadMore ?? (request.hasFailed ? reload : undefined)}
-      {...(props.emptyDataText === undefined && { ...kitFooters, ListEmptyComponent: noRows() })}
+      {...(isPlain && kitFooters)}
+      {...((isPlain || isExplained) && { ListEmptyComponent: noRows() })}
       onEndReachedThreshold={0.2}
       {...props}
       keyExtractor={keyExtractor}

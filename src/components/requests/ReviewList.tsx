@@ -33,13 +33,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   });
   const review = useReview((...decision) => decide([...ticked.current], ...decision), {
     success,
-    // Colleagues may have decided on some meanwhile: these go with their ticks, and the question, which is still open, is
-    // about the others, if there are any.
-    refused: request.refresh,
-    next: () => {
-      choice.clear();
-      request.refresh();
-    },
+    next: choice.clear,
   });
   const { takeBack } = review;
   const hasChosen = choice.chosen.length > 0;

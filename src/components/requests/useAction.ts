@@ -1,16 +1,18 @@
 import { useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
-import { confirm, DOUBLE_TAP, toast } from '#/kit';
-import { RequestError } from '#/services/requestClient';
-import { isRefusal } from './useRequest';
+import { confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
+import { countWrites, LostAnswer, RequestError } from '#/services/requestClient';
+import { useAnswers } from './useAnswers';
 import { useSender } from './useSender';
 
 /** Long enough to read a short message. */
 const READING_TIME = 1000;
+/** How long a button stays busy, in ms, while the page reads what has come of it. */
+const CATCHING_UP = 2000;
 
 /** What goes with the sending. */
 export type Course<Answer> = {
-  /** Asked first. The dialog waits for the outcome, and stays open when the action fails. */
+  /** Asked first. The dialog waits for the outcome, and stays open only where trying again may help. */
   asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText'>;
   /** Said after the answer has come, never before. */
   success?: string;
@@ -20,72 +22,98 @@ export type Course<Answer> = {
   closeAfter?: number;
   /** Keeps the user on the page until the answer has come, as an action that closes it does by itself. */
   holds?: boolean;
-  /** What else follows a success, such as the next screen or a reload. */
+  /** What else follows a success, such as the next screen. */
   next?: (answer: Answer) => void;
-  /** The platform says no: what the page shows may have changed since, and is to be read again. */
-  refused?: () => void;
+  /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
+  mends?: (answer: Answer) => void;
+  /** Adds what would be there twice. After an answer that was lost the next press asks first. */
+  creates?: boolean;
 };
 
 /** The question before something is deleted for good. */
 export const deletion = { title: '删除提示', content: '删除后无法恢复，确定要删除吗？' };
 
+/** The question before something is sent again that may be there already. */
+const repetition = { title: '提示', content: '上次提交可能已经成功，仍要再次提交吗？' };
+
 /**
- * A submit, a payment, a like or a delete: one tap, one request. Further presses are ignored until it has ended. The
- * request client has already said why a request failed. Where `send` answers false, the user has changed their mind, in
- * the host's payment for example: nothing has failed, and nothing is said or closed.
+ * A submit, a like or a delete: one tap, one request. Further presses are ignored until it has ended. The request client
+ * has already said why a request failed. Where `send` answers false, the user has changed their mind: nothing has failed,
+ * and nothing is said or closed.
+ *
+ * Whatever has been changed, or was refused because others have changed it, everything on show is asked again: no page has
+ * to see to that.
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
-  { asks, success, closes = false, closeAfter, holds = closes !== false, next, refused }: Course<Answer> = {},
+  { asks, success, closes = false, closeAfter, holds = closes !== false, next, mends, creates }: Course<Answer> = {},
 ) {
-  const [isBusy, setIsBusy] = useState(false);
+  const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
+  const mayBeThere = useRef(false);
   const page = usePage();
   const sender = useSender();
+  const answers = useAnswers();
+  const say = useSay();
 
-  const start = async (...args: Args): Promise<boolean> => {
+  const start = async (...args: Args): Promise<boolean | undefined> => {
     if (isRunning.current) return false;
     isRunning.current = true;
-    setIsBusy(true);
+    setWanted(args);
     toast.hide(); // what was said a moment ago would keep a failure from being seen
     // However fast the platform is: the second tap would begin it anew.
-    const doubleTap = new Promise((done) => setTimeout(done, DOUBLE_TAP));
-    const uncover = holds ? page.cover('正在处理，请稍候') : undefined;
+    const doubleTap = wait(DOUBLE_TAP);
+    let uncover: (() => void) | undefined;
     const end = async () => {
       await doubleTap;
       uncover?.();
       isRunning.current = false;
-      setIsBusy(false);
+      setWanted(undefined);
     };
 
+    const writes = countWrites();
+    const hasWritten = () => countWrites() > writes;
     let answer: Answer | false = false;
+    let isRefused = false;
     try {
-      answer = await sender.work(() => send(...args));
+      if (!mayBeThere.current || (await confirm(repetition))) {
+        if (holds) uncover = page.cover('正在处理，请稍候');
+        answer = await sender.work(() => send(...args));
+        mayBeThere.current = false;
+      }
     } catch (error) {
       if (!(error instanceof RequestError)) {
-        toast.middle('操作失败，请稍后再试');
+        say('操作失败，请稍后再试');
         await end();
         throw error;
       }
-      if (isRefusal(error)) refused?.();
+      isRefused = error.isRefusal;
+      mayBeThere.current = Boolean(creates) && error instanceof LostAnswer;
     }
     if (answer === false) {
+      if (isRefused || hasWritten()) void answers.callBack();
       await end();
-      return false;
+      return isRefused ? undefined : false;
     }
+
     if (success) {
       toast.hide(); // the failure of the attempt before would keep this from being seen
-      toast.middle(success);
+      say(success);
     }
-    page.goOn(() => next?.(answer));
+    const isOutdated = !mends && !closes && hasWritten();
+    const catchingUp = isOutdated && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
+    attempt(() => mends?.(answer));
+    attempt(() => page.goOn(() => next?.(answer)));
     if (!closes) {
-      void end();
+      uncover?.();
+      void Promise.resolve(catchingUp).then(end);
       return true;
     }
     // Busy until the page has gone: a tap on its way out begins nothing.
     const close = () => {
       uncover?.();
-      page.close(typeof closes === 'function' ? () => closes(answer) : undefined);
+      const isLeft = attempt(() => page.close(typeof closes === 'function' ? () => closes(answer) : undefined));
+      if (!isLeft) void end();
     };
     // Where the host's own page comes next, the words would go with the root view.
     const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
@@ -94,8 +122,35 @@ export function useAction<Args extends unknown[], Answer>(
     return true;
   };
 
-  /** Answers whether it worked. */
-  const run = (...args: Args) => (asks ? confirm({ ...asks, onConfirm: () => start(...args) }) : start(...args));
+  /** Answers whether it worked: false where it can be tried again, nothing where the platform has said no. */
+  const run = async (...args: Args) => {
+    if (!asks) return start(...args);
+    let outcome: boolean | undefined = false;
+    const onConfirm = async () => {
+      outcome = await start(...args);
+      return outcome;
+    };
+    await confirm({ ...asks, onConfirm });
+    return outcome;
+  };
 
-  return { run, isBusy };
+  return {
+    run,
+    isBusy: wanted !== undefined,
+    /** What it was called with, until the page shows the outcome: a switch stands by then where it was moved to. */
+    wanted,
+  };
+}
+
+const wait = (time: number) => new Promise<void>((done) => setTimeout(done, time));
+
+/** The change has been made by now: a fault in what follows is reported, and neither undoes it nor locks the page. */
+function attempt(step: () => void) {
+  try {
+    step();
+    return true;
+  } catch (error) {
+    void Promise.reject(error);
+    return false;
+  }
 }

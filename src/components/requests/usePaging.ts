@@ -3,7 +3,8 @@ import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { Question } from '#/services/question';
 import { type ArgsOf, nextPage } from './nextPage';
-import { type AskAhead, hasJustFailed, JUST_ASKED, type RequestState } from './useRequest';
+import { JUST_ASKED } from './questionOptions';
+import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
 import { type Sender, useSender } from './useSender';
 
 type Options = {
@@ -28,10 +29,7 @@ export type Pages<Row> = RequestState<readonly Row[]> &
     refresh: () => void;
   };
 
-/**
- * Drives a `PagedList`: page after page, and reloads when the screen gains focus. When what it is asked with changes, a
- * late answer to the earlier question can't land under the new one.
- */
+/** Drives a `PagedList`, page after page. What is shown is asked again as `useRequest` does it. */
 // `| []` makes the compiler take `[…]` for a list of arguments.
 export function usePaging<Args extends unknown[] | [], Row>(
   question: Question<Args, readonly Row[]>,
@@ -46,14 +44,18 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
-  const refresh = () => void refetch();
-  useReturn(() => when && refresh());
+  useReturn(() => when && void refetch({ cancelRefetch: false }));
+
+  const refusal = refusalOf(query.error);
+  const pages = refusal === undefined ? query.data?.pages : undefined;
 
   return {
-    data: useMemo(() => query.data?.pages.flat().filter((row) => row !== null) ?? [], [query.data]),
+    data: useMemo(() => pages?.flat().filter((row) => row !== null) ?? [], [pages]),
+    answeredAt: query.dataUpdatedAt,
     isLoading: query.isFetching,
     hasFailed: query.isError,
-    refresh,
+    refusal,
+    refresh: () => void refetch(),
     async reload() {
       // An answer on its way may be older than what the list is reloaded for.
       await cache.cancelQueries({ queryKey: options.queryKey, exact: true });

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { confirm, toast } from '#/kit';
+import { useRef } from 'react';
+import { confirm, toast, useSay } from '#/kit';
 import type { Question } from '#/services/question';
 import { type Course, useAction } from './useAction';
+import { useAnswers } from './useAnswers';
 import { useRequest } from './useRequest';
 
 type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
@@ -10,33 +11,28 @@ type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
 };
 
 /**
- * A stored record whose fields are saved one by one, each as soon as it is chosen. Nothing is sent before the record has
- * been read, and one change at a time: none brings back what the one before has replaced.
+ * A stored record whose fields are saved one by one, each as soon as it is chosen, and one at a time. The record is read
+ * again before each: a change never brings back what it finds replaced.
  */
 export function useRecordFields<Args extends unknown[], Stored extends object>(
   question: Question<Args, Stored>,
   args: NoInfer<Args>,
   { save, ...course }: Options<NoInfer<Stored>>,
 ) {
-  const record = useRequest(question, args, { isEdited: true });
-  // A picker hands its choice to a page that it covers, and that a phone doesn't draw meanwhile: what holds by then is
-  // kept outside of the drawing.
-  const newest = useRef(record.data);
+  const record = useRequest(question, args);
+  const { mend } = useAnswers();
+  const say = useSay();
   const isSending = useRef(false);
-  useEffect(() => {
-    newest.current = record.data;
-  }, [record.data]);
 
   const send = async (edit: Edit<Stored>) => {
     isSending.current = true;
     try {
       const fields = await edit;
-      if (!newest.current || !fields) return false;
-      const changed = { ...newest.current, ...fields };
+      const latest = fields && (await record.reload());
+      if (!latest) return false;
+      const changed = { ...latest, ...fields };
       if ((await save(changed)) === false) return false;
-      newest.current = changed;
-      record.correct(() => changed);
-      void record.reload();
+      mend<Args, object>(question, (stored) => (stored === latest ? changed : stored));
     } finally {
       isSending.current = false;
     }
@@ -50,11 +46,16 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {
         toast.hide(); // the success of the one before would keep this from being seen
-        toast.middle('正在提交数据，请勿频繁操作！');
+        say('正在提交数据，请勿频繁操作！');
         return false;
       }
-      const run = () => saving.run(edit);
-      return warning ? confirm({ title: '提示', content: warning, onConfirm: run }) : run();
+      let isSaved: boolean | undefined;
+      const run = async () => {
+        isSaved = await saving.run(edit);
+        return isSaved;
+      };
+      await (warning ? confirm({ title: '提示', content: warning, onConfirm: run }) : run());
+      return isSaved === true;
     },
   };
 }

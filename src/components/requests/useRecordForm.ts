@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
-import { showFirstProblem, toast } from '#/kit';
+import { confirm, showFirstProblem, useSay } from '#/kit';
 import type { Question } from '#/services/question';
+import { checkSeen } from './checkSeen';
+import { mergeChanges } from './mergeChanges';
 import { type Course, useAction } from './useAction';
 import { useRequest } from './useRequest';
 
@@ -16,24 +18,34 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer | false>;
+  /** Who decides on the record has seen it as it stands: one that others have changed is shown first. */
+  isDecision?: boolean;
 };
 
 /** What a new record is read by: it is never asked. */
 const nothing = Object.assign(async () => {}, { id: 0 });
 
+/** The question where two people have changed the same words. */
+export const contest = { title: '提示', content: '内容已被他人修改，仍要保存您填写的内容吗？' };
+
 /**
  * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
- * What the user has typed lies over the record, so that a reload never wipes it.
+ * What the user has typed lies over the record, so that a reload never wipes it. Saving changes just that: all else stays
+ * as it stands by then.
  */
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
 ) {
-  const { empty, record, check, save, ...course } = options;
+  const { empty, record, check, save, isDecision, ...course } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
-  const [edits, setEdits] = useState<Partial<Form>>({});
-  const [savedEdits, setSavedEdits] = useState(edits);
+  const read = (answer?: Stored): Form => ({ ...empty, ...(answer !== undefined && known(record?.read(answer))) });
+
+  const say = useSay();
+  const [typed, setTyped] = useState<Typed<Form>>(untouched);
+  // What was saved lies over the answer from before, until the next one.
+  const [last, setLast] = useState({ edits: untouched.edits as Partial<Form>, over: stored.data });
   // How often it was refused since the last time that nothing was wrong.
   const [refusals, setRefusals] = useState(0);
   useEffect(() => {
@@ -41,29 +53,45 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   }, [refusals]);
 
   const isRead = isNew || stored.data !== undefined;
-  const saved = { ...empty, ...(stored.data && known(record?.read(stored.data))), ...savedEdits };
-  const form = { ...saved, ...edits };
+  const saved = { ...read(stored.data), ...(last.over === stored.data && last.edits) };
+  const form = { ...saved, ...typed.edits };
   const found = check?.(form);
   const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
 
+  const checkStored = () => checkSeen(stored, read);
   const send = async () => {
-    const answer = await save(form);
-    if (answer !== false) setSavedEdits(edits);
+    let latest = stored.data;
+    let wanted = form;
+    if (isDecision) await checkStored();
+    else if (!isNew) {
+      latest = await stored.reload();
+      if (latest === undefined) return false;
+      const merged = mergeChanges(typed.over, typed.edits, read(latest));
+      if (merged.contested.length > 0 && !(await confirm(contest))) return false;
+      wanted = merged.form;
+    }
+    const answer = await save(wanted);
+    if (answer === false) return false;
+    setLast({ edits: typed.edits, over: latest });
+    setTyped((now) => (now === typed ? untouched : now));
     return answer;
   };
-  const saving = useAction(send, { ...course, holds: true });
+  const saving = useAction(send, { creates: isNew, ...course, holds: true });
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
     setRefusals(firstProblem ? refusals + 1 : 0);
-    if (firstProblem) return toast.middle(firstProblem);
+    if (firstProblem) return say(firstProblem);
     return void saving.run();
   };
 
   /** A list is changed by a function, which gets it as it is by then: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
   const change = (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
-    setEdits((before) => ({ ...before, ...(typeof edit === 'function' ? edit({ ...saved, ...before }) : edit) }));
+    setTyped(({ edits, over }) => {
+      const fields = typeof edit === 'function' ? edit({ ...saved, ...edits }) : edit;
+      return { edits: { ...edits, ...fields }, over: { ...pick(saved, fields), ...over } };
+    });
 
   return {
     /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
@@ -77,13 +105,23 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
       onChangeText: (typed: string) => change({ [name]: typed } as Partial<Form>),
     }),
     submit,
+    /** For another decision on the same record (see `isDecision`). */
+    checkSeen: checkStored,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */
-    isChanged: (Object.keys(edits) as (keyof Form)[]).some((name) => edits[name] !== saved[name]),
+    isChanged: (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
     /** By field, from a refused `submit` on; each goes when its field is right. */
     problems,
   };
 }
+
+/** `edits`: what the user has changed. `over`: what stood there. */
+type Typed<Form> = { edits: Partial<Form>; over: Partial<Form> };
+
+const untouched = { edits: {}, over: {} };
+
+const pick = <Form extends object>(form: Form, fields: Partial<Form>) =>
+  Object.fromEntries(Object.keys(fields).map((name) => [name, form[name as keyof Form]])) as Partial<Form>;
 
 /** A field that the platform doesn't know starts as in a new record. */
 const known = <Form extends object>(fields: Partial<Form> = {}) =>

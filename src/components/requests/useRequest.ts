@@ -1,12 +1,15 @@
-import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useReturn } from '#/components/navigation/useReturn';
+import { NO_DATA } from '#/kit';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
+import { JUST_ASKED, optionsOf } from './questionOptions';
 import { type Sender, useSender } from './useSender';
 
 type Options = {
   /** Waits with the question until this holds. */
   when?: boolean;
-  /** For what the user is going to change: an answer that was kept from earlier may be older than the last save. */
+  /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
   isEdited?: boolean;
 };
 
@@ -16,24 +19,25 @@ export type RequestState<Answer> = {
   data?: Answer;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why the platform refuses to answer, in its own words. */
+  /** When it came, in ms; 0 until it has. */
+  answeredAt: number;
+  /** Why the platform refuses to answer, in its own words if it has any. */
   refusal?: string;
   reload: () => Promise<unknown>;
 };
 
-/** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
-export const JUST_ASKED = 1000;
-
-/** The answer to one question. When `args` change, a late answer to the earlier ones can't land under the new ones. */
+/**
+ * The answer to one question, as it stands: it is asked again when the user comes back to the page, and after each change
+ * that `useAction` sends, whichever page sends it. When `args` change, a late answer to the earlier ones can't land under
+ * the new ones.
+ */
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when = true, isEdited = false }: Options = {},
+  { when = true, isEdited }: Options = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
-  /** Shows what has just been saved, until the next answer. */
-  correct: (edit: (before: Answer) => Answer) => void;
 } {
   const options = optionsOf(question, args, useSender(), isEdited);
   const cache = useQueryClient();
@@ -41,23 +45,30 @@ export function useRequest<Args extends unknown[], Answer>(
   // The question is under way before the screen has drawn.
   if (when && !state) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
-  const refusal = isRefusal(query.error) ? query.error.message : undefined;
+  useReturn(() => when && !isEdited && void query.refetch({ cancelRefetch: false }));
+  const refusal = refusalOf(query.error);
   return {
     // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
     data: refusal === undefined ? query.data : undefined,
     refusal,
+    answeredAt: query.dataUpdatedAt,
     isLoading: query.isFetching,
     hasFailed: query.isError,
     reload: async () => {
       const { data, isError } = await query.refetch();
       return isError ? undefined : data;
     },
-    correct(edit) {
-      cache.setQueryData(options.queryKey, (before?: Answer) => (before === undefined ? before : edit(before)));
-      // An answer on its way may be older than what was saved.
-      if (cache.isFetching({ queryKey: options.queryKey, exact: true })) void query.refetch();
-    },
   };
+}
+
+/** The answers to one question that is asked several times, in the same order; one that is still missing is `undefined`. */
+export function useRequests<Args extends unknown[], Answer>(question: Question<Args, Answer>, all: NoInfer<Args>[]) {
+  const sender = useSender();
+  const queries = useQueries({ queries: all.map((args) => optionsOf(question, args, sender)) });
+  useReturn(() => {
+    for (const query of queries) void query.refetch({ cancelRefetch: false });
+  });
+  return queries.map((query) => query.data);
 }
 
 /** For a stack's table: what a screen asks by `useRequest` first. */
@@ -66,19 +77,6 @@ export const asksFor =
   (cache, sender) =>
     cache.prefetchQuery(optionsOf(question, args, sender));
 
-const optionsOf = <Args extends unknown[], Answer>(
-  question: Question<Args, Answer>,
-  args: Args,
-  { account, send }: Sender,
-  isEdited = false,
-) => ({
-  queryKey: [isEdited ? 'edited' : 'answer', account, question.id, args],
-  queryFn: () => send(() => question(...args)),
-  staleTime: JUST_ASKED,
-  ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
-  retry: false, // the question has repeated itself
-});
-
 /** Sends a question before the screen that asks it is drawn. */
 export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
 
@@ -86,6 +84,6 @@ export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
   state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
 
-/** The platform has understood, and says no. */
-export const isRefusal = (error: unknown): error is RequestError =>
-  error instanceof RequestError && error.status !== undefined && error.status >= 400 && error.status < 500;
+/** See `refusal` of `RequestState`. */
+export const refusalOf = (error: unknown) =>
+  error instanceof RequestError && error.isRefusal ? error.words || NO_DATA : undefined;

@@ -8,6 +8,7 @@ type Decide = (status: 1 | 2, remark: string) => Promise<unknown>;
 /** Passes or rejects what waits for a review, after a question. */
 export function useReview(decide: Decide, after: Course<unknown>) {
   const sending = useAction(decide, after);
+  const reason = useRef(''); // a refused rejection keeps it for the next attempt
   const asking = useRef<AbortController>(undefined);
   const begin = () => {
     asking.current = new AbortController();
@@ -25,7 +26,11 @@ export function useReview(decide: Decide, after: Course<unknown>) {
         title: '提示',
         content: '请输入审核不通过原因',
         placeholder: '请输入不通过原因',
-        onConfirm: (remark) => sending.run(2, remark),
+        text: reason.current,
+        onConfirm: (remark) => {
+          reason.current = remark;
+          return sending.run(2, remark);
+        },
         signal: begin(),
       }),
     /** Closes the question: there is nothing left to decide on. */

@@ -1,5 +1,4 @@
 import { type ReactElement, useState } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { SearchHeader } from '#/components/page/SearchHeader';
 import { PagedList } from '#/components/requests/PagedList';
@@ -13,8 +12,7 @@ type Props = {
   /** Asks for the children's attendance cards too. */
   withCard?: 1;
   placeholder: string;
-  /** `reload` is for what has changed about a person. */
-  renderPerson: (person: ContactSearchItem, reload: () => void) => ReactElement;
+  renderPerson: (person: ContactSearchItem) => ReactElement;
 };
 
 /** A page that finds people of the school by what is typed, once the user says so. */
@@ -23,12 +21,10 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
   const found = useRequest(isForStudents ? getSearchStudents : getSearchTeacher, [{ keyword, withCard }], {
     when: keyword !== '',
   });
-  const reload = () => void found.reload();
-  useReturn(() => keyword && reload());
 
   const search = (text: string) => {
     const wanted = text.trim();
-    if (wanted && wanted === keyword) reload();
+    if (wanted && wanted === keyword) void found.reload();
     else if (wanted) setKeyword(wanted);
   };
   return (
@@ -37,7 +33,7 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
       <PagedList
         request={found}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => renderPerson(item, reload)}
+        renderItem={({ item }) => renderPerson(item)}
         empty={<Empty emptyText="没有找到相关联系人" />}
       />
     </Container>

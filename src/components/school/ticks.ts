@@ -11,6 +11,12 @@ export const createTicks = (ids: readonly Id[] = []): TickStore => createStore((
 
 export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && ids.every((id) => ticks.has(id));
 
+/** Takes the ticks of people for whom nothing can be done any more. */
+export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
+  const { ids } = ticks.getState();
+  if (gone.some((id) => ids.has(id))) ticks.setState({ ids: new Set(ids).difference(new Set(gone)) });
+}
+
 /** One person, or all of a class: they lose their ticks if all have one, else those without get one. */
 export function toggled(ticks: Ticks, ids: readonly Id[]): Ticks {
   const next = new Set(ticks);

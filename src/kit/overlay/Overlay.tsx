@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { MessagePlace } from '#/kit/messagePlace';
 import { useRootView } from './OverlayRoot';
 import { type OverlayHandle, showOverlay } from './overlays';
 import { useScreen } from './useScreen';
@@ -20,6 +21,7 @@ type Props = {
 export function Overlay({ children, isModal = true, isHidden = false, onBack }: Props) {
   const root = useRootView();
   const { navigation, route, isFocused } = useScreen();
+  const place = useContext(MessagePlace);
   const shown = useRef<OverlayHandle>(null);
 
   useLayoutEffect(() => {
@@ -28,11 +30,13 @@ export function Overlay({ children, isModal = true, isHidden = false, onBack }: 
   useLayoutEffect(() => {
     const node = (
       <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        <NavigationRouteContext value={route}>
+          <MessagePlace value={place}>{children}</MessagePlace>
+        </NavigationRouteContext>
       </NavigationContext>
     );
     shown.current?.update({ node, onBack, modal: isModal, isHidden: isHidden || !isFocused });
-  }, [children, navigation, route, onBack, isModal, isHidden, isFocused]);
+  }, [children, navigation, route, place, onBack, isModal, isHidden, isFocused]);
   useLayoutEffect(() => {
     if (!isHidden) shown.current?.raise();
   }, [isHidden]);

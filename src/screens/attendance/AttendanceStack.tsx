@@ -28,6 +28,7 @@ export const AttendanceStack = featureStack({
   first: 'FillCardDetailScreen',
   title: '校园签到',
   isPrivate: true,
+  messages: 'bottom',
   screens: {
     AttendanceTab: { title: '校园签到', screen: () => AttendanceHome, byLink: 'bare' },
     EnterLeaveScreen: { title: '宝贝出入园统计', screen: () => EnterLeaveScreen },

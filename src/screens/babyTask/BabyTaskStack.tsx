@@ -24,6 +24,7 @@ export const BabyTaskStack = featureStack({
   first: 'ParentIndexScreen',
   title: '亲子任务',
   isPrivate: true,
+  messages: 'top',
   screens: {
     TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },

@@ -1,4 +1,3 @@
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
@@ -17,7 +16,6 @@ export function FriendsIndexScreen() {
   const child = useRequest(childInfo, [{ id: studentId }]);
   const { relations, skip } = useInvitation(child.data !== undefined);
   useTitle(`${studentName}的亲友团`);
-  useReturn(child.reload);
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -25,7 +23,7 @@ export function FriendsIndexScreen() {
         {(record) => {
           if (!relations) return <Loading />;
           if (relations.length > 0) return <InvitePrompt relations={relations} avatar={record.avatar} onSkip={skip} />;
-          return <FamilyGroup child={record} onChange={() => void child.reload()} />;
+          return <FamilyGroup child={record} />;
         }}
       </Loaded>
     </Container>

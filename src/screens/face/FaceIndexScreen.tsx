@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
@@ -32,7 +31,6 @@ export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
 
 function Enrolment({ navigation }: { navigation: Navigation<'FaceStack'> }) {
   const statistics = useRequest(getFaceStatistics, []);
-  useReturn(() => void statistics.reload());
 
   return (
     <Loaded request={statistics}>

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { getFaceState } from '#/services/requests/faces';
 import { useFaceStore } from '#/store/useFaceStore';
@@ -8,8 +7,7 @@ import { useFaceStore } from '#/store/useFaceStore';
 export function useFaceTerminal() {
   const { isBindMachine, setIsBindMachine } = useFaceStore();
   const request = useRequest(getFaceState, []);
-  const { data, isLoading, reload } = request;
-  useReturn(() => void reload());
+  const { data, isLoading } = request;
   useEffect(() => {
     if (data) setIsBindMachine(data.status === 1);
   }, [data, setIsBindMachine]);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, Text } from '#/kit';
 import { getFaceDetail } from '#/services/requests/faces';
@@ -10,8 +9,7 @@ import { px } from '#/theme';
 /** Stands in an empty album. Without a face on file the child can't be found: the parent is shown the way to give one. */
 export function NoMoments() {
   const { studentId, studentName: name } = userStore();
-  const { data, isLoading, reload } = useRequest(getFaceDetail, [{ studentId }]);
-  useReturn(() => void reload());
+  const { data, isLoading } = useRequest(getFaceDetail, [{ studentId }]);
   const hasFace = data?.faceList.some(({ isStudentSelf, faceUrl }) => isStudentSelf && faceUrl);
   const isAsked = data !== undefined || !isLoading;
 

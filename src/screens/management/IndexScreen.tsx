@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -11,7 +10,6 @@ import { settingGroups } from './settingGroups';
 
 export function IndexScreen({ navigation }: ScreenProps<'ManagementStack'>) {
   const settings = useRequest(settingList, []);
-  useReturn(settings.reload);
 
   return (
     <Container backgroundColor={themeColors.gray50}>

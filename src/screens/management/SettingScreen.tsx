@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -8,14 +7,16 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, ListSection, Switch } from '#/kit';
 import { themeColors } from '#/theme';
 import { settingEdit, settingList } from './requests';
-import type { SettingRow } from './settingGroups';
+import { type SettingRow, settingGroups } from './settingGroups';
 
 /** The switches of one group. */
 type Params = { title: string; data: SettingRow[] };
 
 export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>) {
-  const { title, data = [] } = route.params ?? {};
+  const { title, data: given = [] } = route.params ?? {};
   useTitle(title);
+  const settings = useRequest(settingList, []);
+  const data = settingGroups(settings.data ?? []).find((group) => group.title === title)?.data ?? given;
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -36,22 +37,12 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
 
 /** Each is saved by itself: one that is on its way holds up no other. */
 function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
-  const [stored, setStored] = useState(value);
-  // The page below, from which this one can be opened again before it has read anew.
-  const { correct } = useRequest(settingList, [], { when: false });
-  const saving = useAction(
-    async (next: string) => {
-      await settingEdit({ code, value: next });
-      setStored(next);
-      correct((settings) => settings.map((one) => (one.code === code ? { code, value: next } : one)));
-    },
-    { success: '修改成功' },
-  );
+  const saving = useAction((next: string) => settingEdit({ code, value: next }), { success: '修改成功' });
   return (
     <ListRow
       title={title}
       right={
-        <Switch value={stored === '1'} disabled={isLocked} onChange={(isOn) => void saving.run(isOn ? '1' : '0')} />
+        <Switch value={value === '1'} disabled={isLocked} onChange={(isOn) => void saving.run(isOn ? '1' : '0')} />
       }
     />
   );

@@ -50,6 +50,7 @@ export const NoticeStack = featureStack({
       title: '请签本人姓名',
       screen: () => SignatureScreen,
       isPrivate: true,
+      parse: { read: notByLink },
       options: { gestureEnabled: false },
     },
   },

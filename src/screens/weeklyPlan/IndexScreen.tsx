@@ -40,9 +40,9 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
 
   const write = (event: string) => {
     Analytics.track(event);
-    navigation.navigate('EditScreen', { currentDate: date, callback: stored.reload });
+    navigation.navigate('EditScreen', { currentDate: date });
   };
-  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功', next: stored.reload });
+  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功' });
 
   return (
     <Container backgroundColor={themeColors.gray50}>

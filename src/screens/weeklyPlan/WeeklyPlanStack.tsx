@@ -2,7 +2,6 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { isTeacher } from '#/utils/build';
-import { notByLink } from '#/utils/links';
 import { EditScreen } from './editor/EditScreen';
 import { IndexScreen } from './IndexScreen';
 
@@ -15,11 +14,6 @@ export const WeeklyPlanStack = featureStack({
   options: { animation: 'none' },
   screens: {
     IndexScreen: { title: '每周活动', screen: () => IndexScreen, options: isTeacher ? { headerTitle } : undefined },
-    EditScreen: {
-      title: '编辑活动',
-      screen: () => EditScreen,
-      parse: { callback: notByLink },
-      options: { headerTitle },
-    },
+    EditScreen: { title: '编辑活动', screen: () => EditScreen, options: { headerTitle } },
   },
 });

@@ -1,5 +1,16 @@
 import { expect, it } from 'vitest';
-import { blankWeek, changeDay, copyPlan, editPlan, formOf, type Plan, problemOf, readPlan, switchType } from './plan';
+import {
+  blankWeek,
+  changeDay,
+  copyPlan,
+  editPlan,
+  formOf,
+  mergePlans,
+  type Plan,
+  problemOf,
+  readPlan,
+  switchType,
+} from './plan';
 
 const days = blankWeek().map((day, index) => (index === 6 ? [{ name: '上午', content: '包饺子' }] : day));
 const text = { id: 1, type: 1, content: days, img: '' };
@@ -52,4 +63,14 @@ it('changes one day', () => {
   const changed = changeDay(plan, 1, () => days[6] ?? []);
   expect(changed.days.map((day) => day.length)).toEqual([2, 1, 2, 2, 2, 2, 2]);
   expect(plan.days[1]).toHaveLength(2);
+});
+
+it('saves the days that were written, beside those that a colleague has written meanwhile', () => {
+  const saved = editPlan({});
+  const day = (content: string) => () => [{ name: '上午', content }];
+  const latest = changeDay(saved, 1, day('滑滑梯'));
+  const { plan, isContested } = mergePlans(changeDay(saved, 0, day('包饺子')), saved, latest);
+  expect(isContested).toBe(false);
+  expect(plan.days.slice(0, 2).map(([first]) => first?.content)).toEqual(['包饺子', '滑滑梯']);
+  expect(mergePlans(changeDay(saved, 1, day('包饺子')), saved, latest).isContested).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { isSame, mergeChanges } from '#/components/requests/mergeChanges';
 import type { PlanActivity, WeeklyPlan, WeeklyPlanForm } from './requests';
 
 /** A week as the screens show it; `type` 0: there is nothing to show. */
@@ -32,6 +33,21 @@ export function problemOf(plan: Plan) {
   if (isFilled(plan)) return undefined;
   return plan.type === 2 ? '你还没有上传任何图片' : '你还没有填写任何活动内容';
 }
+
+/**
+ * The plan as it was written, `saved` before, over what the platform has by now: others may have written other days.
+ * `isContested`: they have changed the same ones.
+ */
+export function mergePlans(written: Plan, saved: Plan, latest: Plan) {
+  const before = partsOf(saved);
+  const own = Object.entries(partsOf(written)).filter(([name, part]) => !isSame(part, before[name]));
+  const { form, contested } = mergeChanges(before, Object.fromEntries(own), partsOf(latest));
+  const { type, pictures, ...days } = form;
+  return { plan: { type, pictures, days: Object.values(days) } as Plan, isContested: contested.length > 0 };
+}
+
+/** Each day by itself. */
+const partsOf = ({ days, ...rest }: Plan): Record<string, unknown> => ({ ...rest, ...days });
 
 /** What is sent to save a plan. Texts that were written before it became pictures go along. */
 export const formOf = (

@@ -1,7 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
 import { push } from '#/components/navigation/navigate';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection, Text } from '#/kit';
@@ -11,7 +10,6 @@ import { px, themeColors } from '#/theme';
 /** Where one asks for a leave or a missed punch, and follows what was asked. */
 export function ApplyScreen() {
   const waiting = useRequest(getCountBackLogNum, []);
-  useReturn(waiting.reload);
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>

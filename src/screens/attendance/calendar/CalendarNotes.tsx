@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIsStill } from '#/components/controls/useAntiShake';
 import type { FeedAdHandle } from '#/components/media/FeedAd';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
 import { useDay } from '#/services/useToday';
@@ -28,7 +27,6 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
   const isStill = useIsStill(date);
   const isMonthStill = useIsStill(date.slice(0, 7));
   const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isMonthStill });
-  useReturn(() => void month.reload());
 
   const choose = (day: string) => {
     setDate(day);

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { PeopleHead } from '#/components/school/PeopleHead';
@@ -17,7 +16,6 @@ import { px, themeColors } from '#/theme';
 export function CardBindStatistics() {
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const school = useRequest(getGradeClassList, [false, { show_stu_card_stat: 1 }]);
-  useReturn(() => void school.reload());
   useEffect(() => Analytics.track('student_card_bind_statistics'), []);
 
   return (

@@ -47,7 +47,6 @@ function StudentListCard({ request, status }: ListProps) {
           student={item}
           isOpen={item.id === open}
           onToggle={() => setOpen(item.id === open ? undefined : item.id)}
-          onUnbind={request.reload}
         />
       )}
       empty={<Empty emptyText="没有找到相关学生" />}

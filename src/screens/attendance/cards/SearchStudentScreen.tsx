@@ -17,13 +17,12 @@ export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { 
       isForStudents={isForStudents}
       withCard={isForStudents ? 1 : undefined}
       placeholder="请输入要搜索人员/考勤卡号"
-      renderPerson={(person, reload) =>
+      renderPerson={(person) =>
         isForStudents ? (
           <StudentCardRow
             student={person}
             isOpen={person.id === open}
             onToggle={() => setOpen(person.id === open ? undefined : person.id)}
-            onUnbind={reload}
             onPress={() => openRecord(person.id)}
           />
         ) : (

@@ -11,14 +11,12 @@ type Props = {
   student: ContactSearchItem;
   isOpen: boolean;
   onToggle: () => void;
-  /** Hears that a card has been taken away. */
-  onUnbind: () => void;
   /** Hears a tap on the child, which otherwise shows the cards. */
   onPress?: () => void;
 };
 
 /** A child that unfolds to its attendance cards, or whose family can be invited to bind one. */
-export function StudentCardRow({ student, isOpen, onToggle, onUnbind, onPress }: Props) {
+export function StudentCardRow({ student, isOpen, onToggle, onPress }: Props) {
   const { id, name, cardInfo } = student;
   if (!cardInfo?.isBind) {
     const invitation = <Button size="small" title="邀请绑卡" onPress={inviteToBind} />;
@@ -38,7 +36,7 @@ export function StudentCardRow({ student, isOpen, onToggle, onUnbind, onPress }:
       />
       {isOpen && (
         <View style={styles.cards}>
-          <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} onUnbind={onUnbind} />
+          <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} />
         </View>
       )}
     </View>

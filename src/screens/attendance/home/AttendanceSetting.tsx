@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection } from '#/kit';
@@ -54,8 +53,7 @@ function ChildFace() {
 
 /** Shows the own face, or takes it where there is none yet. */
 function StaffFace() {
-  const { data, reload } = useRequest(getFaceStatistics, []);
-  useReturn(() => void reload());
+  const { data } = useRequest(getFaceStatistics, []);
   const screen = data?.isSelfEnrolled ? 'TeacherFaceScreen' : 'FaceCaseScreen';
   return <ListRow title="我的人脸录入" onPress={() => push('FaceStack', { screen })} />;
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Chip, Chips, FormItem, pickDate, toast } from '#/kit';
@@ -19,6 +20,9 @@ import { sendLeave } from './sendLeave';
 /** The children to whom staff give a leave; without them one asks for one's own, and a parent for the child's. */
 type Params = { leaveUser: Id[]; dateSelectorVal: string };
 
+/** How long the platform takes, in ms, until the lists of the day know of new leaves. */
+const UNTIL_LISTED = 2000;
+
 /** Asks for a leave, or gives one to children. */
 export function LeaveCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { leaveUser = [], dateSelectorVal } = route.params ?? {};
@@ -33,10 +37,15 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   // The form stays for those who had a leave already: the other children have got theirs.
   const [isGiven, setIsGiven] = useState(false);
 
+  const { callBack } = useAnswers();
+
   const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
     empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
     check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
-    save: (leave) => sendLeave(leave, leaveUser, () => setIsGiven(true)),
+    save: (leave) =>
+      sendLeave(leave, leaveUser, () => setIsGiven(true)).finally(
+        () => !isOwn && setTimeout(() => void callBack(), UNTIL_LISTED),
+      ),
     success: isOwn ? '申请成功' : undefined,
     // Where it is listed now: among one's own, or among those that have been decided.
     closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),

@@ -1,13 +1,9 @@
 import { alert, toast } from '#/kit';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { leaveApply, leaveApplyMins } from '#/screens/attendance/requests/leave';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 import { type LeaveForm, NO_WORK } from './leaveForm';
-
-/** How long the platform takes, in ms, until the lists of the day know of new leaves. */
-const UNTIL_LISTED = 2000;
 
 /**
  * Sends one's own leave or, with `children`, theirs. Answers false while somebody is still without: there was nothing to
@@ -37,7 +33,6 @@ export async function sendLeave(
     children.length > 0
       ? await leaveApply({ ...leave, leaveRole: 2, leaveUser: children }, 'batch/apply')
       : await leaveApply({ ...leave, leaveMins, auditId: applyPeople[1] ?? '' }, 'apply');
-  if (children.length > 0) setTimeout(announceAttendanceChange, UNTIL_LISTED);
 
   if (Array.isArray(applied) && applied.length > 0) {
     const names = applied.map(({ name }) => name).join(',');

@@ -20,7 +20,6 @@ import {
   Text,
   toast,
 } from '#/kit';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { postCheckIn } from '#/screens/attendance/requests/checkIn';
 import type { Role, SlotPerson } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
@@ -63,7 +62,6 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
       return 'checkUserIds' in call ? postCheckIn('batch', call) : postCheckIn('single', call);
     },
     success: '操作成功！',
-    next: announceAttendanceChange,
     closes: true,
   });
   useUnsavedChanges(isChanged, '点名尚未提交');

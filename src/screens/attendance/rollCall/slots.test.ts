@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
 import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
-import { keyOf, rowsOf, slotFor } from './slots';
+import { keyOf, rowsOf, slotFor, withoutCall } from './slots';
 
 const person = (userId: number, status: number) => ({ userId, status, recordId: `r${userId}` }) as SlotPerson;
 const people = [person(1, 1), person(2, 0), person(3, 2), person(4, 4)];
 const counts = { checkedNum: 2, needCheckNum: 4, exceptionNum: 1 };
 const slot = { signTime: '08:30', timeSlotNum: 1, ...counts, userList: people } as CheckInSlot;
-const closed = rowsOf([slot], [], new Set());
+const closed = rowsOf([slot], []);
 const open = closed.map(keyOf);
 
 test('an open slot shows first who has not signed, and each person where they stood when a call was taken back', () => {
   expect(closed).toHaveLength(1);
-  const [head, ...rows] = rowsOf([slot], open, new Set(['r3']));
+  const [head, ...rows] = rowsOf([withoutCall(slot, 'r3')], open);
   expect(head).toMatchObject({ isOpen: true, slot: { checkedNum: 1, exceptionNum: 0 } });
   expect(rows.map((row) => [row.person?.userId, row.person?.status])).toEqual([
     [2, 0],
@@ -22,8 +22,8 @@ test('an open slot shows first who has not signed, and each person where they st
 });
 
 test('a slot without people says so, and one whose numbers have changed is closed', () => {
-  expect(rowsOf([{ ...slot, userList: [] }], open, new Set())).toMatchObject([{}, { person: null }]);
-  expect(rowsOf([{ ...slot, checkedNum: 3 }], open, new Set())).toHaveLength(1);
+  expect(rowsOf([{ ...slot, userList: [] }], open)).toMatchObject([{}, { person: null }]);
+  expect(rowsOf([{ ...slot, checkedNum: 3 }], open)).toHaveLength(1);
 });
 
 test('the chosen slot is found again after a reload; a day without it begins with its first', () => {

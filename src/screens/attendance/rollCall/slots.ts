@@ -22,33 +22,42 @@ export type SlotRow = { slot: CheckInSlot; slotKey: string } & (
 export const keyOf = ({ slotKey, person }: SlotRow) =>
   person === undefined ? slotKey : `${slotKey} ${person?.userId ?? ''}`;
 
-/** A slot whose numbers have changed is another one to the user: it is closed. */
-const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum }: CheckInSlot) =>
-  [signTime, timeSlotNum, checkedNum, needCheckNum].join(' ');
+/** The source of those whose roll call was taken back since the platform has answered. */
+const TAKEN_BACK = 7;
+const isTakenBack = ({ sourceType }: SlotPerson) => sourceType === TAKEN_BACK;
+
+/** The slot once somebody's roll call, by its record, has been taken back. */
+export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
+  const person = slot.userList?.find((each) => each.recordId === recordId);
+  if (!person || isTakenBack(person)) return slot;
+  const now = { ...person, status: 4, sourceType: TAKEN_BACK };
+  return {
+    ...slot,
+    checkedNum: slot.checkedNum - 1,
+    exceptionNum: slot.exceptionNum - (isException(person) ? 1 : 0),
+    userList: slot.userList.map((each) => (each === person ? now : each)),
+  };
+}
+
+/** A slot whose numbers others have changed is another one to the user: it is closed. */
+const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum, userList }: CheckInSlot) =>
+  [signTime, timeSlotNum, checkedNum + (userList?.filter(isTakenBack).length ?? 0), needCheckNum].join(' ');
 
 /**
- * The slots, and under each open one its people: first those who haven't signed. Whose roll call was taken back since the
- * answer, by its record, stays in their place.
+ * The slots, and under each open one its people: first those who haven't signed. Whose roll call was just taken back stays
+ * in their place.
  */
-export function rowsOf(
-  slots: readonly CheckInSlot[],
-  openKeys: readonly string[],
-  cancelled: ReadonlySet<Id>,
-): SlotRow[] {
+export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[]): SlotRow[] {
   return slots.flatMap((slot): SlotRow[] => {
     const slotKey = slotKeyOf(slot);
     const isOpen = openKeys.includes(slotKey);
     const people = slot.userList ?? [];
-    const gone = cancelled.size > 0 ? people.filter(({ recordId }) => cancelled.has(recordId)) : [];
-    const checkedNum = slot.checkedNum - gone.length;
-    const exceptionNum = slot.exceptionNum - gone.filter(isException).length;
-    const head = { slot: { ...slot, checkedNum, exceptionNum }, slotKey, isOpen };
+    const head = { slot, slotKey, isOpen };
     if (!isOpen) return [head];
     if (people.length === 0) return [head, { slot, slotKey, person: null }];
-    const sorted = [...people.filter((each) => !hasSigned(each)), ...people.filter(hasSigned)];
-    const now = (person: SlotPerson) =>
-      cancelled.has(person.recordId) ? { ...person, status: 4, sourceType: 7 } : person;
-    return [head, ...sorted.map((person) => ({ slot, slotKey, person: now(person) }))];
+    const isBelow = (person: SlotPerson) => hasSigned(person) || isTakenBack(person);
+    const sorted = [...people.filter((person) => !isBelow(person)), ...people.filter(isBelow)];
+    return [head, ...sorted.map((person) => ({ slot, slotKey, person }))];
   });
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -33,7 +32,6 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
       ? ['staffStat', { isDay: 0, date: month, keyword }]
       : ['classStudentMonth', { month, classId: chosen.classId, keyword }],
   );
-  useReturn(people.reload);
 
   const chooseMonth = async () => setMonth((await pickPastMonth(month)) ?? month);
   return (

@@ -1,4 +1,3 @@
-import { useReturn } from '#/components/navigation/useReturn';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
@@ -35,7 +34,6 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
     { when: isStill },
   );
   const reload = () => Promise.all([classes.reload(), seesSchool && school.reload()]);
-  useReturn(() => seesSchool && void school.reload());
 
   return (
     <>

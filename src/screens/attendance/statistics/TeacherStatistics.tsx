@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useReturn } from '#/components/navigation/useReturn';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
@@ -24,7 +23,6 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
     when: isMonth && isStill,
   });
   const reload = () => Promise.all([school.reload(), isMonth && staff.reload()]);
-  useReturn(reload);
 
   return (
     <>

@@ -13,11 +13,10 @@ type Props = {
   /** It is open while there is one. */
   addressee?: Addressee;
   onClose: () => void;
-  onSent: () => void;
 };
 
 /** Where a comment is written, above the keyboard. */
-export function CommentInput({ clockinId, addressee, onClose, onSent }: Props) {
+export function CommentInput({ clockinId, addressee, onClose }: Props) {
   const [content, setContent] = useState('');
   const close = () => {
     setContent('');
@@ -25,10 +24,10 @@ export function CommentInput({ clockinId, addressee, onClose, onSent }: Props) {
   };
   const sending = useAction((replayId: Id) => commentApi({ replayId, content, clockinId }), {
     success: '评论成功',
+    creates: true,
     next: () => {
       Analytics.track('homework_details_interactiveData', { interaction_type: '评论' });
       close();
-      onSent();
     },
   });
   const send = () => {

@@ -7,14 +7,13 @@ import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
 import { answeredBy, writerOf } from './commentPeople';
 
-type Props = { comment: ClockinComment; clockinId: Id; onReply: () => void; onDeleted: () => void };
+type Props = { comment: ClockinComment; clockinId: Id; onReply: () => void };
 
 /** A tap answers a comment; staff delete it with a long press. */
-export function CommentRow({ comment, clockinId, onReply, onDeleted }: Props) {
+export function CommentRow({ comment, clockinId, onReply }: Props) {
   const removal = useAction(() => deleteCommentApi({ commentId: comment.id, clockinId }), {
     asks: { title: '确认框', content: '确认要删除此条评论?' },
     success: '删除成功',
-    next: onDeleted,
   });
   const answered = answeredBy(comment);
   return (

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
@@ -33,13 +32,8 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
   const type = given || 1;
   const isOpen = type === 1;
   const checkIn = useRequest(submitDetailApi, [{ clockinId }]);
-  useReturn(checkIn.reload);
   const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }], { when: isOpen });
   const [addressee, setAddressee] = useState<Addressee>();
-  const showComment = () => {
-    checkIn.correct((before) => ({ ...before, commentNum: before.commentNum + 1 }));
-    void comments.reload();
-  };
 
   return (
     <Container>
@@ -55,7 +49,6 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
                   comment={item}
                   clockinId={clockinId}
                   onReply={() => setAddressee({ replayId: item.id, name: writerOf(item) })}
-                  onDeleted={comments.reload}
                 />
               )}
               _ListHeaderComponent={
@@ -69,12 +62,7 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
           </>
         )}
       </Loaded>
-      <CommentInput
-        clockinId={clockinId}
-        addressee={addressee}
-        onClose={() => setAddressee(undefined)}
-        onSent={showComment}
-      />
+      <CommentInput clockinId={clockinId} addressee={addressee} onClose={() => setAddressee(undefined)} />
     </Container>
   );
 }

@@ -1,14 +1,7 @@
-import { create } from 'zustand';
 import { useAction } from '#/components/requests/useAction';
-import { type ClockinRecord, likeApi } from '#/screens/babyTask/requests/checkIns';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { type ClockinRecord, likeApi, submitDetailApi, submitListApi } from '#/screens/babyTask/requests/checkIns';
 import { Analytics } from '#/services/analytics/Analytics';
-import { accountKey, userStore } from '#/store/userStore';
-
-/**
- * What users have done since the app began: the feed and the check-in's own page show the same, also when a row has been
- * out of sight. It holds over what the platform had answered by then, and gives way to any other answer.
- */
-const useOwnLikes = create<Record<string, { over: string; isLiked: boolean; count: number }>>()(() => ({}));
 
 /** Whether the user likes a check-in, and how many do. */
 export function useLike({
@@ -16,17 +9,21 @@ export function useLike({
   isLike = 0,
   likeNum = 0,
 }: Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>) {
-  const name = `${userStore(accountKey)} ${clockinId}`;
-  const over = `${isLike} ${likeNum}`;
-  const own = useOwnLikes((likes) => likes[name]);
-  const { isLiked, count } = own?.over === over ? own : { isLiked: isLike === 1, count: likeNum };
+  const { mend } = useAnswers();
+  const isLiked = isLike === 1;
+  const like = (checkIn: ClockinRecord) =>
+    checkIn.clockinId === clockinId
+      ? { ...checkIn, isLike: isLiked ? 0 : 1, likeNum: likeNum + (isLiked ? -1 : 1) }
+      : checkIn;
 
   const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {
     success: isLiked ? '已取消点赞' : '点赞成功',
-    next: () => {
-      Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' });
-      useOwnLikes.setState({ [name]: { over, isLiked: !isLiked, count: count + (isLiked ? -1 : 1) } });
+    mends: () => {
+      mend(submitListApi, like);
+      mend(submitDetailApi, like);
     },
+    next: () =>
+      Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' }),
   });
-  return { isLiked, count, toggle: toggle.run };
+  return { isLiked, count: likeNum, toggle: toggle.run };
 }

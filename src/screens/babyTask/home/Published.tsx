@@ -37,7 +37,7 @@ export function Published() {
         request={list}
         initialNumToRender={15}
         keyExtractor={({ taskId }) => String(taskId)}
-        renderItem={({ item }) => <PublishedRow task={item} onOpen={countOpening} onWithdrawn={list.reload} />}
+        renderItem={({ item }) => <PublishedRow task={item} onOpen={countOpening} />}
         ItemSeparatorComponent={TaskLine}
         emptyDataText="暂无数据"
       />

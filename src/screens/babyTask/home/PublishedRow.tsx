@@ -13,12 +13,10 @@ type Props = {
   task: PublishedTask;
   /** Runs when a tap shows the task. */
   onOpen?: () => void;
-  /** Hears that the task has been withdrawn. */
-  onWithdrawn: () => void;
 };
 
 /** A task that staff have published. Until it begins it can be withdrawn. */
-export function PublishedRow({ task, onOpen, onWithdrawn }: Props) {
+export function PublishedRow({ task, onOpen }: Props) {
   const { taskId, deptName } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const phase = useTime((now) => phaseOf(task, now).name);
@@ -27,7 +25,6 @@ export function PublishedRow({ task, onOpen, onWithdrawn }: Props) {
   const withdrawal = useAction(() => deleteFamilyTask({ taskId }), {
     asks: { title: '确认提醒', content: '确认撤销该任务?' },
     success: '撤销成功',
-    next: onWithdrawn,
   });
 
   const open = () => {

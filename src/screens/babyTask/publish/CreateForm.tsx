@@ -10,7 +10,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
-import { createTaskApi, updateTaskApi } from '#/screens/babyTask/requests/tasks';
+import { createTaskApi, taskDetailApi, updateTaskApi } from '#/screens/babyTask/requests/tasks';
 import { hasPermission, reportUMeng } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import type { Id } from '#/services/serviceAddresses';
@@ -19,7 +19,7 @@ import { platformTime } from '#/utils/platformTime';
 import { DraftBanner } from './DraftBanner';
 import { TaskSettings } from './TaskSettings';
 import { TaskText } from './TaskText';
-import { bodyOf, postponed, problemsOf, type TaskForm } from './taskForm';
+import { bodyOf, postponed, problemsOf, type TaskForm, taskToChange } from './taskForm';
 import { useTaskDraft } from './useTaskDraft';
 
 type Props = {
@@ -53,6 +53,9 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: start,
+    record: isPublished
+      ? { question: taskDetailApi, args: [{ taskId }], read: (task) => taskToChange(task, platformTime()) }
+      : undefined,
     check: (task) => problemsOf(dated(task), isPublished, platformTime()),
     save: (task) => {
       const body = bodyOf(dated(task));

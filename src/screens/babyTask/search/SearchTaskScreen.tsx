@@ -14,7 +14,7 @@ function FoundTasks({ keyword }: { keyword: string }) {
     <PagedList
       request={found}
       keyExtractor={({ taskId }) => String(taskId)}
-      renderItem={({ item }) => <PublishedRow task={item} onWithdrawn={found.reload} />}
+      renderItem={({ item }) => <PublishedRow task={item} />}
       ItemSeparatorComponent={TaskLine}
       keyboardShouldPersistTaps="handled"
     />

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { type Pages, usePaging } from '#/components/requests/usePaging';
@@ -26,7 +25,6 @@ export function SubmitListScreen({ route }: ScreenProps<'BabyTaskStack', { taskI
   const { taskId = 0 } = route.params ?? {};
   const task = useRequest(taskDetailApi, [{ taskId }]);
   const checkIns = usePaging(submitListApi, (page) => [{ ...page, taskId, type: 1 as const }]);
-  useReturn(task.reload);
   useNewDay(task.reload);
   const reload = () => Promise.all([task.reload(), checkIns.reload()]);
 

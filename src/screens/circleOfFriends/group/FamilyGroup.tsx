@@ -9,13 +9,7 @@ import { ChildCard } from './ChildCard';
 import { InviteWays } from './InviteWays';
 import { MemberRow } from './MemberRow';
 
-type Props = {
-  child: StudentDetail;
-  /** A relative has been removed. */
-  onChange: () => void;
-};
-
-export function FamilyGroup({ child, onChange }: Props) {
+export function FamilyGroup({ child }: { child: StudentDetail }) {
   const userId = userStore((user) => user.userId);
   const members = child.parentList ?? [];
   const isAdministrator = members.some(({ id, isFirst }) => String(id) === userId && Boolean(isFirst));
@@ -36,7 +30,6 @@ export function FamilyGroup({ child, onChange }: Props) {
                 member={member}
                 isLast={index === members.length - 1}
                 canRemove={isAdministrator && member.isFirst !== 1}
-                onRemoved={onChange}
               />
             ))}
           </View>

@@ -11,17 +11,16 @@ import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 
-type Props = { member: FamilyMember; isLast: boolean; canRemove: boolean; onRemoved: () => void };
+type Props = { member: FamilyMember; isLast: boolean; canRemove: boolean };
 
 /** A relative of the child: whether they use the app, and what can be done about it. */
-export function MemberRow({ member, isLast, canRemove, onRemoved }: Props) {
+export function MemberRow({ member, isLast, canRemove }: Props) {
   const { studentId, studentName } = userStore();
   const { id, relation, mobile, isFirst, isActivated, lastLoginTime } = member;
   const called = studentName + relationsFilter(relation);
   const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
     asks: { title: '提示', content: `确定将${called}从亲友团中移除吗?,该家长将无法查看宝宝的信息` },
     success: '删除成功',
-    next: onRemoved,
   });
 
   return (

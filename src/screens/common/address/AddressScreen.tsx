@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -24,7 +23,6 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const [current, setCurrent] = useState(id);
   const isCurrent = (address: AddressRecord) => String(address.id) === String(current);
   const list = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
-  useReturn(list.reload);
 
   const isLoaded = !list.isLoading && !list.hasFailed;
   const handOver = useEffectEvent(() => callback?.(list.data?.find(isCurrent)));

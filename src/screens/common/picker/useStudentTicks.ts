@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
-import { createTicks, toggled } from '#/components/school/ticks';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { useRequests } from '#/components/requests/useRequest';
+import { createTicks, dropTicks, toggled } from '#/components/school/ticks';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { toast } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
@@ -12,14 +14,34 @@ const nobody: readonly Id[] = [];
 export function useStudentTicks(tickedAtFirst = nobody) {
   const school = useGradeClasses();
   const classes = classRows(school.data);
-  const [students, setStudents] = useState<Record<Id, EnrolledStudent[]>>({});
+  const [readIds, setReadIds] = useState<readonly Id[]>([]);
+  const lists = useRequests(
+    getStudentList,
+    readIds.map((classId) => [{ classId }]),
+  );
+  const students: Record<Id, EnrolledStudent[]> = Object.fromEntries(
+    readIds.map((classId, place) => [classId, lists[place] ?? []]),
+  );
   const [openIds, setOpenIds] = useState<readonly Id[]>([]);
   const [ticks] = useState(() => createTicks(tickedAtFirst));
 
+  // Who has left meanwhile takes the tick along.
+  const listed = lists.flatMap((list) => (list ?? []).map(({ id }) => id));
+  const before = useRef(nobody);
+  useEffect(() => {
+    const now = new Set(listed);
+    dropTicks(
+      ticks,
+      before.current.filter((id) => !now.has(id)),
+    );
+    before.current = listed;
+  });
+
+  const { ask } = useAnswers();
   const reading = useAction(async ({ classId }: ClassRow, goOn: (ids: Id[]) => void) => {
-    const list = await getStudentList({ classId });
+    const list = await ask(getStudentList, { classId });
     if (list.length === 0) return toast.middle('班级没有学生');
-    setStudents((before) => ({ ...before, [classId]: list }));
+    setReadIds((read) => [...read.filter((id) => id !== classId), classId]);
     goOn(list.map(({ id }) => id));
   });
   const idsIn = ({ classId }: ClassRow) => (students[classId] ?? []).map(({ id }) => id);
@@ -30,18 +52,15 @@ export function useStudentTicks(tickedAtFirst = nobody) {
   };
 
   return {
-    school: {
-      ...school,
-      reload() {
-        setStudents({});
-        setOpenIds([]);
-        ticks.setState(ticks.getInitialState());
-        return school.reload();
-      },
-    },
+    school,
     classes,
     students,
     ticks,
+    /** Closes the classes and takes the ticks away. */
+    startAgain() {
+      setOpenIds([]);
+      ticks.setState(ticks.getInitialState());
+    },
     /** The ticked children whose classes have been read, in the order of the school. */
     chosen: () => classes.flatMap(idsIn).filter((id) => ticks.getState().ids.has(id)),
     isReading: reading.isBusy,

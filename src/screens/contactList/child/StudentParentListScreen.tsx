@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -21,7 +20,6 @@ import { ChildActions } from './ChildActions';
 export function StudentParentListScreen({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const student = useRequest(getStudentDetail, [id]);
-  useReturn(student.reload);
 
   const addRelative = () =>
     student.data &&

@@ -4,7 +4,6 @@ import { commonImages } from '#/assets/images/common';
 import { DateTimePicker } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -28,7 +27,6 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   const { record, change, changePicture } = useProfile(getTeacherInfo, [{ id }], {
     save: (member) => editTeacherInfo(baseOf(member)),
   });
-  useReturn(record.reload);
   useTitle(`${record.data?.name ?? ''}信息`);
   const dateSheet = useRef<SheetHandle>(null);
 

@@ -27,8 +27,17 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
   { save, ...options }: Options<Form, Args, Applicant>,
 ) {
   const instId = userStore((user) => user.instId);
-  const form = useRecordForm({ ...options, ...decided, save: (fields) => save({ ...fields, instId, bizId }) });
-  const rejection = useReview((status, remark) => approval({ bizIds: [bizId], status, remark }), decided);
+  const form = useRecordForm({
+    ...options,
+    ...decided,
+    isDecision: true,
+    save: (fields) => save({ ...fields, instId, bizId }),
+  });
+  const reject = async (status: 1 | 2, remark: string) => {
+    await form.checkSeen();
+    await approval({ bizIds: [bizId], status, remark });
+  };
+  const rejection = useReview(reject, decided);
   useUnsavedChanges(form.isChanged, '审核信息尚未提交');
   return { ...form, reject: () => void rejection.reject() };
 }

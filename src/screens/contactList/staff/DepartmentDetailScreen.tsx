@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -21,7 +20,6 @@ export function DepartmentDetailScreen({ route }: ScreenProps<'ContactStack', Pa
   const { parentId = '', departmentName } = route.params ?? {};
   useTitle(departmentName);
   const departments = useDepartments();
-  useReturn(departments.reload);
   const { staffList = [], children = [] } = findDepartment(departments.data, parentId) ?? {};
   return (
     <Container>

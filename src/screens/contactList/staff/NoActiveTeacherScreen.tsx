@@ -1,4 +1,3 @@
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -8,7 +7,6 @@ import { StaffListRow } from './StaffListRow';
 /** The staff who have never signed in, to be called. */
 export function NoActiveTeacherScreen() {
   const staff = useRequest(getUnactivated, []);
-  useReturn(staff.reload);
   return (
     <Container>
       <PagedList request={staff} keyExtractor={({ id }) => String(id)} renderItem={renderMember} />

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -19,10 +18,6 @@ export function TeacherContactScreen() {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const count = useRequest(getTeacherActivate, []);
   const departments = useDepartments();
-  useReturn(() => {
-    void count.reload();
-    void departments.reload();
-  });
 
   const reload = () => Promise.all([count.reload(), departments.reload()]);
 

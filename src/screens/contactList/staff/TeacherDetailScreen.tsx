@@ -4,7 +4,6 @@ import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -25,10 +24,6 @@ export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactS
   const { id = '' } = route.params ?? {};
   const teacher = useRequest(getTeacherInfo, [{ id }]);
   const roles = useRequest(getRolesList, []);
-  useReturn(() => {
-    void teacher.reload();
-    void roles.reload();
-  });
 
   const admin = roles.data?.find(({ isAdmin }) => isAdmin === 1);
   const isAdmin = admin !== undefined && teacher.data?.role?.id === admin.id;

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -17,7 +16,6 @@ export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', Se
   const { classId = '', className } = route.params ?? {};
   useTitle(className);
   const students = useRequest(getStudentList, [{ classId }]);
-  useReturn(students.reload);
   return (
     <Container>
       <PagedList

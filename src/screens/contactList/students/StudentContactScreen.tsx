@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -18,10 +17,6 @@ export function StudentContactScreen() {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const count = useRequest(getStudentActivate, []);
   const school = useGradeClasses();
-  useReturn(() => {
-    void count.reload();
-    void school.reload();
-  });
   const reload = () => Promise.all([count.reload(), school.reload()]);
   const classes = classRows(school.data);
   const canAdd = hasPermission('student_add');

@@ -20,18 +20,17 @@ export function BindCardScreen() {
   const { studentId, userId } = userStore();
   const owner: CardOwner = isTeacher ? { id: userId, userType: 1 } : { id: studentId, userType: 0 };
   const cards = useRequest(getCardList, [owner]);
-  const reload = () => void cards.reload();
   useEffect(() => Analytics.track('bindcard_homepage'), []);
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
-        <NumberForm owner={owner} onBind={reload} />
+        <NumberForm owner={owner} />
         <View style={styles.cards}>
           <Loaded request={cards} isSmall>
             {(numbers) => (
               <ListSection>
-                <CardRows owner={owner} numbers={numbers} onUnbind={reload} />
+                <CardRows owner={owner} numbers={numbers} />
               </ListSection>
             )}
           </Loaded>
@@ -42,7 +41,7 @@ export function BindCardScreen() {
 }
 
 /** Takes the number of a further card. */
-function NumberForm({ owner, onBind }: { owner: CardOwner; onBind: () => void }) {
+function NumberForm({ owner }: { owner: CardOwner }) {
   const [typed, setTyped] = useState('');
   const number = typed.trim();
   useUnsavedChanges(number !== '', '卡号尚未绑定');
@@ -53,7 +52,6 @@ function NumberForm({ owner, onBind }: { owner: CardOwner; onBind: () => void })
     next: () => {
       Analytics.track('bindcard_success');
       setTyped('');
-      onBind();
     },
   });
   // Lists of cards are joined by commas.

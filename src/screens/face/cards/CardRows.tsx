@@ -5,18 +5,15 @@ import { type CardOwner, changeCards } from './requests';
 type Props = {
   owner: CardOwner;
   numbers: readonly string[];
-  /** Hears that one has been taken away. */
-  onUnbind: () => void;
 };
 
 /** A person's attendance cards, each of which can be taken away. */
-export function CardRows({ owner, numbers, onUnbind }: Props) {
+export function CardRows({ owner, numbers }: Props) {
   const removal = useAction(
     (number: string) => changeCards(owner, (cards) => cards.filter((card) => card !== number)),
     {
       asks: { title: '确认解绑?', content: '解绑后此卡将不能用于考勤打卡' },
       success: '解绑成功',
-      next: onUnbind,
     },
   );
   return [...new Set(numbers)].map((number) => (

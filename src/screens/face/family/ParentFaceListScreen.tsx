@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -47,7 +46,6 @@ function useClassFaces() {
   const classId = useClassPickerStore((state) => state.classId);
   const needsClass = classId === '';
   const faces = useRequest(getFaceList, [{ type: 2, schDeptId: classId }], { when: !needsClass });
-  useReturn(() => !needsClass && void faces.reload());
 
   // The header chooses the first class as soon as it is known; a school without classes has no children.
   const classes = useGradeClasses(false, { when: needsClass });

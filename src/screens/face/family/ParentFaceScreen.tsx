@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
@@ -39,7 +38,6 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
 
   const { hasTerminal, isKnown } = useFaceTerminal();
   const faces = useRequest(getFaceDetail, [{ studentId }]);
-  useReturn(() => void faces.reload());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the family's page and the child's are counted as two
   useEffect(() => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }), [hasTerminal]);
 
@@ -49,8 +47,6 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
     studentName: name,
     needsCard: faces.data?.isNeedBindCard === 1,
     goOn,
-    onDelete: (faceId) =>
-      faces.correct(({ faceList, ...rest }) => ({ ...rest, faceList: faceList.filter((face) => face.id !== faceId) })),
   });
 
   const canEdit = hasTerminal || !isTeacher || hasPermission('parent_face');

@@ -16,13 +16,12 @@ type Options = {
   needsCard: boolean;
   /** Goes on with the user's agreement. */
   goOn: (run: () => void) => void;
-  onDelete: (faceId: Id) => void;
 };
 
 export type SlotActions = ReturnType<typeof useSlotActions>;
 
 /** What can be done with the faces of a child's family. */
-export function useSlotActions({ studentId, studentName, needsCard, goOn, onDelete }: Options) {
+export function useSlotActions({ studentId, studentName, needsCard, goOn }: Options) {
   const navigation = useNavigation<Navigation<'FaceStack'>>();
 
   const photograph = ({ id, name, isStudentSelf }: FaceSlot) =>
@@ -45,14 +44,10 @@ export function useSlotActions({ studentId, studentName, needsCard, goOn, onDele
     async ({ id, name, isStudentSelf }: FaceSlot) => {
       if (!id) return false;
       await delFace({ faceId: id, studentId, relation: name, isStudentSelf });
-      return id;
     },
     {
       asks: { title: '提示', content: '删除后不可恢复，确定要删除？' },
-      next: (faceId) => {
-        Analytics.track('faceInput_confirmDelete_click');
-        onDelete(faceId);
-      },
+      next: () => Analytics.track('faceInput_confirmDelete_click'),
     },
   );
 

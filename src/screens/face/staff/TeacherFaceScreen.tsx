@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { push } from '#/components/navigation/navigate';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -14,7 +13,6 @@ import { brandName } from '#/utils/build';
 /** The own face of a member of staff, and what the school's terminal makes of it. */
 export function TeacherFaceScreen() {
   const request = useRequest(getFaceDetail, [{}]);
-  useReturn(() => void request.reload());
   const { goOn, ...agreement } = useAgreement();
 
   return (

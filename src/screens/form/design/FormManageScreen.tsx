@@ -1,6 +1,5 @@
 import { DesignList } from '#/components/forms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
@@ -13,7 +12,6 @@ import { themeColors } from '#/theme';
 /** All forms of the school. */
 export function FormManageScreen({ navigation }: ScreenProps<'FormStack'>) {
   const forms = useRequest(getForm, [{}]);
-  useReturn(forms.reload);
   useTabPress(() => Analytics.track('ledger_manage'));
 
   const create = () => {

@@ -1,6 +1,5 @@
 import { StartList } from '#/components/forms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
@@ -12,7 +11,6 @@ import { themeColors } from '#/theme';
 /** Where a new form begins: blank, or from a template. */
 export function TemplateScreen({ navigation }: ScreenProps<'FormStack'>) {
   const templates = useRequest(getFormTemplate, []);
-  useReturn(templates.reload);
   return (
     <Container backgroundColor={themeColors.primaryBackground}>
       <CreateRow title="创建空白台账" onPress={() => navigation.navigate('FormDesignScreen')} />

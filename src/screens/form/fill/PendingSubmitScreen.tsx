@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -15,7 +14,6 @@ import { FormTile } from './FormTile';
 /** The forms that the user may fill in. */
 export function PendingSubmitScreen({ navigation }: ScreenProps<'FormStack'>) {
   const forms = useRequest(getPendingSubmitList, []);
-  useReturn(forms.reload);
   useEffect(() => Analytics.track('ledger_open'), []);
 
   const fillIn = ({ instanceId }: PendingForm) => {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { FormPage } from '#/components/forms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
@@ -17,18 +16,17 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   const isNamed = instanceId !== '';
   const isNew = isNamed && submitId === '';
   const info = useRequest(getFormInfo, [instanceId], { when: isNamed });
-  const status = useRequest(getSubmitStatus, [instanceId], { when: isNew, isEdited: true });
+  const status = useRequest(getSubmitStatus, [instanceId], { when: isNew });
   const check = () => {
     if (isNamed) void info.reload();
     if (isNew) void status.reload();
   };
-  useReturn(check);
   useTitle(info.data?.instanceName);
   const page = usePage();
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
 
   // What was kept of the form may be older than the school's leave to hand it in again.
-  const isDone = !info.isLoading && info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
+  const isDone = !info.isLoading && !status.isLoading && info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
   const showSubmission = useEffectEvent(() =>
     page.close(() =>
       navigation.replace('SubmitSuccessScreen', {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormIcon } from '#/components/forms/FormIcon';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -14,7 +13,6 @@ import { px, themeColors } from '#/theme';
 /** How often each form was handed in. */
 export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
   const forms = useRequest(getForm, [{ isSubmit: 1 }]);
-  useReturn(forms.reload);
   useTabPress(() => Analytics.track('ledger_statistics'));
   return (
     <Container inTab backgroundColor={themeColors.primaryBackground}>

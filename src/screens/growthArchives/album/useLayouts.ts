@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useReturn } from '#/components/navigation/useReturn';
 import { useSender } from '#/components/requests/useSender';
-import { useAlbumRefresh } from '#/screens/growthArchives/refreshAlbum';
 import { archiveStatus } from '#/screens/growthArchives/requests/archives';
+import { countWrites } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { usePolling } from './usePolling';
 
@@ -17,6 +18,10 @@ export function useLayouts(archivesId: Id) {
       return answer === 1;
     },
   });
-  useAlbumRefresh(status.start);
+  const writes = useRef(countWrites());
+  useReturn(() => {
+    if (countWrites() > writes.current) status.start(); // what stands in the album may be among what was changed
+    writes.current = countWrites();
+  });
   return { isLayingOut: status.goesOn, layouts };
 }

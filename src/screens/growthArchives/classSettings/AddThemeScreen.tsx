@@ -5,7 +5,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Chip, Chips, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
-import { type ArchiveTheme, subjectAdd, subjectEdit } from '#/screens/growthArchives/requests/themes';
+import { type ArchiveTheme, subjectAdd, subjectEdit, subjectList } from '#/screens/growthArchives/requests/themes';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -15,10 +15,17 @@ type Params = { id: Id; name: string; intro: string; labelInfo: ArchiveTheme['la
 
 /** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { id, name = '', intro = '', labelInfo } = route.params ?? {};
+  const { id, name, intro, labelInfo } = route.params ?? {};
   const { semesterId, deptId } = useOpenedFor();
   const theme = useRecordForm({
-    empty: { name, intro, labels: (labelInfo ?? []).map(({ labelId, labelName }) => ({ labelId, name: labelName })) },
+    empty: fieldsOf({ name, intro, labelInfo }),
+    record: id
+      ? {
+          question: subjectList,
+          args: [{ semesterId, deptId }],
+          read: (themes) => themes.filter((one) => String(one.id) === String(id)).map(fieldsOf)[0] ?? {},
+        }
+      : undefined,
     // The school's own themes may lack an introduction: they can be changed all the same.
     check: (form) => (id ? undefined : missingIn(form)),
     save({ labels, ...texts }) {
@@ -63,6 +70,12 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
     </Container>
   );
 }
+
+const fieldsOf = ({ name = '', intro = '', labelInfo }: Partial<ArchiveTheme>) => ({
+  name,
+  intro,
+  labels: (labelInfo ?? []).map(({ labelId, labelName }) => ({ labelId, name: labelName })),
+});
 
 function missingIn({ name, intro }: { name: string; intro: string }) {
   if (!name) return '请输入主题标题';

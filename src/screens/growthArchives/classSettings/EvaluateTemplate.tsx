@@ -12,21 +12,14 @@ import { px } from '#/theme';
 /** By which topics the children of a class are rated in this semester. */
 export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
-  const choosing = useAction(
-    async (evalGrade: number) => {
-      template.correct(() => evalGrade);
-      try {
-        await evalTplUpdate({ evalGrade, semesterId, deptId });
-      } catch (error) {
-        template.correct(() => template.data ?? 0);
-        throw error;
-      }
-    },
-    { success: '修改成功', asks: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined },
-  );
+  const choosing = useAction((evalGrade: number) => evalTplUpdate({ evalGrade, semesterId, deptId }), {
+    success: '修改成功',
+    asks: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined,
+  });
+  const [grade = template.data ?? 0] = choosing.wanted ?? [];
   return (
     <Loaded request={template}>
-      {(grade) => (
+      {() => (
         <ScrollView contentContainerStyle={styles.page}>
           <Text variant="p1">为当前班级选择一个综合素质评价报告模板：</Text>
           <Segments options={templates} value={grade || undefined} onChange={choosing.run} />

@@ -6,7 +6,6 @@ import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Picture, Pressable, Sheet, type SheetHandle, Text } from '#/kit';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { myTeacherInfo, myTeacherInfoUpdate } from '#/screens/growthArchives/requests/classPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
@@ -22,7 +21,6 @@ export function MyTeacher(ofClass: OfClass) {
     record: { question: myTeacherInfo, args: [ofClass], read: ({ page }) => written(page, noTeachers) },
     save: (teachers) => myTeacherInfoUpdate({ ...ofClass, ...teachersToSave(teachers) }),
     success: '修改成功',
-    next: refreshAlbum,
   });
   useUnsavedChanges(isChanged, '老师介绍尚未保存');
   const page = useRef<HostedPageHandle>(null);

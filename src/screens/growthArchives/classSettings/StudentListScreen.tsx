@@ -23,7 +23,6 @@ export function StudentListScreen(ofClass: OfClass) {
   const deleting = useAction((id: Id) => subjectDel({ id }), {
     asks: { title: '提示', content: '确定删除该主题？', confirmText: '确定' },
     success: '删除成功',
-    next: () => void themes.reload(),
   });
   const add = () => {
     if ((themes.data?.length ?? 0) >= MOST) toast.middle('主题不能超过7个');

@@ -1,5 +1,4 @@
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { getClassCommonPage, setClassCommonPage } from '#/screens/growthArchives/requests/classPages';
 import type { ClassPage } from './classPages';
@@ -29,7 +28,6 @@ export function useClassPageForm(page: ClassPage, ofClass: OfClass) {
         profile: content,
       }),
     success: '更新成功',
-    next: refreshAlbum,
   });
   return { ...form, page };
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -25,7 +24,6 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
   const userRole = userStore((user) => user.userRole);
   useTitle(className);
   useHeaderButton('操作指南', () => openOperationGuide(userRole));
-  useReturn(archives.reload);
 
   const openSettings = () => navigation.navigate('ClassArchivesSettingScreen');
   const openExport = () => navigation.navigate('BatchExportPdfScreen', route.params);

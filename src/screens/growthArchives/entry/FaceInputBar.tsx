@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { navigate } from '#/components/navigation/navigate';
-import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Text } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
@@ -12,7 +11,6 @@ import { inkOf, px, themeColors } from '#/theme';
 /** How many children can't be found on photos yet, and the way to take their faces. */
 export function FaceInputBar({ classId, className }: SelectedClass) {
   const faces = useRequest(getStudentFaceListByClass, [{ classId }]);
-  useReturn(faces.reload);
   const collect = () => {
     useClassPickerStore.getState().setClass({ classId, className });
     navigate('FaceStack', { screen: 'ParentFaceListScreen' });

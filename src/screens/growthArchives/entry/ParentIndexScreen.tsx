@@ -4,7 +4,6 @@ import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -20,7 +19,6 @@ import { Covers } from './Covers';
 /** A parent's way to the albums of the child: those of this semester, which wait to be filled, and earlier ones. */
 export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesStack'>) {
   const archives = useRequest(archivesList, []);
-  useReturn(archives.reload);
   useHeaderButton('产品介绍', openProductGuide);
   useEffect(() => Analytics.track('growth_index'), []);
 

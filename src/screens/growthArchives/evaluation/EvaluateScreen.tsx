@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm } from '#/kit';
 import {
@@ -18,13 +19,14 @@ import { isSameTopic } from './subjects';
 /** How a child does in the subjects of its class's template, with the teacher's comment. */
 export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', { name: string }>) {
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
-  const template = useRequest(evaluationTopic, [{ deptId }], { isEdited: true });
-  const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }], { isEdited: true });
+  const template = useRequest(evaluationTopic, [{ deptId }]);
+  const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }]);
   const reload = () => {
     void template.reload();
     void evaluation.reload();
   };
-  useReturn(reload);
+
+  const { mend } = useAnswers();
 
   const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
   const isAsking = useRef(false);
@@ -37,16 +39,17 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
     else navigation.goBack();
   });
   const isLoading = template.isLoading || evaluation.isLoading;
+  const isInFront = useIsFocused(); // it is read again while its settings lie above it
   useEffect(() => {
-    if (hasNoTemplate && !isLoading) void askForTemplate();
-  }, [hasNoTemplate, isLoading]);
+    if (hasNoTemplate && !isLoading && isInFront) void askForTemplate();
+  }, [hasNoTemplate, isLoading, isInFront]);
 
   /** Shows what has just been saved. */
   const keep = (answer: EvaluationAnswer) =>
-    evaluation.correct(({ evaluationResult, ...rest }) => ({
-      ...rest,
-      evaluationResult: [...(evaluationResult ?? []).filter((one) => !isSameTopic(one, answer)), answer],
-    }));
+    mend(studentEvaluation, ({ evaluationResult, ...rest }, [asked]) => {
+      const others = (evaluationResult ?? []).filter((one) => !isSameTopic(one, answer));
+      return { ...rest, evaluationResult: asked.archivesId === archivesId ? [...others, answer] : evaluationResult };
+    });
 
   if (hasNoTemplate) return <Loading />;
   return (

@@ -4,16 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useAction } from '#/components/requests/useAction';
-import { isRefusal } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
 import { KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import {
   createEvaluationReport,
   type EvaluationAnswer,
   type EvaluationTopic,
   studentEvaluationUpdate,
 } from '#/screens/growthArchives/requests/evaluation';
+import { RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { SubjectBar } from './SubjectBar';
@@ -57,7 +56,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
       try {
         await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
       } catch (error) {
-        if (isRefusal(error)) onRefused();
+        if (error instanceof RequestError && error.isRefusal) onRefused();
         throw error;
       }
       onSaved(answer);
@@ -80,7 +79,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
       await Promise.all(saves.current.values());
       await createEvaluationReport(archive);
     },
-    { closes: true, next: refreshAlbum },
+    { closes: true },
   );
   useHeaderButton('生成报告', () => void reporting.run(), { disabled: reporting.isBusy });
 

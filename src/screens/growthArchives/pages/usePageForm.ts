@@ -1,7 +1,6 @@
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import { recordDetailApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
 import { contentIn } from './pageContent';
@@ -27,7 +26,6 @@ export function usePageForm<Content extends Record<string, string>>(
     save: (content) => updateRecordApi({ archivesId, recordId, content: JSON.stringify(content), archivesMedia: [] }),
     success: '编辑完成',
     closes: true,
-    next: refreshAlbum,
   });
   useUnsavedChanges(form.isChanged || upload.isUploading, '修改尚未保存');
   return { ...form, upload, isBusy: form.isBusy || upload.isUploading };

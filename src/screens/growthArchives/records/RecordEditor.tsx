@@ -9,8 +9,12 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, Text, TextArea, TextInput } from '#/kit';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
-import { addRecordApi, deleteRecordApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
+import {
+  addRecordApi,
+  deleteRecordApi,
+  recordDetailApi,
+  updateRecordApi,
+} from '#/screens/growthArchives/requests/records';
 import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
@@ -19,7 +23,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { jsCoreDateCreator, parseTime } from '#/utils/dates';
 import { RecordMediaUploader } from './RecordMediaUploader';
-import { bodyOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf } from './recordForm';
+import { bodyOf, fieldsOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf } from './recordForm';
 import { ThemeRow } from './ThemeRow';
 
 type Props = {
@@ -57,6 +61,7 @@ export function RecordEditor({
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: recordId || momentId ? start : { ...start, time: timeOf(now) },
+    record: recordId ? { question: recordDetailApi, args: [{ archivesId, recordId }], read: fieldsOf } : undefined,
     check: (fields) => problemsOf(fields, isAtSchool),
     save: (fields) => {
       const body = bodyOf(fields, archivesId, momentId);
@@ -64,10 +69,7 @@ export function RecordEditor({
     },
     success: recordId ? '修改成功' : '添加完成',
     closes: true,
-    next: () => {
-      onAdded?.();
-      refreshAlbum();
-    },
+    next: () => onAdded?.(),
   });
   useHeaderButton('完成', submit, { disabled: isBusy || uploads.isUploading });
   useUnsavedChanges(isChanged || uploads.isUploading, recordId ? '修改尚未保存' : '记录尚未保存');
@@ -76,7 +78,6 @@ export function RecordEditor({
     asks: { title: '提示', content: '删除后内容不可见且不可恢复 请确认是否删除？' },
     success: '删除完成',
     closes: true,
-    next: refreshAlbum,
   });
 
   const chooseTime = async () => {

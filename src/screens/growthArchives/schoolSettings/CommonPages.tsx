@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
@@ -16,9 +14,6 @@ import { inOrder, pageKinds } from './pageKinds';
 /** The pages that all archives share, each with a switch that shows it in them. */
 export function CommonPages({ semesterId }: { semesterId: Id }) {
   const pages = useRequest(instPageInfo, [{ semesterId }]);
-  useReturn(pages.reload);
-  const show = (type: number, display: number) =>
-    pages.correct((before) => before.map((page) => (page.type === type ? { ...page, display } : page)));
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <View style={styles.head}>
@@ -31,12 +26,7 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
         {(all) => (
           <View style={pageCard.grid}>
             {inOrder(all).map((page) => (
-              <PageCard
-                key={page.type}
-                semesterId={semesterId}
-                page={page}
-                onShow={(display) => show(page.type, display)}
-              />
+              <PageCard key={page.type} semesterId={semesterId} page={page} />
             ))}
           </View>
         )}
@@ -45,20 +35,11 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
   );
 }
 
-type CardProps = { semesterId: Id; page: CommonPage; onShow: (display: number) => void };
-
-function PageCard({ semesterId, page, onShow }: CardProps) {
-  const { type, title, display } = page;
+function PageCard({ semesterId, page: { type, title, display } }: { semesterId: Id; page: CommonPage }) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const known = pageKinds[type];
-  // The list may be read meanwhile, and not know of it yet.
-  const [wanted, setWanted] = useState(display);
-  const turning = useAction(async (enable: 0 | 1) => {
-    setWanted(enable);
-    await instPageEnable({ semesterId, type, enable });
-    onShow(enable);
-  });
-  const isShown = (turning.isBusy ? wanted : display) === 1;
+  const turning = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
+  const [isShown = display] = turning.wanted ?? [];
   return (
     <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={pageCard.card}>
       <Picture uri={known?.picture} style={pageCard.picture} />
@@ -68,7 +49,7 @@ function PageCard({ semesterId, page, onShow }: CardProps) {
         </Text>
       </View>
       <View style={styles.switch}>
-        <Switch aria-label={`显示${title}`} value={isShown} onChange={(isOn) => turning.run(isOn ? 1 : 0)} />
+        <Switch aria-label={`显示${title}`} value={isShown === 1} onChange={(isOn) => turning.run(isOn ? 1 : 0)} />
       </View>
     </Pressable>
   );

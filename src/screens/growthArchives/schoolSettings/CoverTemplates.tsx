@@ -19,7 +19,7 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           {grades.length === 0 && <Empty />}
           {grades.map((grade) => (
-            <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} onChoose={covers.reload} />
+            <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} />
           ))}
         </ScrollView>
       )}
@@ -27,13 +27,10 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   );
 }
 
-type Props = { semesterId: Id; grade: GradeCovers; onChoose: () => void };
+type Props = { semesterId: Id; grade: GradeCovers };
 
-function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo }, onChoose }: Props) {
-  const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), {
-    success: '设置成功',
-    next: onChoose,
-  });
+function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo } }: Props) {
+  const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), { success: '设置成功' });
   return (
     <>
       <Title name={gradeName} />

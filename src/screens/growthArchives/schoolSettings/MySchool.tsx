@@ -7,7 +7,6 @@ import { Container } from '#/components/page/Container';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { Text } from '#/kit';
-import { refreshAlbum } from '#/screens/growthArchives/refreshAlbum';
 import type { PageProfile } from '#/screens/growthArchives/requests/schoolPages';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
 import { webUrl } from '#/services/serviceAddresses';
@@ -24,7 +23,6 @@ export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) 
   const { header, template, unwritten } = kinds[pageType];
   const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(pageType, unwritten, {
     success: '修改成功',
-    next: refreshAlbum,
   });
   const page = useRef<HostedPageHandle>(null);
   useTitle(header);

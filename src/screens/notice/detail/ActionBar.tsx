@@ -8,6 +8,7 @@ import { deletion, useAction } from '#/components/requests/useAction';
 import { copyOf } from '#/screens/notice/noticeForm';
 import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests/notices';
 import { isStaff, userStore } from '#/store/userStore';
+import { textOf } from './textOf';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
 export function ActionBar({ notice }: { notice: NoticeDetail }) {
@@ -21,7 +22,7 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const removal = useAction(noticeDelete, { asks: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
-  const sign = () => navigation.navigate('SignatureScreen', { noticeId });
+  const sign = () => navigation.navigate('SignatureScreen', { noticeId, read: textOf(notice) });
 
   if (!isOwn && !canSign && !(isOfStaff && type === 1)) return null;
   return (

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -27,7 +26,6 @@ type Params = {
 export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
   const detail = useRequest(noticeDetail, [noticeId], { when: noticeId !== '' });
-  useReturn(detail.reload);
   useReading(noticeId);
 
   if (noticeId === '') return <Empty />;
@@ -39,7 +37,7 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
             <ShareButton notice={notice} />
             {notice.type === 1 ? <NoticePage message={detailMessage(notice)} /> : <NoticePage link={notice.content} />}
             {isApproval ? (
-              <ReviewButtons noticeId={noticeId} />
+              <ReviewButtons noticeId={noticeId} request={detail} />
             ) : (
               <>
                 {notice.status === 1 && <SummaryBar notice={notice} />}

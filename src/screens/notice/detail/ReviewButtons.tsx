@@ -1,16 +1,20 @@
 import { BottomBar } from '#/components/page/BottomBar';
+import { checkSeen } from '#/components/requests/checkSeen';
 import { useReview } from '#/components/requests/useReview';
 import { Button } from '#/kit';
-import { noticeApprove } from '#/screens/notice/requests/notices';
+import { type NoticeDetail, noticeApprove } from '#/screens/notice/requests/notices';
 import type { Id } from '#/services/serviceAddresses';
+import { textOf } from './textOf';
+
+type Props = { noticeId: Id; request: Parameters<typeof checkSeen<NoticeDetail>>[0] };
 
 /** Decides on the one notice that is shown. */
-export function ReviewButtons({ noticeId }: { noticeId: Id }) {
-  const review = useReview((auditStatus, remark) => noticeApprove({ noticeIds: [noticeId], auditStatus, remark }), {
-    success: '审核完成',
-    closes: true,
-    closeAfter: 1000,
-  });
+export function ReviewButtons({ noticeId, request }: Props) {
+  const decide = async (auditStatus: 1 | 2, remark: string) => {
+    await checkSeen(request, textOf);
+    await noticeApprove({ noticeIds: [noticeId], auditStatus, remark });
+  };
+  const review = useReview(decide, { success: '审核完成', closes: true, closeAfter: 1000 });
   return (
     <BottomBar>
       <Button type="secondary" title="不通过" size="large" loading={review.isBusy} onPress={() => review.reject()} />

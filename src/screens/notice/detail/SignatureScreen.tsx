@@ -1,19 +1,32 @@
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Sideways } from '#/components/page/Sideways';
+import { checkSeen } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
-import { noticeSignReport } from '#/screens/notice/requests/notices';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { noticeDetail, noticeSignReport } from '#/screens/notice/requests/notices';
 import { type Id, webUrl } from '#/services/serviceAddresses';
+import { textOf } from './textOf';
+
+/** `read`: the text that is signed. */
+type Params = { noticeId: Id; read: ReturnType<typeof textOf> };
 
 /** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
-export function SignatureScreen({ route }: ScreenProps<'NoticeStack', { noticeId: Id }>) {
-  const { noticeId = '' } = route.params ?? {};
-  const signing = useAction((signUrl: string) => noticeSignReport(noticeId, { noticeId, signUrl }), {
-    success: '提交成功',
-    closes: true,
-  });
-  const hear = ({ url }: Record<string, unknown>) => {
-    if (typeof url === 'string' && url) void signing.run(url);
+export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
+  const { noticeId = '', read } = route.params ?? {};
+  const page = usePage();
+  const { ask } = useAnswers();
+  const sign = async (signUrl: string) => {
+    if (read) await checkSeen({ data: read, reload: async () => textOf(await ask(noticeDetail, noticeId)) }, textOf);
+    await noticeSignReport(noticeId, { noticeId, signUrl });
+  };
+  const signing = useAction(sign, { success: '提交成功', closes: true });
+
+  const hear = async ({ url }: Record<string, unknown>) => {
+    if (typeof url !== 'string' || !url) return;
+    // After a no the notice below shows what it says now, if it is still there.
+    if ((await signing.run(url)) === undefined) page.close();
   };
   return (
     <Sideways>

@@ -8,9 +8,11 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { Empty, KeyboardScrollView, toast } from '#/kit';
-import { changeDay, formOf, isFilled, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
-import { type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { contest } from '#/components/requests/useRecordForm';
+import { confirm, Empty, KeyboardScrollView, toast } from '#/kit';
+import { changeDay, editPlan, formOf, isFilled, mergePlans, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
+import { getWeeklyPlan, type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
 import { placeOf } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -22,15 +24,11 @@ import { SaveBar } from './SaveBar';
 import { usePlanMenu } from './usePlanMenu';
 import { useWrittenPlan } from './useWrittenPlan';
 
-type Params = {
-  currentDate: string;
-  /** Told of each save. */
-  callback: () => void;
-};
+type Params = { currentDate: string };
 
 /** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
 export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
-  const { currentDate, callback } = route.params ?? {};
+  const { currentDate } = route.params ?? {};
   const [date, setDate] = useState(() => openingDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
   const { handleImagePicker, isUploading } = useUploadFile({ module: 'weeklyPlan' });
@@ -44,18 +42,21 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
     update((now) => ({ ...now, pictures: now.pictures.filter((_, other) => other !== index) }));
   useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
-  const send = async (saved: Plan, nextDay?: string) => {
-    await updateWeeklyPlan(formOf(saved, { classId, startDate }));
-    setSaved(saved);
-    callback?.();
-    return nextDay;
+  const { ask } = useAnswers();
+  const send = async (written: Plan, nextDay?: string) => {
+    const latest = editPlan(await ask(getWeeklyPlan, { startDate, classId }));
+    const { plan: merged, isContested } = mergePlans(written, inHand.saved ?? written, latest);
+    if (isContested && !(await confirm(contest))) return false;
+    await updateWeeklyPlan(formOf(merged, { classId, startDate }));
+    setSaved(merged);
+    return { nextDay };
   };
   const saving = useAction(send, {
     success: '保存成功',
     holds: true,
     // Pictures are for the whole week: nothing is left to do here, unless another week is still being written.
     closes: plan?.type === 2 && !isChangedElsewhere,
-    next: (nextDay) => nextDay && setDate(nextDay),
+    next: ({ nextDay }) => nextDay && setDate(nextDay),
   });
 
   const save = (nextDay?: string) => {

@@ -40,6 +40,8 @@ export function useWrittenPlan(startDate: string, { isUploading }: { isUploading
     classId,
     stored,
     plan: written?.plan,
+    /** As the platform had it when it was read or saved last. */
+    saved: written?.saved,
     /** Another text means another plan: its fields start anew. */
     version: `${week} ${written?.copies}`,
     isChanged: Object.values(inHand).some(isUnsaved),
@@ -47,7 +49,7 @@ export function useWrittenPlan(startDate: string, { isUploading }: { isUploading
     isChangedElsewhere: Object.entries(inHand).some(([other, now]) => other !== week && isUnsaved(now)),
     update,
     copy: (other: Plan) => edit(({ plan, copies }) => ({ plan: copyPlan(plan, other), copies: copies + 1 })),
-    setSaved: (saved: Plan) => edit(() => ({ saved })),
+    setSaved: (saved: Plan) => edit(() => ({ plan: saved, saved })),
   };
 }
 

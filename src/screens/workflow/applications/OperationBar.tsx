@@ -9,15 +9,13 @@ import { operationsOf } from './operations';
 
 type Props = {
   detail: ApprovalInstanceDetail;
-  /** Reads it again. */
-  renew: () => void;
   instanceId: Id;
   taskId: Id;
   type: number;
 };
 
 /** The applicant withdraws here, and whoever it waits for goes on to decide. */
-export function OperationBar({ detail, renew, instanceId, taskId, type }: Props) {
+export function OperationBar({ detail, instanceId, taskId, type }: Props) {
   const { replace } = useNavigation<Navigation<'WorkflowStack'>>();
   const { cancel, refuse, agree, isSignature, nodeType } = operationsOf(detail, { taskId, type });
   const withdrawal = useAction(() => cancelApproval(taskId), {
@@ -25,7 +23,6 @@ export function OperationBar({ detail, renew, instanceId, taskId, type }: Props)
     success: '撤回成功',
     closes: true,
     closeAfter: 500,
-    refused: renew, // whoever it waited for may have decided
   });
 
   if (!cancel && !refuse && !agree) return null;

@@ -17,7 +17,7 @@ type Params = {
 /** One application, with what the user may do with it. */
 export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type = 0 } = route.params ?? {};
-  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '', isEdited: true });
+  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
   useTitle(detail.data?.modelName);
 
   const link = taskId
@@ -25,9 +25,7 @@ export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Param
     : webUrl`/workflow/detail?instanceId=${instanceId}`;
   return (
     <SubmittedForm link={link} request={detail}>
-      {(answer, renew) => (
-        <OperationBar detail={answer} renew={renew} instanceId={instanceId} taskId={taskId} type={type} />
-      )}
+      {(answer) => <OperationBar detail={answer} instanceId={instanceId} taskId={taskId} type={type} />}
     </SubmittedForm>
   );
 }

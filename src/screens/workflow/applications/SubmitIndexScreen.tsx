@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StartList } from '#/components/forms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -15,7 +14,6 @@ import { themeColors } from '#/theme';
 /** What the user can apply for. */
 export function SubmitIndexScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
   const models = useRequest(getMyApproval, []);
-  useReturn(models.reload);
   useFocusEffect(useCallback(() => reportUMeng('examination_initiate'), []));
 
   const apply = ({ id, name }: { id: Id; name: string }) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -36,15 +36,11 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   useTitle(type !== 'agree' ? '拒绝' : nodeType === 'TASK' ? '办理' : '同意');
 
   const page = usePage();
-  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: false });
+  const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
   const showOutcome = () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done });
   // It may have been withdrawn meanwhile, or decided by an attempt whose answer was lost: then no other one can help.
-  const checkWhetherOpen = async () => {
-    const answer = await detail.reload();
-    if (!answer) return;
-    const { agree, refuse } = operationsOf(answer, { taskId, type: approvalLists.toDo });
-    if (!agree && !refuse) page.close(showOutcome);
-  };
+  const { agree, refuse } = detail.data ? operationsOf(detail.data, { taskId, type: approvalLists.toDo }) : {};
+  const isDecided = detail.data !== undefined && !agree && !refuse;
 
   const upload = useUploadFile({ module: 'workflow' });
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
@@ -52,9 +48,12 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
     success: '操作成功',
     closes: showOutcome,
-    refused: checkWhetherOpen,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
+  const leave = useEffectEvent(() => !isBusy && page.close(showOutcome));
+  useEffect(() => {
+    if (isDecided) leave();
+  }, [isDecided]);
   const [isScrolling, setIsScrolling] = useState(true);
 
   const { missing, isIncomplete } = form.signature;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { DesignList } from '#/components/forms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
@@ -27,10 +26,6 @@ export function ApprovalManageScreen({ navigation }: ScreenProps<'WorkflowStack'
   const business = useRequest(getBusinessApprovalModels, [], { when: hasBusiness });
   // The platform may list its own among the school's: which they are says the second answer, unless it fails.
   const isSorted = business.data !== undefined || !business.isLoading;
-  useReturn(() => {
-    void models.reload();
-    if (hasBusiness) void business.reload();
-  });
 
   const create = () => {
     navigation.navigate('ApprovalTemplateScreen');

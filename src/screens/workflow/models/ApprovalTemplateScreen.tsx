@@ -1,6 +1,5 @@
 import { StartList } from '#/components/forms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
@@ -13,7 +12,6 @@ import { themeColors } from '#/theme';
 /** Where a new approval begins: blank, or from a template. */
 export function ApprovalTemplateScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
   const categories = useRequest(getApprovalTemplate, []);
-  useReturn(categories.reload);
 
   const start = (event: string, template: { templateId?: Id } = {}) => {
     navigation.navigate('ApprovalDesignScreen', template);

@@ -2,7 +2,6 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { Button, confirm, prompt } from '#/kit';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import type { Id } from '#/services/serviceAddresses';
 import type { Application } from './application';
 
@@ -13,18 +12,11 @@ export type Deeds = {
   decide: (id: Id, isAgreed: boolean, rejectReason: string | null) => Promise<unknown>;
 };
 
-type Props = Deeds & { application: Application; reload: () => Promise<unknown> };
+type Props = Deeds & { application: Application };
 
 /** What the viewer can do with an application now. */
-export function ApplicationActions({ application: { id, type, offer }, undo, decide, reload }: Props) {
-  const decision = async (send: () => Promise<unknown>) => {
-    try {
-      await send();
-    } finally {
-      await reload(); // the same buttons would offer it again, also where somebody else was faster
-    }
-  };
-  const { run } = useAction(decision, { next: announceAttendanceChange });
+export function ApplicationActions({ application: { id, type, offer }, undo, decide }: Props) {
+  const { run } = useAction((send: () => Promise<unknown>) => send());
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
   const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>

@@ -47,7 +47,7 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
                 <CheckFlow dataList={application.flow} type={application.type} />
               </View>
             </ScrollView>
-            <ApplicationActions {...deeds} application={application} reload={request.reload} />
+            <ApplicationActions {...deeds} application={application} />
           </>
         )}
       </Loaded>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAntiShake } from '#/components/controls/useAntiShake';
-import { useReturn } from '#/components/navigation/useReturn';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
@@ -37,7 +36,6 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
     roleType,
   };
   const waiting = useRequest(approvalTabNum, [filter], { when: isShown });
-  useReturn(() => isShown && void waiting.reload());
 
   return (
     <View style={{ flex: 1 }}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Loaded } from '#/components/requests/Loaded';
 import { NoData } from '#/components/requests/RefreshListView';
 import { useRequest } from '#/components/requests/useRequest';
@@ -22,11 +21,7 @@ type Props = {
 export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
   const day = useRequest(personalCheckinList, [query], { when: isStill });
-  const { data: times = [], ...shifts } = useRequest(getPersonalWorkTime, [query], { when: isStill });
-  useReturn(() => {
-    void day.reload();
-    void shifts.reload();
-  });
+  const { data: times = [] } = useRequest(getPersonalWorkTime, [query], { when: isStill });
 
   return (
     <View style={styles.day}>

@@ -4,7 +4,6 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, Text } from '#/kit';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { modifyResult } from '#/screens/attendance/requests/checkIn';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
@@ -29,7 +28,6 @@ export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Pa
   const modifyDate = `${curDate} ${workTime}`;
   const correction = useAction(() => modifyResult({ modifyUser, modifyRole, modifyDate, timeSlotNum }), {
     success: '修改成功',
-    next: announceAttendanceChange,
     closes: true,
   });
 

@@ -6,7 +6,6 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Button, Pressable, Text } from '#/kit';
-import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { Role } from '#/screens/attendance/requests/types';
@@ -29,7 +28,6 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
   const [status, setStatus] = useState(0);
   const [classGrade, setClassGrade] = useState(() => firstChoice(classInfo));
   const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade, status });
-  useAttendanceChange(() => void slots.reload());
 
   const [isExplained, setIsExplained] = useState(false);
   useLayoutEffect(() => {

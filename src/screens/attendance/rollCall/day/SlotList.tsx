@@ -5,22 +5,15 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
 import { keyOf, rowsOf, type SlotRow } from '#/screens/attendance/rollCall/slots';
-import type { Id } from '#/services/serviceAddresses';
 import { DailyStatisticsItem } from './DailyStatisticsItem';
 import { SLOT_ROW_HEIGHT, SlotPersonRow } from './SlotPersonRow';
 
 type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
 
-const nobody: ReadonlySet<Id> = new Set();
-
 /** The slots of a day. The people of the open ones stand in the same list, which draws those in view. */
 export function SlotList({ slots, role, day }: Props) {
   const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
-  /** The records whose roll call was taken back: the next answer is without them. */
-  const [cancelled, setCancelled] = useState(nobody);
-  if (!slots.data && cancelled.size > 0) setCancelled(nobody);
-
-  const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys, cancelled), [slots.data, openKeys, cancelled]);
+  const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys), [slots.data, openKeys]);
   const heads = useMemo(() => rows.flatMap(({ person }, index) => (person === undefined ? [index] : [])), [rows]);
 
   const renderRow = useCallback(
@@ -34,8 +27,7 @@ export function SlotList({ slots, role, day }: Props) {
         return <DailyStatisticsItem itemData={slot} isOpen={item.isOpen} onPress={toggle} />;
       }
       if (item.person === null) return <Nobody />;
-      const cancel = (record: Id) => setCancelled((before) => new Set([...before, record]));
-      return <SlotPersonRow person={item.person} slot={slot} role={role} day={day} onCancelled={cancel} />;
+      return <SlotPersonRow person={item.person} slot={slot} role={role} day={day} />;
     },
     [role, day],
   );

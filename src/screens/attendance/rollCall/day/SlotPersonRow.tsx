@@ -3,28 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { Avatar, Button, Pressable, Tag, Text, toast } from '#/kit';
-import { announceAttendanceChange } from '#/screens/attendance/attendanceChange';
-import { cancelCheckIn } from '#/screens/attendance/requests/checkIn';
+import { cancelCheckIn, getDailyStudentList, getDailyTeacherList } from '#/screens/attendance/requests/checkIn';
 import { undoLeaveApply } from '#/screens/attendance/requests/leave';
 import type { CheckInSlot, Role, SlotPerson } from '#/screens/attendance/requests/types';
-import { hasSigned, kindOf } from '#/screens/attendance/rollCall/slots';
+import { hasSigned, kindOf, withoutCall } from '#/screens/attendance/rollCall/slots';
 import { wordsOf } from '#/screens/attendance/rollCall/words';
-import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
 
 /** That of every line of the day, so that a long list knows where each of them lies. */
 export const SLOT_ROW_HEIGHT = px(60);
 
-type Props = {
-  person: SlotPerson;
-  slot: CheckInSlot;
-  role: Role;
-  day: string;
-  /** Hears of the record whose roll call was taken back. */
-  onCancelled: (recordId: Id) => void;
-};
+type Props = { person: SlotPerson; slot: CheckInSlot; role: Role; day: string };
 
 /** How one person stands in a slot, and what staff can do about it. */
 export function SlotPersonRow(props: Props) {
@@ -55,13 +47,18 @@ export function SlotPersonRow(props: Props) {
 }
 
 /** Calls who hasn't signed, and takes such a call back. */
-function RollCall({ person, slot, role, day, onCancelled }: Props) {
+function RollCall({ person, slot, role, day }: Props) {
   const { userId, name, avatar, className, recordId } = person;
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
+  const { mend } = useAnswers();
   const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
     asks: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
-    next: () => onCancelled(recordId),
+    // The list stays open where it is.
+    mends: () => {
+      mend(getDailyStudentList, (each) => withoutCall(each, recordId));
+      mend(getDailyTeacherList, (each) => withoutCall(each, recordId));
+    },
   });
   if (person.isLeave === 1)
     return (
@@ -94,7 +91,6 @@ function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 
   const cancelling = useAction(() => undoLeaveApply({ id: leaveId }), {
     asks: { title: '提示', content: `确认取消${name}宝贝的请假吗`, confirmText: '确认' },
     success: '销假成功',
-    next: announceAttendanceChange,
   });
   if (isLeave === 1) {
     const cancel = () => (leaveId ? void cancelling.run() : toast.bottom('缺少请假单信息'));

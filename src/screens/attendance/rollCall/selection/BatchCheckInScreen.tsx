@@ -1,12 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { createTicks } from '#/components/school/ticks';
+import { createTicks, dropTicks } from '#/components/school/ticks';
 import { Chip, Segments, Text } from '#/kit';
-import { useAttendanceChange } from '#/screens/attendance/attendanceChange';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
@@ -54,7 +53,15 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     setCurrent(slot);
     if (current && !isSameSlot(slot, current)) setTicks(createTicks());
   }
-  useAttendanceChange(() => clearFor(slots.reload));
+  // Who has been called meanwhile, by whomever, has no tick to lose them another one.
+  const done = slot?.userList?.filter((person) => !canBeCalled(person));
+  useEffect(() => {
+    if (done)
+      dropTicks(
+        ticks,
+        done.map(({ userId }) => String(userId)),
+      );
+  }, [done, ticks]);
 
   const choose = (next: Kind, chosen?: CheckInSlot) =>
     clearFor(() => {

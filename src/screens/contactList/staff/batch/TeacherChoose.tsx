@@ -1,14 +1,13 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
-import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { createTicks, type TickStore, toggled } from '#/components/school/ticks';
+import { createTicks, dropTicks, type TickStore, toggled } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { getStaffsList, type StaffMember } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
@@ -43,10 +42,15 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
     ({ item }: { item: StaffMember }) => <ContactItem member={item} ticks={ticks} onTick={tick} />,
     [ticks, tick],
   );
-  const startAgain = () => {
-    ticks.setState(ticks.getInitialState());
-    void staff.reload();
-  };
+  // Who has left meanwhile takes the tick along.
+  useEffect(() => {
+    if (!staff.data) return;
+    const listed = new Set(staff.data.map(({ id }) => id));
+    dropTicks(
+      ticks,
+      [...ticks.getState().ids].filter((id) => !listed.has(id)),
+    );
+  }, [staff.data, ticks]);
 
   return (
     <Container>
@@ -55,15 +59,13 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
           <>
             <AlphabetFlatList data={sections} itemHeight={CONTACT_HEIGHT} renderItem={renderMember} />
             {Number(type) === 0 ? (
-              <TeacherBatchAction ticks={ticks} onSuccess={startAgain} />
+              <TeacherBatchAction ticks={ticks} onSuccess={() => ticks.setState(ticks.getInitialState())} />
             ) : (
               <Confirmation ticks={ticks} onConfirm={update} />
             )}
           </>
         )}
       </Loaded>
-      {/* Nobody who is just leaving can be ticked again. */}
-      {staff.data && staff.isLoading && <Loading />}
     </Container>
   );
 }

@@ -1,0 +1,22 @@
+import type { Question } from '#/services/question';
+import type { Sender } from './useSender';
+
+/** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
+export const JUST_ASKED = 1000;
+
+/** Stands before the keys of what a form holds: it doesn't change under its user. */
+export const EDITED = 'edited';
+
+/** How the cache asks a question, and by what it knows the answer. One that is edited has an answer of its own. */
+export const optionsOf = <Args extends unknown[], Answer>(
+  question: Question<Args, Answer>,
+  args: Args,
+  { account, send }: Sender,
+  isEdited = false,
+) => ({
+  queryKey: [isEdited ? EDITED : 'answer', account, question.id, args],
+  queryFn: () => send(() => question(...args)),
+  staleTime: JUST_ASKED,
+  ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
+  retry: false, // the question has repeated itself
+});

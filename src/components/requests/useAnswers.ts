@@ -1,0 +1,46 @@
+import { type Query, useQueryClient } from '@tanstack/react-query';
+import { quietly } from '#/services/pageRequests';
+import type { Question } from '#/services/question';
+import { EDITED, optionsOf } from './questionOptions';
+import { useSender } from './useSender';
+
+/** The answers that all pages show, whichever of them has asked. */
+export function useAnswers() {
+  const cache = useQueryClient();
+  const sender = useSender();
+  return {
+    /** Asks something where no component can wait for it; `useRequest` then has the answer at once. */
+    ask: <Args extends unknown[], Answer>(question: Question<Args, Answer>, ...args: Args) =>
+      cache.fetchQuery({ ...optionsOf(question, args, sender), staleTime: 0 }),
+    /**
+     * Asks again for all that is on show, on the pages below too. Nobody hears that it failed; the promise ends when all
+     * have answered.
+     */
+    callBack: () => quietly(() => cache.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] !== EDITED })),
+    /**
+     * Lays what has been saved over every answer to a question, until the next one: over the record itself, or over each
+     * row of a list. `edit` answers other records as they are; it also gets what was asked with.
+     */
+    mend<Args extends unknown[], Answer>(
+      { id }: Question<Args, Answer>,
+      edit: (record: RecordOf<Answer>, args: Args) => RecordOf<Answer>,
+    ) {
+      const isMeant = ({ queryKey: [, owner, asked] }: Query) => owner === sender.account && asked === id;
+      for (const [key, answer] of cache.getQueriesData<unknown>({ predicate: isMeant })) {
+        const args = key[3] as Args;
+        const lay = (stored: unknown): unknown =>
+          Array.isArray(stored) ? stored.map(lay) : edit(stored as RecordOf<Answer>, args);
+        if (isPages(answer)) cache.setQueryData(key, { ...answer, pages: answer.pages.map(lay) });
+        else if (answer !== undefined) cache.setQueryData(key, lay(answer));
+      }
+      // An answer on its way may be older than what was saved.
+      void quietly(() => cache.refetchQueries({ predicate: isMeant, fetchStatus: 'fetching' }));
+    },
+  };
+}
+
+type RecordOf<Answer> = Answer extends readonly (infer Row)[] ? Row : Answer;
+
+/** What `usePaging` keeps. */
+const isPages = (answer: unknown): answer is { pages: unknown[] } =>
+  typeof answer === 'object' && answer !== null && 'pages' in answer && 'pageParams' in answer;
