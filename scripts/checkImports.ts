@@ -37,7 +37,7 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 const OPEN_TO_ALL = ['settings', 'assets'];
 
 /** The one place that knows the phone's clock, and two that only measure by it. */
-const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts', 'services/requestClient.ts'];
+const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts'];
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.startsWith('assets/'))

@@ -63,8 +63,8 @@ test('a page asks nothing that would be answered for another child, and says so'
   await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
   await host(page, 'switchChild', '陈一诺');
   await host(page, 'emit', 'activity_on_resume');
-  await press(page, '点击重试');
   await expect.poll(asked).toBe(before + 1);
+  await expect(page.getByRole('button', { name: '点击重试' })).toHaveCount(0);
 });
 
 test('a page that opens for the other child starts anew, without a word about it', async ({ page, world }) => {

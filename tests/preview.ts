@@ -39,6 +39,8 @@ export type World = {
   asked(path?: string, method?: string): Promise<Asked[]>;
   /** What the host was asked on this page. */
   hostCalls(method: string, page?: Page): Promise<Call[]>;
+  /** What no page has caught; a journey that means one to happen takes it out. */
+  errors: Error[];
 };
 
 export const test = base.extend<{ world: World }>({
@@ -61,6 +63,7 @@ export const test = base.extend<{ world: World }>({
 
     await use({
       name,
+      errors,
       async open(opening = {}, on = page) {
         if (on !== page && !phones.has(on)) await watch(on);
         phones.add(on);

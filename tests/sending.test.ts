@@ -60,6 +60,7 @@ test('the second tap of a double tap sends nothing, however fast the platform is
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
   await page.getByRole('button', { name: '保存', exact: true }).dblclick({ delay: 80 });
   await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '保存', exact: true })).not.toHaveAttribute('aria-busy', 'true');
   await press(page, '保存');
   const saved = async () => (await world.asked('/weekPlans', 'POST')).length;
   await expect.poll(saved).toBe(2);

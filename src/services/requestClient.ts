@@ -120,7 +120,7 @@ export function fail(failure: RequestError): never {
 
 /** Sends a question until the platform has answered it, or the gap is too long. */
 async function repeat(question: Request, signal: AbortSignal) {
-  const end = Date.now() + GAP;
+  const end = performance.now() + GAP;
   const login = userStore.getState().Authorization;
   for (let pause = PAUSE; ; pause *= 3) {
     try {
@@ -129,7 +129,7 @@ async function repeat(question: Request, signal: AbortSignal) {
       const status = error instanceof RequestError ? Number(error.status) : undefined;
       if (status === 401 && (await isRenewed(login))) return send(question, signal);
       const isRefused = status !== undefined && status < 500;
-      if (isRefused || signal.aborted || Date.now() + pause > end) throw error;
+      if (isRefused || signal.aborted || performance.now() + pause > end) throw error;
     }
     await new Promise((resume) => setTimeout(resume, pause));
   }
@@ -157,7 +157,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   });
   const content = readBody(await answer.text(), answer.status);
   if (content && knowsUser(answer.url)) learnTime(answer); // and not from a WiFi that first asks for a login
-  if (answer.ok) return content;
+  if (answer.ok) return content ?? ''; // nothing can be taken out of null
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 

@@ -31,8 +31,9 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
         onRetry={reload}
         onMessage={({ goBack }) => goBack && page.close()}
       />
-      {data !== undefined && children(data)}
-      {data === undefined && hasFailed && refusal === undefined && (
+      {/* What was read before a failure may offer what has been done already. */}
+      {data !== undefined && !hasFailed && children(data)}
+      {hasFailed && refusal === undefined && (
         <BottomBar>
           <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={reload} />
         </BottomBar>

@@ -50,10 +50,10 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     closes: showOutcome,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
-  const leave = useEffectEvent(() => !isBusy && page.close(showOutcome));
+  const leave = useEffectEvent(() => page.close(showOutcome));
   useEffect(() => {
-    if (isDecided) leave();
-  }, [isDecided]);
+    if (isDecided && !isBusy) leave();
+  }, [isDecided, isBusy]);
   const [isScrolling, setIsScrolling] = useState(true);
 
   const { missing, isIncomplete } = form.signature;

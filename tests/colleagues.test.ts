@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { fillDaysUntil } from './attendanceRecord';
+import { expect, test, type World } from './preview';
+import { host, press, sees, sign, webPage } from './userActions';
+
+// Two people work on the same things at the same time: nothing of either is lost, and no page offers what is over.
+
+const field = (page: Page, name: string) => page.getByPlaceholder(name);
+
+type Child = { studentNumber: string; cardList: string[]; name: string };
+
+test('who corrects a child keeps what others change meanwhile, and is asked about the same words', async ({
+  page,
+  world,
+}) => {
+  const id = await world.id('李沐辰');
+  const stored = () => world.as('principal').get<Child>(`/v1/contact/students/${id}`);
+  const open = async () => {
+    await world.open({ as: 'principal', open: `ContactStack?initialRoute=AddEditStudentScreen&studentId=${id}` });
+    await expect(field(page, '请输入真实姓名')).toHaveValue('李沐辰');
+  };
+
+  await open();
+  await world.as('parent').patch(`/v1/contact/cards/${id}`, { id, userType: 0, cardList: ['0001234567'] });
+  await field(page, '请输入学生编号').fill('77');
+  await press(page, '保存');
+  await sees(page, '更新成功');
+  expect(await stored()).toMatchObject({ studentNumber: '77', cardList: ['0001234567'] });
+
+  await open();
+  await world.as('director').patch(`/v1/contact/students/${id}/base`, { ...(await stored()), studentNumber: '78' });
+  await field(page, '请输入学生编号').fill('79');
+  await press(page, '保存');
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '取消');
+  expect(await stored()).toMatchObject({ studentNumber: '78' });
+  await expect(field(page, '请输入学生编号')).toHaveValue('79');
+  await press(page, '保存');
+  await press(page, '确定');
+  await sees(page, '更新成功');
+  expect(await stored()).toMatchObject({ studentNumber: '79' });
+});
+
+test('a roll call for which a colleague was faster shows who is still missing, on the list below too', async ({
+  page,
+  world,
+}) => {
+  await morning(world);
+  await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2' });
+  await press(page, '批量点名/补签');
+  await page.getByRole('checkbox', { name: '李沐辰' }).click();
+  await press(page, '下一步');
+  const call = { checkUserRole: 2, timeSlotNum: 1, checkTime: '2026-12-02 08:30:00', isPush: false };
+  const checkUserIds = [await world.id('李沐辰')];
+  await world.as('principal').post('/v1/affairs/attendance/checkin/batch', { ...call, checkUserIds });
+  await press(page, '确认点名/补签');
+  await sees(page, '所选人员已签到或当天无需签到');
+  await press(page, '返回');
+  await sees(page, '未签到:21人');
+  await sees(page, '已选0人');
+  await expect(page.getByRole('checkbox', { name: '李沐辰' })).toHaveCount(0);
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
+});
+
+/** A Wednesday on which nobody has punched yet. */
+async function morning(world: World) {
+  await fillDaysUntil(world, '2026-12-01');
+  await world.time('2026-12-02 07:40');
+}
+
+test('a notice that was changed while it lay open is neither passed nor signed unread', async ({ page, world }) => {
+  const path = '/v1/interaction/notices';
+  const form = {
+    ...{ type: 1, title: '春游收费', cover: '/cover.png', isTop: 0, isSign: 1 },
+    ...{ scopeType: 1, scope: [await world.id('小一班')] },
+  };
+  const teacher = world.as('teacher');
+  await teacher.post(path, { ...form, content: '<p>每人50元</p>' });
+  const waiting = await world.as('principal').get<{ data: { noticeId: number }[] }>(`${path}/pending?page=1`);
+  const noticeId = waiting.data[0]?.noticeId;
+  const change = (price: string) => teacher.put(`${path}/${noticeId}`, { ...form, content: `<p>每人${price}元</p>` });
+  const link = `NoticeStack?initialRoute=NoticeDetailScreen&noticeId=${noticeId}`;
+
+  await world.open({ as: 'principal', open: `${link}&isApproval=true` });
+  await expect(webPage(page).getByText('每人50元')).toBeVisible();
+  await change('500');
+  await press(page, '通过');
+  await press(page, '确定');
+  await sees(page, '内容已被修改，请核对后再操作');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(webPage(page).getByText('每人500元')).toBeVisible();
+  await press(page, '通过');
+  await press(page, '确定');
+  await sees(page, '审核完成');
+
+  await world.open({ as: 'parent', open: link });
+  await press(page, '去签字');
+  await change('600');
+  await sign(page);
+  await webPage(page).getByText('保存').click();
+  await sees(page, '内容已被修改，请核对后再操作');
+  await expect(webPage(page).getByText('每人600元')).toBeVisible();
+  await expect(page.getByRole('button', { name: '去签字' })).toBeVisible();
+});
+
+test('a fault after a success neither undoes it nor locks the page', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await host(page, 'fail', 'onBackPressed');
+  await page.getByRole('textbox').fill('下午三点来接');
+  await press(page, '提交');
+  await sees(page, '添加成功');
+  await expect.poll(() => world.errors.length).toBe(1);
+  world.errors.length = 0;
+  await expect(page.getByRole('button', { name: '提交' })).not.toHaveAttribute('aria-busy', 'true');
+  await page.getByRole('textbox').fill('下午四点来接');
+});
