@@ -11,6 +11,8 @@ type Options = {
   when?: boolean;
   /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
   isEdited?: boolean;
+  /** Is forgotten when it leaves the page: what stood there earlier is never shown again, not even while it loads. */
+  isPassing?: boolean;
 };
 
 /** How a question stands, for `Loaded` and `PagedList`. */
@@ -34,12 +36,12 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when = true, isEdited }: Options = {},
+  { when = true, isEdited, isPassing }: Options = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
-  const options = optionsOf(question, args, useSender(), isEdited);
+  const options = { ...optionsOf(question, args, useSender(), isEdited), ...(isPassing && { gcTime: 0 }) };
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.

@@ -11,11 +11,12 @@ type Filter = {
   status?: number;
 };
 
-/** The slots of a day with their people. */
+/** The slots of a day with their people. Nobody is called by an answer from before. */
 export function useSlots(role: Role, { classGrade, ...day }: Filter) {
   const children = useRequest(getDailyStudentList, [{ ...day, classIds: classIdsOf(classGrade) }], {
     when: role === 2,
+    isPassing: true,
   });
-  const staff = useRequest(getDailyTeacherList, [day], { when: role === 1 });
+  const staff = useRequest(getDailyTeacherList, [day], { when: role === 1, isPassing: true });
   return role === 2 ? children : staff;
 }

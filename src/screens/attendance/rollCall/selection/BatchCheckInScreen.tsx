@@ -54,14 +54,13 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     if (current && !isSameSlot(slot, current)) setTicks(createTicks());
   }
   // Who has been called meanwhile, by whomever, has no tick to lose them another one.
-  const done = slot?.userList?.filter((person) => !canBeCalled(person));
   useEffect(() => {
-    if (done)
-      dropTicks(
-        ticks,
-        done.map(({ userId }) => String(userId)),
-      );
-  }, [done, ticks]);
+    const done = slot?.userList?.filter((person) => !canBeCalled(person)) ?? [];
+    dropTicks(
+      ticks,
+      done.map(({ userId }) => String(userId)),
+    );
+  }, [slot, ticks]);
 
   const choose = (next: Kind, chosen?: CheckInSlot) =>
     clearFor(() => {
