@@ -37,7 +37,13 @@ export async function carry(page: Page, item: Locator, place: Locator) {
     if (!box) throw new Error('It is not on the page');
     return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
   };
-  const from = await middle(item);
+  let from = await middle(item);
+  const hasSettled = async () => {
+    const before = from;
+    from = await middle(item);
+    return JSON.stringify(from) === JSON.stringify(before);
+  };
+  await expect.poll(hasSettled, { intervals: [100] }).toBe(true); // from the time before
   const to = await middle(place);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: `touch${'Start' | 'Move' | 'End' | 'Cancel'}`, ...touchPoints: { x: number; y: number }[]) =>

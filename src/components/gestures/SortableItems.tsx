@@ -13,10 +13,11 @@ export function SortableItems<Item>({
   onSort,
   children,
 }: SortableGridProps<Item>) {
-  // A browser ends a mouse's drag with a click, which the item must not hear.
-  const [isMoving, setIsMoving] = useState(false);
-  const keys = keysOf(items.map(nameOf));
-  const rows = items.map((item, place) => ({ key: keys[place] ?? '', item }));
+  // The order in hand, until the item has settled: another one that comes meanwhile would leave it hanging in the air.
+  const [inHand, setInHand] = useState<readonly Item[]>();
+  const shown = inHand ?? items;
+  const keys = keysOf(shown.map(nameOf));
+  const rows = shown.map((item, place) => ({ key: keys[place] ?? '', item }));
   return (
     <Sortable.Grid
       data={rows}
@@ -26,13 +27,16 @@ export function SortableItems<Item>({
       activeItemScale={columns > 1 ? 1.1 : 1.03}
       inactiveItemOpacity={1}
       overDrag={columns > 1 ? 'both' : 'vertical'}
-      onDragStart={() => setIsMoving(true)}
+      onDragStart={() => setInHand(items)}
       onDragEnd={({ data, fromIndex, toIndex }) => {
-        setIsMoving(false);
-        if (fromIndex !== toIndex) onSort(data.map(({ item }) => item));
+        const sorted = data.map(({ item }) => item);
+        setInHand(sorted);
+        if (fromIndex !== toIndex) onSort(sorted);
       }}
+      onActiveItemDropped={() => setInHand(undefined)}
       renderItem={({ item: { item }, index }) => (
-        <View pointerEvents={isMoving ? 'none' : 'auto'}>{children(item, index)}</View>
+        // A browser ends a mouse's drag with a click, which the item must not hear.
+        <View pointerEvents={inHand ? 'none' : 'auto'}>{children(item, index)}</View>
       )}
     />
   );
