@@ -23,7 +23,7 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
   const chosen = grades.flatMap(classIdsOf).filter((id) => ticks.has(id));
   const handOver = useHandOver(update);
   useHeaderButton('确定', () => {
-    if (chosen.length === 0) toast.middle('你还没有选择班级');
+    if (chosen.length === 0) toast.top('你还没有选择班级');
     else if (update) void handOver.run(chosen);
   });
 

@@ -29,10 +29,10 @@ export function MediaUploader({ uploads: { pictures, film, voice }, resource, on
   const addPictures = () => {
     const room = MOST_PICTURES - count(1);
     if (room > 0) void pictures.handleImagePicker(room, add(1));
-    else toast.middle(`最多上传${MOST_PICTURES}张图片`);
+    else toast.top(`最多上传${MOST_PICTURES}张图片`);
   };
-  const addFilm = () => (count(2) ? toast.middle('最多上传1个视频') : void film.handleVideoPicker(add(2)));
-  const addVoice = () => (count(3) ? toast.middle('最多上传1个音频') : voice.handleRecordPicker(add(3)));
+  const addFilm = () => (count(2) ? toast.top('最多上传1个视频') : void film.handleVideoPicker(add(2)));
+  const addVoice = () => (count(3) ? toast.top('最多上传1个音频') : voice.handleRecordPicker(add(3)));
 
   return (
     <View>

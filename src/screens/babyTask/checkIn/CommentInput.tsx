@@ -31,7 +31,7 @@ export function CommentInput({ clockinId, addressee, onClose }: Props) {
     },
   });
   const send = () => {
-    if (content === '') toast.middle('请填写评论');
+    if (content === '') toast.top('请填写评论');
     else void sending.run(addressee?.replayId ?? 0);
   };
   return (

@@ -36,10 +36,10 @@ export function TaskSettings({ task, problems, change, isPublished }: Props) {
     const value = dayjs(task[name]).isBefore(now) ? now : dayjs(task[name]);
     const date = await pickDate({ title: '选择日期', mode: 'datetime', value: value.toDate() });
     if (!date) return;
-    if (dayjs(date).isBefore(platformTime(), 'minute')) return toast.middle('时间不能早于当前时间');
+    if (dayjs(date).isBefore(platformTime(), 'minute')) return toast.top('时间不能早于当前时间');
     const period = withDates(task, { [name]: minuteOf(date) });
     change(period);
-    if (endsEarly(period)) toast.middle('结束时间不能早于开始时间');
+    if (endsEarly(period)) toast.top('结束时间不能早于开始时间');
   };
 
   return (

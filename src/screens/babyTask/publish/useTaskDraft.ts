@@ -29,7 +29,7 @@ export function useTaskDraft(task: TaskForm, isUploading: boolean) {
     /** Takes the place of an earlier one; answers whether all of it is safe. */
     async save() {
       const refuse = (reason: string) => {
-        toast.middle(reason);
+        toast.top(reason);
         return false;
       };
       if (latest.current.isUploading) return refuse('文件正在上传，请稍候');

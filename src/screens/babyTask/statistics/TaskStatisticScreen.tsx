@@ -25,7 +25,7 @@ export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Para
   const chooseDay = async () => {
     const date = await pickDate({ title: '选择日期', value: dayjs(day).toDate() });
     if (!date) return;
-    if (dayjs(date).isAfter(today(), 'day')) toast.middle('所选日期不能大于当前时间');
+    if (dayjs(date).isAfter(today(), 'day')) toast.top('所选日期不能大于当前时间');
     else setDay(dayjs(date).format('YYYY-MM-DD'));
   };
   return (
