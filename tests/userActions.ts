@@ -61,7 +61,8 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   }).toPass();
   const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
   for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
-  await expect.poll(async () => Math.abs((await middle(item)).y - to.y)).toBeLessThan(10);
+  const way = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or past it
+  await expect.poll(async () => Math.abs((await middle(item))[way] - to[way])).toBeLessThan(10);
   await touch('touchEnd');
 }
 
