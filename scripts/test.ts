@@ -17,7 +17,7 @@ const checks: Step[] = [
   { name: 'types, android', command: ['tsc', '--noEmit', '-p', 'tsconfig.android.json'] },
   { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
-  { name: 'imports', command: [node, 'scripts/checkImports.ts'] },
+  { name: 'source', command: [node, 'scripts/checkSource.ts'] },
   { name: 'screens, android', command: [node, 'tests/phone/walk.ts', 'android'] },
   { name: 'screens, ios', command: [node, 'tests/phone/walk.ts', 'ios'] },
   { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot'] },

@@ -18,7 +18,7 @@ test('family and teacher see the same day, and what is missing can be asked for'
   await press(page, '11月24日');
   await expect.poll(days).toBe(2);
   await press(page, '11月25日');
-  await expect.poll(days).toBe(3);
+  await expect(page.getByText('当前班次：')).toBeVisible();
   expect(await world.asked('/statistic/calendar')).toHaveLength(1); // it is still the same month
 
   const school = await world.open({ as: 'teacher', open: HOME }, await context.newPage());

@@ -4,6 +4,9 @@ import { fail, type Request, RequestError, requestClient } from './requestClient
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
 export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
 
+/** What a list in pages is asked with; they count from 1. */
+export type Page = { page: number; pageSize: number };
+
 let questions = 0;
 
 /**

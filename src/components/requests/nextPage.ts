@@ -1,4 +1,4 @@
-export type Page = { page: number; pageSize: number };
+import type { Page } from '#/services/question';
 
 /**
  * Says what a page is asked with. Some lists go on from the last row of the page before:

@@ -63,6 +63,12 @@ export function useRequest<Args extends unknown[], Answer>(
   };
 }
 
+/** A request whose answer is shown in another form. */
+export const mapped = <Answer, Shown>(
+  request: RequestState<Answer>,
+  read: (answer: Answer) => Shown,
+): RequestState<Shown> => ({ ...request, data: request.data === undefined ? undefined : read(request.data) });
+
 /** The answers to one question that is asked several times, in the same order; one that is still missing is `undefined`. */
 export function useRequests<Args extends unknown[], Answer>(question: Question<Args, Answer>, all: NoInfer<Args>[]) {
   const sender = useSender();

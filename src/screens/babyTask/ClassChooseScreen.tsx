@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { CheckRow } from '#/components/choosing/CheckRow';
+import { GroupCheckRow } from '#/components/choosing/GroupCheckRow';
+import { hasAll, type Ticks, toggled } from '#/components/choosing/ticks';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { hasAll, type Ticks, toggled } from '#/components/school/ticks';
 import { toast } from '#/kit';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
 import { getGradeClassApi, type SchoolDeptNode } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 

@@ -1,6 +1,6 @@
-import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { jsCoreDateCreator } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
+import type { BabyTask } from './requests/tasks';
 
 const units = [
   { unit: '天', length: 86400 },

@@ -1,6 +1,6 @@
 import { Pictures } from '#/components/media/mediaFiles';
-import { MomentCard } from '#/screens/growthArchives/moments/MomentCard';
-import { filesOf } from '#/screens/growthArchives/moments/momentFiles';
+import { MomentCard } from '#/components/moments/MomentCard';
+import { filesOf } from '#/components/moments/momentFiles';
 import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 
 /** One moment at school with its pictures. */

@@ -1,4 +1,4 @@
-import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import type { FormValues } from '../../../../src/components/designedForms/formSchema.ts';
 import type { Schema } from './schema.ts';
 
 /** A form that the school has designed. */

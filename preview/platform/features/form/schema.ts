@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { FormField, FormValues, FormWidgetType } from '../../../../src/components/forms/formSchema.ts';
+import type { FormField, FormValues, FormWidgetType } from '../../../../src/components/designedForms/formSchema.ts';
 import { date, list, mobile, number, optional, type Field as Reader, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 

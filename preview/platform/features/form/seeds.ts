@@ -1,4 +1,4 @@
-import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import type { FormValues } from '../../../../src/components/designedForms/formSchema.ts';
 import { moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';

@@ -1,4 +1,4 @@
-import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import type { FormValues } from '../../../../src/components/designedForms/formSchema.ts';
 import type { Schema } from '../form/schema.ts';
 
 /** Something that staff can apply for. */

@@ -1,4 +1,4 @@
-import type { FormValues } from '../../../../src/components/forms/formSchema.ts';
+import type { FormValues } from '../../../../src/components/designedForms/formSchema.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { PeopleSearch } from '#/components/school/PeopleSearch';
-import { PersonRow } from '#/screens/contactList/PersonRow';
+import { PersonRow } from '#/components/school/PersonRow';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentCardRow } from './StudentCardRow';
 

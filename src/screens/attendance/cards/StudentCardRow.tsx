@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { CardRows } from '#/components/school/CardRows';
+import { PersonRow } from '#/components/school/PersonRow';
 import { Button, FoldArrow, Pressable } from '#/kit';
-import { PersonRow } from '#/screens/contactList/PersonRow';
-import { CardRows } from '#/screens/face/cards/CardRows';
 import type { ContactSearchItem } from '#/services/requests/contacts';
 import { px } from '#/theme';
 import { inviteToBind } from './invitation';

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useRequest } from '#/components/requests/useRequest';
+import { mapped, useRequest } from '#/components/requests/useRequest';
 import { ApplicationPage } from '#/screens/attendance/applications/detail/ApplicationPage';
 import { approvalFillCard, detailFillCard, undoFillCard } from '#/screens/attendance/requests/fillCard';
 import type { Id } from '#/services/serviceAddresses';
@@ -16,7 +16,7 @@ export function FillCardDetailScreen({ route }: ScreenProps<'AttendanceStack', P
   const card = useRequest(detailFillCard, [{ id }]);
   return (
     <ApplicationPage
-      request={{ ...card, data: card.data && fillCardApplication(card.data, user) }}
+      request={mapped(card, (data) => fillCardApplication(data, user))}
       copyId={copyId}
       undo={undoFillCard}
       decide={(cardId, isAgreed, rejectReason) =>

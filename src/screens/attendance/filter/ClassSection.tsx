@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CheckRow } from '#/components/choosing/CheckRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
 import { ALL_GRADES, type ClassGrade, chooseLeft, rowsBeside, toggleRight } from './selection';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { CheckRow } from '#/components/choosing/CheckRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { getStaffsList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

@@ -1,16 +1,16 @@
 import type { GradeClassNode } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 
-type Ticks = Record<string, boolean>;
+type Marks = Record<string, boolean>;
 
 /** The classes that the filter sheet has ticked. */
 export type ClassGrade = {
   /** The row at the left: '1' for all grades, a grade, or nothing (0 and ''). */
   leftChecked: Id;
   /** The rows at the right: grades under all grades, else the classes of one. */
-  rightChecked: Ticks;
+  rightChecked: Marks;
   /** The classes of the ticked grades; null while classes are ticked themselves. */
-  idArr?: Ticks | null;
+  idArr?: Marks | null;
 };
 
 /** What the filter sheet hands back; each screen asks for some of it. */
@@ -25,18 +25,18 @@ export type FilterSelection = {
   /** A month, or '' for all. */
   filterDate?: string;
   /** The staff who are ticked. */
-  personnel: Ticks;
+  personnel: Marks;
 };
 
 export const noClasses: ClassGrade = { leftChecked: 0, rightChecked: {} };
 
-const ticked = (ticks: Ticks) => Object.keys(ticks).filter((id) => ticks[id]);
+const ticked = (ticks: Marks) => Object.keys(ticks).filter((id) => ticks[id]);
 
 /** The ids of the chosen classes; none stands for all. */
 export const classIdsOf = ({ idArr, rightChecked }: ClassGrade) => ticked(idArr ?? rightChecked);
 
 /** The ids of the chosen staff; none stands for all. */
-export const staffIdsOf = (personnel: Ticks) => ticked(personnel);
+export const staffIdsOf = (personnel: Marks) => ticked(personnel);
 
 /** The first row at the left. */
 export const ALL_GRADES = '1';
@@ -66,7 +66,7 @@ export function toggleRight(choice: ClassGrade, row: GradeClassNode, grades: rea
 }
 
 /** Each class has its grade's tick. */
-const ticksOfClasses = (rightChecked: Ticks, grades: readonly GradeClassNode[]) =>
+const ticksOfClasses = (rightChecked: Marks, grades: readonly GradeClassNode[]) =>
   Object.fromEntries(
     grades.flatMap(({ id, children }) => {
       const tick = rightChecked[id];

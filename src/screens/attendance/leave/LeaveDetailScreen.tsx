@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useRequest } from '#/components/requests/useRequest';
+import { mapped, useRequest } from '#/components/requests/useRequest';
 import { ApplicationPage } from '#/screens/attendance/applications/detail/ApplicationPage';
 import { leaveApproval, leaveDetail, undoLeaveApply } from '#/screens/attendance/requests/leave';
 import type { Id } from '#/services/serviceAddresses';
@@ -16,7 +16,7 @@ export function LeaveDetailScreen({ route }: ScreenProps<'AttendanceStack', Para
   const leave = useRequest(leaveDetail, [{ leaveId: id }]);
   return (
     <ApplicationPage
-      request={{ ...leave, data: leave.data && leaveApplication(leave.data, userId) }}
+      request={mapped(leave, (data) => leaveApplication(data, userId))}
       copyId={copyId}
       undo={undoLeaveApply}
       decide={(leaveId, isAgreed, rejectReason) =>

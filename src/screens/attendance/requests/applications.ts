@@ -1,6 +1,6 @@
-import { listOf, question } from '#/services/question';
+import { listOf, type Page, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { Page, Role } from './types';
+import type { Role } from './types';
 
 /** One application of the inbox. A leave has a type and times, a fill-card the punch and a reason. */
 export type ApplicationRow = {

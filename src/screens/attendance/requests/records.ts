@@ -1,6 +1,6 @@
-import { listOf, question } from '#/services/question';
+import { listOf, type Page, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { AttendanceRecord, Page, Role } from './types';
+import type { AttendanceRecord, Role } from './types';
 
 /** The punches of a day; no class or person stands for all of them. */
 export const recordList = question(

@@ -1,7 +1,7 @@
-import { listOf, question } from '#/services/question';
+import { listOf, type Page, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { MonthCounts } from './records';
-import type { Page, Role } from './types';
+import type { Role } from './types';
 
 // `date` is a day where the statistics are by day, else a month.
 

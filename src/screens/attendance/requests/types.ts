@@ -74,5 +74,3 @@ export type AttendanceRecord = {
   /** Pictures taken at the punch. */
   signCapture: string[];
 };
-
-export type Page = { page: number; pageSize: number };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type MediaResource, mediaToSend } from '#/components/media/mediaResource';
+import { MediaUploader } from '#/components/media/upload/MediaUploader';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -9,7 +10,6 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView, TextArea } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
-import { MediaUploader } from '#/screens/babyTask/MediaUploader';
 import { createSubmitApi, submitDetailApi } from '#/screens/babyTask/requests/checkIns';
 import { reportUMeng } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';

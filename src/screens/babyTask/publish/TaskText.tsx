@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
+import { MediaUploader } from '#/components/media/upload/MediaUploader';
 import type { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { FormItem, TextArea, TextInput } from '#/kit';
-import { MediaUploader } from '#/screens/babyTask/MediaUploader';
 import { px } from '#/theme';
 import { isRichText } from '#/utils/text';
 import type { TaskForm, TaskProblems } from './taskForm';

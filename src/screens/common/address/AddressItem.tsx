@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Pressable, Tag, Text } from '#/kit';
-import { Tick } from '#/screens/common/picker/Tick';
+import { CheckMark, Pressable, Tag, Text } from '#/kit';
 import type { AddressRecord } from '#/services/requests/shop';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
@@ -12,7 +11,7 @@ export function AddressItem({ address, isCurrent, onCheck, onEdit }: Props) {
   return (
     <View style={styles.item}>
       <Pressable role="radio" aria-label={recipient} aria-checked={isCurrent} onPress={onCheck} style={styles.choice}>
-        <Tick isChecked={isCurrent} />
+        <CheckMark isChecked={isCurrent} size={px(20)} />
         <View style={styles.texts}>
           <View style={styles.recipient}>
             <Text variant="p1" numberOfLines={1} style={styles.shrink}>

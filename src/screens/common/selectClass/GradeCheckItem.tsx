@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
+import { CheckRow } from '#/components/choosing/CheckRow';
 import type { GradeClassNode } from '#/services/requests/common';
 import { type ClassChoiceAction, classesOf } from './classChoice';
 

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useReducer } from 'react';
+import { CheckRow } from '#/components/choosing/CheckRow';
+import { SelectedTagBox } from '#/components/choosing/SelectedTagBox';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { SelectedTagBox } from '#/screens/common/picker/SelectedTagBox';
 import type { GradeClassNode } from '#/services/requests/common';
 import { type ClassChoice, type ClassChoiceAction, chooseClasses, firstChoice, isChosenIn } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';

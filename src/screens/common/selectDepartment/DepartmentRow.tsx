@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
-import { GroupCheckRow } from '#/screens/common/picker/GroupCheckRow';
+import { CheckRow } from '#/components/choosing/CheckRow';
+import { GroupCheckRow } from '#/components/choosing/GroupCheckRow';
 import type { DepartmentNode } from '#/services/requests/contacts';
 import { px } from '#/theme';
 import { below } from './departmentTree';

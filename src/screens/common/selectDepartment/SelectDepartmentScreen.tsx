@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Ticks } from '#/components/choosing/ticks';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
@@ -7,7 +8,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { DepartmentRow } from './DepartmentRow';
-import { below, type Department, firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
+import { below, type Department, firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';
 
 type Params = {
   selectedData: Department[];

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import type { Ticks } from '#/components/choosing/ticks';
 import type { DepartmentNode } from '#/services/requests/contacts';
-import { firstTicks, rowsOf, type Ticks, tickedLeaves, toggleTick } from './departmentTree';
+import { firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';
 
 const node = (id: number, name: string, children: DepartmentNode[] = []): DepartmentNode => ({ id, name, children });
 const small = node(4, '小班组');

@@ -1,9 +1,8 @@
+import type { Ticks } from '#/components/choosing/ticks';
 import type { DepartmentNode } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 
 export type Department = Pick<DepartmentNode, 'id' | 'name'>;
-/** The ids of the ticked nodes, at any depth. */
-export type Ticks = ReadonlySet<Id>;
 
 /** The rows that the tree shows while some of its nodes are folded. */
 export function rowsOf(

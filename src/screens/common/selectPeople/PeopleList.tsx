@@ -1,29 +1,40 @@
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
-import { LetterIndex } from '#/components/letters/LetterIndex';
+import { commonImages } from '#/assets/images/common';
+import { CHECK_ROW_HEIGHT } from '#/components/choosing/CheckRow';
+import { TickRow } from '#/components/choosing/TickRow';
+import type { TickStore } from '#/components/choosing/ticks';
+import { LETTERS_WIDTH, LetterIndex } from '#/components/letters/LetterIndex';
 import type { LetterSection } from '#/components/letters/letterSections';
 import { useLetterRows } from '#/components/letters/useLetterRows';
 import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
-import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
 import { letterKeyArr } from '#/utils/optionTables';
-import { PersonCheckItem } from './PersonCheckItem';
-import type { PeopleChoiceStore } from './peopleChoice';
 import type { PickerPerson } from './peopleSections';
 
 type Props = {
   request: RequestState<unknown>;
   sections: readonly LetterSection<PickerPerson>[];
-  choice: PeopleChoiceStore;
-  onPress: (person: PickerPerson) => void;
+  ticks: TickStore;
+  /** One person only. */
+  alone?: boolean;
 };
 
 /** The people of a picker, with an index of all letters that marks the one chosen last. */
-export const PeopleList = memo(function PeopleList({ request, sections, choice, onPress }: Props) {
+export const PeopleList = memo(function PeopleList({ request, sections, ticks, alone }: Props) {
   const renderPerson = useCallback(
-    ({ item }: { item: PickerPerson }) => <PersonCheckItem person={item} choice={choice} onPress={onPress} />,
-    [choice, onPress],
+    ({ item: { id, name } }: { item: PickerPerson }) => (
+      <TickRow
+        id={String(id)}
+        ticks={ticks}
+        alone={alone}
+        title={name}
+        picture={commonImages.babyHeaderIcon}
+        style={besideLetters}
+      />
+    ),
+    [ticks, alone],
   );
   const { list, jump } = useLetterRows(sections, CHECK_ROW_HEIGHT, renderPerson);
   const [current] = useState(() => createStore(() => 'A'));
@@ -35,5 +46,7 @@ export const PeopleList = memo(function PeopleList({ request, sections, choice, 
     </View>
   );
 });
+
+const besideLetters = { paddingRight: LETTERS_WIDTH };
 
 const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CheckRow } from '#/components/choosing/CheckRow';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { CheckRow } from '#/screens/common/picker/CheckRow';
 import { getRolesList, type Role } from '#/services/requests/common';
 import { hairlineWidth, px, themeColors } from '#/theme';
 

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { PeopleSearch } from '#/components/school/PeopleSearch';
-import { PersonRow } from '#/screens/contactList/PersonRow';
+import { PersonRow } from '#/components/school/PersonRow';
 
 /** Finds children, where `type` is the number 1, or staff by their names. */
 export function SearchScreen({ route, navigation }: ScreenProps<'ContactStack', { type: number }>) {

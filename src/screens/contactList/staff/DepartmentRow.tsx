@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
-import { GroupRow } from '#/screens/contactList/GroupRow';
+import { GroupRow } from '#/components/school/GroupRow';
 import type { DepartmentNode } from '#/services/requests/contacts';
 import { headCount } from './departments';
 

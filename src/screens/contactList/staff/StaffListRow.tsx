@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
+import { PersonRow } from '#/components/school/PersonRow';
 import { CallButton } from '#/screens/contactList/CallButton';
-import { PersonRow } from '#/screens/contactList/PersonRow';
 import type { StaffRow } from '#/services/requests/contacts';
 
 /** A member of staff: a tap opens their page, the phone calls them. */

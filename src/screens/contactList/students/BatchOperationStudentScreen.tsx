@@ -1,6 +1,6 @@
+import { StudentTickList } from '#/components/choosing/StudentTickList';
+import { useStudentTicks } from '#/components/choosing/useStudentTicks';
 import { Container } from '#/components/page/Container';
-import { StudentTickList } from '#/screens/common/picker/StudentTickList';
-import { useStudentTicks } from '#/screens/common/picker/useStudentTicks';
 import { TeacherBatchAction } from './TeacherBatchAction';
 
 /** Ticks children of any class, for what is done with them together. */

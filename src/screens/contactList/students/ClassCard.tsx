@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
+import { GroupRow } from '#/components/school/GroupRow';
 import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
 import { Button } from '#/kit';
-import { GroupRow } from '#/screens/contactList/GroupRow';
 import { DownloadQrcode } from '#/screens/contactList/invite/DownloadQrcode';
 import { familyInvitation } from '#/screens/contactList/invite/invitations';
 import { hasPermission, refreshNative, share } from '#/services/host';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { ImagePicker } from '#/components/moments/ImagePicker';
 import { Container } from '#/components/page/Container';
 import { Segments } from '#/kit';
-import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 

@@ -6,14 +6,14 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
+import { CardRows } from '#/components/school/CardRows';
 import { Button, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
+import { type CardOwner, changeCards, getCardList } from '#/services/requests/cards';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
-import { CardRows } from './CardRows';
-import { type CardOwner, changeCards, getCardList } from './requests';
 
 /** The attendance cards of a parent's child, or a member of staff's own. */
 export function BindCardScreen() {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
-import { PersonRow } from '#/screens/contactList/PersonRow';
+import { PersonRow } from '#/components/school/PersonRow';
 import type { FaceListItem } from '#/services/requests/faces';
 import { imageThumbnail } from '#/utils/thumbnails';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { useFaceTerminal } from '#/components/school/useFaceTerminal';
+import { useOfClass } from '#/components/school/useOfClass';
 import { TabView, Text } from '#/kit';
-import { useFaceTerminal } from '#/screens/face/useFaceTerminal';
 import { getFaceList } from '#/services/requests/faces';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
 import { px, themeColors } from '#/theme';
@@ -44,12 +44,8 @@ export function ParentFaceListScreen() {
 
 function useClassFaces() {
   const classId = useClassPickerStore((state) => state.classId);
-  const needsClass = classId === '';
-  const faces = useRequest(getFaceList, [{ type: 2, schDeptId: classId }], { when: !needsClass });
-
-  // The header chooses the first class as soon as it is known; a school without classes has no children.
-  const classes = useGradeClasses(false, { when: needsClass });
-  return needsClass ? { ...classes, data: classes.data && { enrolledList: [], unenrolledList: [] } } : faces;
+  const faces = useRequest(getFaceList, [{ type: 2, schDeptId: classId }], { when: classId !== '' });
+  return useOfClass(classId === '', faces, { enrolledList: [], unenrolledList: [] });
 }
 
 /** Without a terminal, faces only serve to find the children on photos. */

@@ -1,5 +1,5 @@
-import { DesignedForm } from '#/components/forms/DesignedForm';
-import { useDesign } from '#/components/forms/useDesign';
+import { DesignedForm } from '#/components/designedForms/DesignedForm';
+import { useDesign } from '#/components/designedForms/useDesign';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { type CustomForm, changeFormStatus, deleteForm, getForm } from '#/screens/form/requests';

@@ -1,4 +1,4 @@
-import { DesignList } from '#/components/forms/DesignList';
+import { DesignList } from '#/components/designedForms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';

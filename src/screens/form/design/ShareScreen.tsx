@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { QrCode } from '#/components/controls/QrCode';
-import { FormIcon } from '#/components/forms/FormIcon';
+import { FormIcon } from '#/components/designedForms/FormIcon';
 import { useCodeDownload } from '#/components/media/useCodeDownload';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';

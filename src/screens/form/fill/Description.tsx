@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FormField, FormFields } from '#/components/forms/formSchema';
+import type { FormField, FormFields } from '#/components/designedForms/formSchema';
 import { Text } from '#/kit';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { FormSchema } from '#/components/forms/formSchema';
+import type { FormSchema } from '#/components/designedForms/formSchema';
 import { Pressable, Text } from '#/kit';
 import type { PendingForm } from '#/screens/form/requests';
 import { px } from '#/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FormIcon } from '#/components/forms/FormIcon';
+import { FormIcon } from '#/components/designedForms/FormIcon';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';

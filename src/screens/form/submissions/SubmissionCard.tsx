@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Description } from '#/components/forms/Description';
-import { FormIcon } from '#/components/forms/FormIcon';
-import type { FormSchema } from '#/components/forms/formSchema';
+import { Description } from '#/components/designedForms/Description';
+import { FormIcon } from '#/components/designedForms/FormIcon';
+import type { FormSchema } from '#/components/designedForms/formSchema';
 import { ListCard } from '#/components/page/ListCard';
 import { Text } from '#/kit';
 import type { FormSubmission } from '#/screens/form/requests';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SubmittedForm } from '#/components/forms/SubmittedForm';
+import { SubmittedForm } from '#/components/designedForms/SubmittedForm';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { deletion, useAction } from '#/components/requests/useAction';

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
+import { MomentCard } from '#/components/moments/MomentCard';
+import { filesOf, type MomentFile } from '#/components/moments/momentFiles';
 import type { Navigation } from '#/components/navigation/routes';
 import { Button, Icon, Text } from '#/kit';
 import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 import { px, themeColors } from '#/theme';
-import { MomentCard } from './MomentCard';
-import { filesOf, type MomentFile } from './momentFiles';
 
 type Props = {
   moment: ArchiveActivity;

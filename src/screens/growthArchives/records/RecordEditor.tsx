@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MediaResource } from '#/components/media/mediaResource';
+import { MediaTiles } from '#/components/media/upload/MediaTiles';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -22,7 +23,6 @@ import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { jsCoreDateCreator, parseTime } from '#/utils/dates';
-import { RecordMediaUploader } from './RecordMediaUploader';
 import { bodyOf, fieldsOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf } from './recordForm';
 import { ThemeRow } from './ThemeRow';
 
@@ -123,7 +123,7 @@ export function RecordEditor({
           />
         </FormItem>
         <View style={styles.media}>
-          <RecordMediaUploader
+          <MediaTiles
             uploads={uploads}
             media={form.media}
             onChange={(edit) => change(({ media }) => ({ media: edit(media) }))}

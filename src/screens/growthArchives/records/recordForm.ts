@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { type MediaResource, mediaToSend } from '#/components/media/mediaResource';
-import { filesOf } from '#/screens/growthArchives/moments/momentFiles';
+import { filesOf } from '#/components/moments/momentFiles';
 import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 import type { ArchiveRecord, RecordForm } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,6 +1,6 @@
-import { listOf, question } from '#/services/question';
+import { listOf, type Page, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { NoticeForm, Page } from './notices';
+import type { NoticeForm } from './notices';
 
 // What a notice is made with: templates, music and backgrounds.
 

@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { listOf, type Page, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -86,7 +86,6 @@ export type NoticeForm = Notice & {
   background?: NoticeBackdrop;
 };
 
-export type Page = { page: number; pageSize: number };
 /** No class stands for all of them. */
 type ClassPage = Page & { classIds: Id[] };
 

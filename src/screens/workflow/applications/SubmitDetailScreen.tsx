@@ -1,4 +1,4 @@
-import { SubmittedForm } from '#/components/forms/SubmittedForm';
+import { SubmittedForm } from '#/components/designedForms/SubmittedForm';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useRequest } from '#/components/requests/useRequest';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StartList } from '#/components/forms/StartList';
+import { StartList } from '#/components/designedForms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FormPage } from '#/components/forms/FormPage';
+import { FormPage } from '#/components/designedForms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Description } from '#/components/forms/Description';
+import { Description } from '#/components/designedForms/Description';
 import { navigate } from '#/components/navigation/navigate';
 import { ListCard } from '#/components/page/ListCard';
 import { Writer } from '#/components/page/Writer';

@@ -1,4 +1,4 @@
-import { DesignPage } from '#/components/forms/DesignPage';
+import { DesignPage } from '#/components/designedForms/DesignPage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { reportUMeng } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';

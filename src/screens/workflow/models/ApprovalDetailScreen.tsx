@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { DesignedForm } from '#/components/forms/DesignedForm';
-import { useDesign } from '#/components/forms/useDesign';
+import { DesignedForm } from '#/components/designedForms/DesignedForm';
+import { useDesign } from '#/components/designedForms/useDesign';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { deleteApproval, disableApproval, enableApproval, getApproval } from '#/screens/workflow/requests/models';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DesignList } from '#/components/forms/DesignList';
+import { DesignList } from '#/components/designedForms/DesignList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';

@@ -1,4 +1,4 @@
-import { StartList } from '#/components/forms/StartList';
+import { StartList } from '#/components/designedForms/StartList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';

@@ -1,4 +1,4 @@
-import type { FormFields, FormValues } from '#/components/forms/formSchema';
+import type { FormFields, FormValues } from '#/components/designedForms/formSchema';
 import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { ApprovalListQuery } from './listQuery';

@@ -1,4 +1,4 @@
-import type { FormValues } from '../../../../../src/components/forms/formSchema.ts';
+import type { FormValues } from '../../../../../src/components/designedForms/formSchema.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import type { Schema } from '../schema.ts';
 

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { createTicks, dropTicks } from '#/components/choosing/ticks';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { createTicks, dropTicks } from '#/components/school/ticks';
 import { Chip, Segments, Text } from '#/kit';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';

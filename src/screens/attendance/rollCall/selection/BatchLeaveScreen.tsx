@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
+import { createTicks } from '#/components/choosing/ticks';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { createTicks } from '#/components/school/ticks';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';

@@ -1,10 +1,10 @@
 import { type ComponentProps, useCallback } from 'react';
 import { commonImages } from '#/assets/images/common';
+import { CHECK_ROW_HEIGHT } from '#/components/choosing/CheckRow';
+import { TickRow } from '#/components/choosing/TickRow';
+import type { TickStore } from '#/components/choosing/ticks';
 import { PagedList } from '#/components/requests/PagedList';
-import type { TickStore } from '#/components/school/ticks';
 import type { SlotPerson } from '#/screens/attendance/requests/types';
-import { CHECK_ROW_HEIGHT } from '#/screens/common/picker/CheckRow';
-import { TickRow } from '#/screens/common/picker/TickRow';
 
 type Props = Pick<ComponentProps<typeof PagedList<SlotPerson>>, 'request'> & {
   people: readonly SlotPerson[];

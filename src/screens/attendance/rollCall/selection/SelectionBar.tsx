@@ -1,6 +1,6 @@
 import { useStore } from 'zustand';
+import { hasAll, type TickStore } from '#/components/choosing/ticks';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
-import { hasAll, type TickStore } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import type { SlotPerson } from '#/screens/attendance/requests/types';
 

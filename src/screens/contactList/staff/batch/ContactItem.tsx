@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import type { TickStore } from '#/components/choosing/ticks';
 import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import type { Navigation } from '#/components/navigation/routes';
-import type { TickStore } from '#/components/school/ticks';
-import { Avatar, Pressable, Text } from '#/kit';
-import { Tick } from '#/screens/common/picker/Tick';
+import { Avatar, CheckMark, Pressable, Text } from '#/kit';
 import type { StaffMember } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
@@ -31,7 +30,7 @@ export const ContactItem = memo(function ContactItem({ member, ticks, onTick }: 
         onPress={() => onTick(id)}
         style={styles.mark}
       >
-        <Tick isChecked={isTicked} />
+        <CheckMark isChecked={isTicked} size={px(20)} />
       </Pressable>
       <Pressable style={styles.person} onPress={() => navigation.navigate('TeacherDetailScreen', { id })}>
         <Avatar uri={avatar} />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
+import type { TickStore } from '#/components/choosing/ticks';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
-import type { TickStore } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { ReasonDialog } from '#/screens/contactList/ReasonDialog';
 import { teacherChangeClass, teacherLeaveSchool } from '#/services/requests/contacts';

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { createTicks, dropTicks, type TickStore, toggled } from '#/components/choosing/ticks';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -7,7 +8,6 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { createTicks, dropTicks, type TickStore, toggled } from '#/components/school/ticks';
 import { Button, toast } from '#/kit';
 import { getStaffsList, type StaffMember } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
+import { ImagePicker } from '#/components/moments/ImagePicker';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { Button, toast } from '#/kit';
-import { ImagePicker } from '#/screens/growthArchives/moments/pictures/ImagePicker';
 import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import { picturesIn } from './importedMedia';
 

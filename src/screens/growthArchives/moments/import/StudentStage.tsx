@@ -1,5 +1,7 @@
 import { useStore } from 'zustand';
 import { commonImages } from '#/assets/images/common';
+import { StudentTickList } from '#/components/choosing/StudentTickList';
+import { useStudentTicks } from '#/components/choosing/useStudentTicks';
 import type { MediaResource } from '#/components/media/mediaResource';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -8,8 +10,6 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { Button, toast } from '#/kit';
-import { StudentTickList } from '#/screens/common/picker/StudentTickList';
-import { useStudentTicks } from '#/screens/common/picker/useStudentTicks';
 import { batchAddActivityToStudent, studentListByActivity } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 

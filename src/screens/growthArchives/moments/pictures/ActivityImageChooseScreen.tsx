@@ -1,5 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { MediaResource } from '#/components/media/mediaResource';
+import { ImagePicker, type PickerPhoto } from '#/components/moments/ImagePicker';
+import { picturesOf, suggested } from '#/components/moments/momentFiles';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -7,12 +9,10 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, toast } from '#/kit';
-import { picturesOf, suggested } from '#/screens/growthArchives/moments/momentFiles';
 import { type ArchiveActivity, activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';
 import { choosable, roomIn } from './choosable';
-import { ImagePicker, type PickerPhoto } from './ImagePicker';
 import { MorePictures } from './MorePictures';
 
 type Params = {

@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import type { MomentFile } from '#/screens/growthArchives/moments/momentFiles';
+import type { MomentFile } from '#/components/moments/momentFiles';
 
 const MOST = 9;
 

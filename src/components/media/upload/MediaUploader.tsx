@@ -2,29 +2,22 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
 import type { MediaResource } from '#/components/media/mediaResource';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
-import type { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { Pressable, toast } from '#/kit';
 import { px, themeColors, unitWidth } from '#/theme';
+import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
+import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
   /** Of the form, which sends nothing while they run. */
   uploads: ReturnType<typeof useMediaUploads>;
   resource: readonly MediaResource[];
-  /** Uploads end when they like: the form changes the list as it is by then. */
-  onChange: (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
+  onChange: ChangeMedia;
 };
 
-const MOST_PICTURES = 9;
-
-/** The files of a task or a check-in: nine pictures, a film and a voice, which the form holds. */
+/** The files that a form holds: nine pictures, a film and a voice, each behind a button. `MediaTiles` shows them as tiles. */
 export function MediaUploader({ uploads: { pictures, film, voice }, resource, onChange }: Props) {
   const count = (type: number) => resource.filter(({ resourceType }) => resourceType === type).length;
-  const add =
-    (resourceType: number) =>
-    ({ url, fileSize = 0 }: UploadedFile) =>
-      onChange((before) => [...before, { resourceType, url, fileSize }]);
-  const remove = (file: MediaResource) => onChange((before) => before.filter((one) => one !== file));
+  const { add, remove } = mediaEdits(onChange);
 
   const addPictures = () => {
     const room = MOST_PICTURES - count(1);

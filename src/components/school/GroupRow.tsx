@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
 import { contactListImages } from '#/assets/images/contactList';
-import { GroupName } from '#/components/school/GroupName';
 import { ListRow } from '#/kit';
 import { px } from '#/theme';
+import { GroupName } from './GroupName';
 
 type Props = Pick<ComponentProps<typeof ListRow>, 'value' | 'valueColor' | 'onPress'> & {
   name: string;

@@ -53,14 +53,9 @@ const importsOf = ({ file, text }: (typeof files)[number]) =>
     }),
   );
 
-/** The tables of screens, and the files of the screens that stand in them. */
-const screens = new Set(
-  files.flatMap((table) => {
-    const shown = new Set(Array.from(table.text.matchAll(/\bscreen: \(\) => (\w+)/g), ([, name]) => name));
-    const imported = importsOf(table).filter(({ names }) => names.split(/\W+/).some((name) => shown.has(name)));
-    return shown.size > 0 ? [table.file.replace(/\.tsx?$/, ''), ...imported.map(({ path }) => path)] : [];
-  }),
-);
+/** The inbox of all reviews shows lists that belong to their features. */
+const LENT = /^screens\/(notice|workflow)\/list\/\w+$/;
+const REQUESTS = /^screens\/\w+\/requests(\/|$)/;
 
 /** The names that phones read out: TypeScript lets every attribute with a hyphen pass. */
 const spoken = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(/aria-\w+/g);
@@ -84,8 +79,12 @@ for (const { file, text } of files) {
     const room = folders[from];
     if (!room || OPEN_TO_ALL.includes(to)) continue;
     if (to !== from && !room.may.includes(to)) say(index, `src/${from} may not import src/${to}. ${room.instead}`);
-    if (from === 'screens' && feature !== otherFeature && to === 'screens' && screens.has(path))
-      say(index, `a feature may not import another's screen. ${room.instead}`);
+    if (from === 'screens' && to === 'screens' && feature !== otherFeature && !REQUESTS.test(path))
+      if (feature !== 'approval' || !LENT.test(path))
+        say(
+          index,
+          `a feature takes of another one its requests only: what both draw stands in src/components. ${room.instead}`,
+        );
     if (from === 'app' && to === 'screens' && file !== 'app/stacks.ts')
       say(index, 'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.');
   }

@@ -1,7 +1,6 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Avatar, Pressable, Text } from '#/kit';
+import { Avatar, CheckMark, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { Tick } from './Tick';
 
 /** The same for every row, so that a long list knows where each of its rows lies. */
 export const CHECK_ROW_HEIGHT = px(48);
@@ -33,7 +32,7 @@ export function CheckRow(props: Props) {
       onPress={onPress}
       style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast, style]}
     >
-      <Tick isChecked={isChecked} />
+      <CheckMark isChecked={isChecked} size={px(20)} />
       {picture && <Avatar uri={avatar} fallback={picture} size={px(34)} />}
       <Text
         variant="p1"

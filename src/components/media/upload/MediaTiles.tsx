@@ -6,26 +6,24 @@ import { DeleteBadge } from '#/components/media/DeleteBadge';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Voices } from '#/components/media/mediaFiles';
 import type { MediaResource } from '#/components/media/mediaResource';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
-import type { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { Picture, Pressable } from '#/kit';
 import { deviceWidth, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { FilmTile } from './FilmTile';
+import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
+import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
   /** Of the form, which sends nothing while they run. */
   uploads: ReturnType<typeof useMediaUploads>;
   media: readonly MediaResource[];
-  /** Uploads end when they like: the form changes the list as it is by then. */
-  onChange: (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
+  onChange: ChangeMedia;
 };
 
-const MOST_PICTURES = 9;
 const COLUMNS = 4;
 
-/** The files of a record: up to nine pictures, which are put in order by hand, a film, or a voice. */
-export function RecordMediaUploader({ uploads: { pictures, film, voice }, media, onChange }: Props) {
+/** The files that a form holds: up to nine pictures, which are put in order by hand, a film, or a voice. */
+export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange }: Props) {
   const [images = [], films = [], voices = []] = [1, 2, 3].map((type) =>
     media.filter(({ resourceType }) => resourceType === type),
   );
@@ -33,11 +31,7 @@ export function RecordMediaUploader({ uploads: { pictures, film, voice }, media,
   const room = films.length > 0 || film.isUploading ? 0 : MOST_PICTURES - images.length;
   const isBlank = media.length === 0 && !pictures.isUploading;
 
-  const add =
-    (resourceType: number) =>
-    ({ url, fileSize = 0, cover }: UploadedFile) =>
-      onChange((before) => [...before, { resourceType, url, fileSize, cover }]);
-  const remove = (file: MediaResource) => onChange((before) => before.filter((one) => one !== file));
+  const { add, remove } = mediaEdits(onChange);
   const sort = (sorted: MediaResource[]) =>
     onChange((before) => [...sorted, ...before.filter((file) => !sorted.includes(file))]);
 

@@ -14,7 +14,9 @@ export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && id
 /** Takes the ticks of people for whom nothing can be done any more. */
 export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
   const { ids } = ticks.getState();
-  if (gone.some((id) => ids.has(id))) ticks.setState({ ids: new Set(ids).difference(new Set(gone)) });
+  const left = new Set(gone);
+  const rest = [...ids].filter((id) => !left.has(id));
+  if (rest.length < ids.size) ticks.setState({ ids: new Set(rest) });
 }
 
 /** One person, or all of a class: they lose their ticks if all have one, else those without get one. */

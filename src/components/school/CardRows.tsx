@@ -1,6 +1,6 @@
 import { useAction } from '#/components/requests/useAction';
 import { Button, ListRow } from '#/kit';
-import { type CardOwner, changeCards } from './requests';
+import { type CardOwner, changeCards } from '#/services/requests/cards';
 
 type Props = {
   owner: CardOwner;

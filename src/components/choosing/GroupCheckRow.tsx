@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { GroupName } from '#/components/school/GroupName';
-import { Pressable } from '#/kit';
+import { CheckMark, Pressable } from '#/kit';
 import { px } from '#/theme';
 import { CHECK_ROW_HEIGHT, levelInset } from './CheckRow';
-import { Tick } from './Tick';
 
 type Props = {
   title: string;
@@ -35,7 +34,7 @@ export function GroupCheckRow({ title, count, isChecked, isOpen, isDisabled, lev
         onPress={onTick}
         style={[styles.box, { paddingLeft: levelInset(level) }]}
       >
-        <Tick isChecked={isChecked} />
+        <CheckMark isChecked={isChecked} size={px(20)} />
       </Pressable>
       <Pressable aria-expanded={isOpen} disabled={isDisabled} onPress={onToggle} style={styles.rest}>
         <View style={styles.title}>

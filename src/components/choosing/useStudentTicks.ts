@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequests } from '#/components/requests/useRequest';
-import { createTicks, dropTicks, toggled } from '#/components/school/ticks';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { toast } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
+import { createTicks, dropTicks, toggled } from './ticks';
 
 const nobody: readonly Id[] = [];
 

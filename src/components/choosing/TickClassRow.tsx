@@ -1,8 +1,8 @@
 import { useStore } from 'zustand';
-import { hasAll, type TickStore } from '#/components/school/ticks';
 import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
 import type { Id } from '#/services/serviceAddresses';
 import { GroupCheckRow } from './GroupCheckRow';
+import { hasAll, type TickStore } from './ticks';
 
 type Props = {
   row: ClassRow;
