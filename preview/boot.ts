@@ -1,3 +1,4 @@
+import type { Entry } from './platform/feature.ts';
 import type { Account } from './platform/index.ts';
 
 export type { Account };
@@ -8,6 +9,8 @@ export type Boot = {
   accounts: Account[];
   account: Account;
   app: 'parent' | 'teacher';
+  /** The home's entries. */
+  home: Entry[];
   brand: 1 | 2;
   os: 'android' | 'ios';
   /** How many minutes the phone's own clock is ahead of the world's. */

@@ -1,4 +1,5 @@
 import type { Boot } from './boot.ts';
+import { features } from './platform/features/index.ts';
 import type { createPlatform } from './platform/index.ts';
 
 const MAIN_APPLICATION_ID = 'com.kindergarten.school';
@@ -12,18 +13,20 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     asked.get('scene') ?? undefined,
     asked.get('time') ?? undefined,
   );
-  const app = asked.get('app');
+  const wanted = asked.get('app');
   const account =
     accounts.find((each) => each.name === asked.get('as')) ??
-    accounts.find((each) => each.app === app) ??
+    accounts.find((each) => each.app === wanted) ??
     accounts.find((each) => each.name === 'parent');
   if (!account) throw new Error(`World ${name} has no accounts`);
 
+  const app = wanted === 'parent' || wanted === 'teacher' ? wanted : account.app;
   const boot: Boot = {
     world: { name, number, timeShift },
     accounts,
     account,
-    app: app === 'parent' || app === 'teacher' ? app : account.app,
+    app,
+    home: features.flatMap(({ home = [] }) => home).filter((entry) => !entry.for || entry.for === app),
     brand: asked.get('brand') === '2' ? 2 : 1,
     os: asked.get('os') === 'ios' ? 'ios' : 'android',
     ahead: Number(asked.get('ahead')) || 0,

@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { front, host } from './userActions';
-import { parameters } from './walkParameters';
+import { wayTo } from './walkParameters';
 
 /**
  * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. A new screen joins by being
@@ -32,14 +32,14 @@ for (const stack of stacks)
       let account = 'teacher';
 
       for (const route of routes) {
-        const { as = 'teacher', link = '' } = parameters[`${stack}/${route}`] ?? {};
+        const { as, link } = wayTo(stack, route);
         if (as !== account) {
           await world.faults();
           await world.open({ as, scene });
           account = as;
         }
         if (faults) await world.faults(...faults);
-        await host(page, 'open', `rn://${stack}?initialRoute=${route}${link}`);
+        await host(page, 'open', link);
         const screen = front(page);
         const something = screen.getByText(/\S/).or(screen.locator('iframe')).filter({ visible: true }).first();
         await expect(something, `${route} is blank`).toBeVisible();

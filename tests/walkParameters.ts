@@ -1,107 +1,12 @@
-type Opening = {
-  as?: string;
-  /** The parameters of the link. */
-  link?: string;
-  /**
-   * Where the class or the semester is chosen that the screen works on. A phone opens that first; a browser has shown it
-   * before.
-   */
-  from?: string;
-};
+import type { Way } from '../preview/platform/feature.ts';
+import { features } from '../preview/platform/features/index.ts';
+import { stackLink } from '../src/utils/links.ts';
 
-/** What a screen needs to show something real. */
-export const parameters: Record<string, Opening> = {
-  'AlbumStack/IndexScreen': { as: 'parent' },
-  'ApprovalStack/TeacherIndexScreen': { as: 'principal', link: '&type=6' },
-  'AttendanceStack/ClassStudentCardScreen': { link: '&classId=101&className=小班-小一班' },
-  'AttendanceStack/DailyStatisticsScreen': { link: '&type=2' },
-  'AttendanceStack/FillCardDetailScreen': { link: '&id=4022' },
-  'AttendanceStack/LeaveCreateScreen': { as: 'father' },
-  'AttendanceStack/LeaveDetailScreen': { link: '&id=5111' },
-  'AttendanceStack/ModifyResultsScreen': {
-    link: '&modifyUser=511&name=李沐辰&curDate=2026-12-01&workTime=08:30&status=2',
-  },
-  'AttendanceStack/MonthStatisticsScreen': { as: 'principal' },
-  'AttendanceStack/MonthlySummaryScreen': { link: '&userId=511&userType=2&name=李沐辰' },
-  'AttendanceStack/SearchStudentScreen': { link: '&type=1' },
-  'AttendanceTab/HomeScreen': { as: 'principal' },
-  'AttendanceTab/CheckInScreen': { as: 'parent' },
-  'BabyTaskStack/ClassRankScreen': { as: 'parent', link: '&taskId=10101' },
-  'BabyTaskStack/MySubmitListScreen': { as: 'parent', link: '&taskId=10101' },
-  'BabyTaskStack/ParentIndexScreen': { as: 'parent' },
-  'BabyTaskStack/ParentSubmitScreen': { as: 'parent', link: '&clockinId=511034' },
-  'BabyTaskStack/SubmitDetailScreen': { as: 'parent', link: '&clockinId=511034' },
-  'BabyTaskStack/SubmitListScreen': { as: 'parent', link: '&taskId=10101' },
-  'BabyTaskStack/TaskDetailScreen': { link: '&taskId=10102' },
-  'BabyTaskStack/TaskStatisticScreen': { link: '&taskId=10101&startDays=8.4&needClockinNum=7' },
-  'BabyTaskStack/TemplateDetailScreen': { link: '&id=2' },
-  'CommonStack/CreateEditAddress': { link: '&id=1' },
-  'CommonStack/SignatureScreen': { link: '&title=家长签名' },
-  'CommonStack/VideoPlayerScreen': { link: '&title=视频预览&url=/production/films/kite.mp4' },
-  'ContactStack/AddParentScreen': { link: '&id=511&studentName=李沐辰' },
-  'ContactStack/ClassStudentListScreen': { link: '&classId=101&className=小班-小一班' },
-  'ContactStack/DepartmentDetailScreen': { as: 'principal', link: '&parentId=34&departmentName=小班组' },
-  'ContactStack/EditParentInfoScreen': { as: 'parent', link: '&id=515&studentId=511' },
-  'ContactStack/EditStudentInfoScreen': { as: 'parent' },
-  'ContactStack/EditTeacherDetailScreen': { link: '&id=402' },
-  'ContactStack/InviteScreen': { link: '&type=parents' },
-  'ContactStack/StudentDetailScreen': { link: '&studentId=511' },
-  'ContactStack/StudentParentDetailScreen': { link: '&id=515&studentId=511' },
-  'ContactStack/StudentParentListScreen': { link: '&id=511' },
-  'ContactStack/CheckUserEditScreen': { link: '&bizId=2' },
-  'ContactStack/TeacherContactScreen': { as: 'principal' },
-  'ContactStack/TeacherDetailScreen': { as: 'principal', link: '&id=402' },
-  'EntrustStack/DetailScreen': { link: '&id=1' },
-  'EntrustStack/IndexScreen': { as: 'parent' },
-  'FaceStack/BindCardScreen': { as: 'parent' },
-  'FaceStack/FaceIndexScreen': { as: 'principal' },
-  'FaceStack/FaceInputScreen': { as: 'parent', link: '&studentId=511&studentName=李沐辰' },
-  'FaceStack/ParentFaceScreen': { as: 'father' },
-  'FaceStack/TeacherFaceListScreen': { as: 'principal' },
-  'FaceStack/TeacherFaceScreen': { as: 'principal' },
-  'FormStack/FormDesignScreen': { as: 'principal' },
-  'FormStack/FormDetailScreen': { as: 'principal', link: '&instanceId=1&status=1' },
-  'FormStack/FormManageScreen': { as: 'principal' },
-  'FormStack/PendingSubmitScreen': { as: 'parent' },
-  'FormStack/ShareScreen': { as: 'principal', link: '&instanceId=1&instanceName=新年聚会：谁带什么' },
-  'FormStack/StatisticsScreen': { as: 'principal' },
-  'FormStack/SubmitDetailScreen': { as: 'parent', link: '&instanceId=2&submitId=200000000515' },
-  'FormStack/SubmitListScreen': { as: 'parent' },
-  'FormStack/SubmitRecordScreen': { as: 'principal', link: '&instanceId=1' },
-  'FormStack/SubmitScreen': { as: 'parent', link: '&instanceId=1' },
-  'FormStack/SubmitSuccessScreen': {
-    as: 'parent',
-    link: '&instanceId=2&instanceName=紧急联系人登记&submitTime=1765700000',
-  },
-  'FormStack/TemplateScreen': { as: 'principal' },
-  'FriendsStack/ContactsDetailScreen': { as: 'parent' },
-  'FriendsStack/IndexScreen': { as: 'parent' },
-  'FriendsStack/MobilePhoneContactsScreen': { as: 'parent' },
-  'FriendsStack/SetInviteTelScreen': { as: 'parent' },
-  'GrowthArchivesStack/ActivityImportDetailScreen': { link: '&studentId=511&actionId=101006&name=李沐辰' },
-  'GrowthArchivesStack/ArchivesListScreen': { link: '&schDeptId=101&className=小一班' },
-  'GrowthArchivesStack/BatchExportPdfScreen': { link: '&schDeptId=101&className=小一班' },
-  'GrowthArchivesStack/ClassArchivesSettingScreen': {
-    from: 'ArchivesListScreen',
-    link: '&schDeptId=101&className=小一班',
-  },
-  'GrowthArchivesStack/MomentImportScreen': { link: '&momentId=101006' },
-  'GrowthArchivesStack/MomentImportStatsScreen': { link: '&momentId=101006' },
-  'GrowthArchivesStack/ParentIndexScreen': { as: 'parent' },
-  'GrowthArchivesStack/SchoolArchivesSettingScreen': { from: 'TeacherIndexScreen' },
-  'GrowthArchivesStack/TeacherIndexScreen': { as: 'principal' },
-  'NoticeStack/NoticeDetailScreen': { as: 'parent', link: '&noticeId=20' },
-  'NoticeStack/ParentIndexScreen': { as: 'parent' },
-  'NoticeStack/StatisticsScreen': { link: '&noticeId=20&isSign=1' },
-  'NoticeStack/StatisticsUserScreen': { link: '&noticeId=15&isSign=1&staffName=教师', as: 'principal' },
-  'NoticeStack/TemplateDetailScreen': { link: '&templateId=1' },
-  'WorkflowStack/ApprovalCenterScreen': { as: 'director' },
-  'WorkflowStack/ApprovalDesignScreen': { as: 'principal', link: '&modelId=1' },
-  'WorkflowStack/ApprovalDetailScreen': { as: 'principal', link: '&modelId=1&status=1' },
-  'WorkflowStack/ApprovalManageScreen': { as: 'principal' },
-  'WorkflowStack/ApprovalTemplateScreen': { as: 'principal' },
-  'WorkflowStack/BusinessProcessScreen': { as: 'principal', link: '&modelId=901' },
-  'WorkflowStack/HomeTabStack': { as: 'principal' },
-  'WorkflowStack/SubmitDetailScreen': { link: '&instanceId=4020&taskId=402000&type=4' },
-  'WorkflowStack/SubmitScreen': { link: '&modelId=1&title=采购申请' },
-};
+const ways: Record<string, Record<string, Way>> = Object.assign({}, ...features.map(({ walk }) => walk));
+
+/** Whose phone shows a screen, and by which link. */
+export function wayTo(stack: string, screen: string) {
+  const { as = 'teacher', from = screen } = ways[stack]?.[screen] ?? {};
+  const { params } = ways[stack]?.[from] ?? {};
+  return { as, link: stackLink(stack as 'CommonStack', from as 'TextEditScreen', params) };
+}

@@ -1,6 +1,5 @@
 import type { Boot } from '../boot.ts';
 import { element } from './dom.ts';
-import { features } from './features.ts';
 import { openLink } from './links.ts';
 
 /** The host app's home: who is signed in, and a way into every feature. */
@@ -12,16 +11,14 @@ export const home = (boot: Boot, switchChild: () => void) =>
     element(
       'nav',
       { 'aria-label': '功能' },
-      ...features
-        .filter((feature) => !feature.for || feature.for === boot.app)
-        .map(({ title, icon, link }) =>
-          element(
-            'button',
-            { click: () => openLink(`rn://${link}`) },
-            element('img', { src: `/preview/icons/${icon}.svg`, alt: '' }),
-            title,
-          ),
+      ...boot.home.map(({ title, icon, link }) =>
+        element(
+          'button',
+          { click: () => openLink(link) },
+          element('img', { src: `/preview/icons/${icon}.svg`, alt: '' }),
+          title,
         ),
+      ),
     ),
   );
 

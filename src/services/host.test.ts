@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { closeRoot, openRoot } from '#/kit/overlay/rootViews';
-import { readLink } from '#/utils/links';
 import {
   getUserInfo,
   hasPermission,
@@ -9,7 +8,6 @@ import {
   onBackPressed,
   openPickerMedia,
   share,
-  stackLink,
   startScanTemperatureGun,
 } from './host';
 
@@ -103,22 +101,6 @@ test('the picker gets every option, those of the caller first', async () => {
   expect(await openPickerMedia()).toEqual([defaults]);
   const own = { mediaType: 'video', singleSelectedMode: true, maxVideoDuration: 60 } as const;
   expect(await openPickerMedia(own)).toEqual([{ ...defaults, ...own }]);
-});
-
-test('a link brings every value to the screen unharmed', () => {
-  const params = {
-    title: '请假 & 报到?=100%',
-    url: 'https://a.example/b?c=d&e=f#g',
-    id: 7,
-    note: undefined,
-    empty: '',
-  };
-  const link = stackLink('CommonStack', 'VideoPlayerScreen', params).replace('rn://', '');
-  const { note, ...given } = params;
-  expect(readLink(link)).toEqual({
-    initialRoute: 'CommonStack',
-    params: { initialRoute: 'VideoPlayerScreen', ...given, id: '7' },
-  });
 });
 
 test('what the host lacks fails where it is used, and waiting calls fail when awaited', async () => {

@@ -1,4 +1,3 @@
-import type { ParamsOf, ScreenName, StackName } from '#/components/navigation/routes';
 import { currentRoot } from '#/kit/overlay/rootViews';
 import { showOnce } from '#/utils/showOnce';
 import { sendSensorsEvent } from './analytics/bridge';
@@ -18,20 +17,6 @@ export const hasPermission = (code: string) => host().hasPermission(code);
 
 /** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
 export const launch = showOnce((link: string) => host().launch(link));
-
-/** A link to a screen of this system, with those of its parameters that can be written as text. */
-export function stackLink<Stack extends StackName, Screen extends ScreenName<Stack>>(
-  stack: Stack,
-  screen: Screen,
-  params?: LinkParams<ParamsOf<Stack, Screen>>,
-) {
-  const values = Object.entries<string | number | boolean | undefined>(params ?? {}).flatMap(([key, value]) =>
-    value === undefined ? [] : `&${key}=${encodeURIComponent(value)}`,
-  );
-  return `rn://${stack}?initialRoute=${screen}${values.join('')}`;
-}
-
-type LinkParams<Params> = { [Name in keyof Params]: Extract<Params[Name], string | number | boolean | undefined> };
 
 type Navigation = { canGoBack(): boolean; goBack(): void };
 

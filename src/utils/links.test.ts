@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isTrue, notByLink, parseUrl, parseValues, readLink } from './links';
+import { isTrue, notByLink, parseUrl, parseValues, readLink, stackLink } from './links';
 
 test.each([
   ['NoticeStack', 'NoticeStack', {}],
@@ -33,4 +33,20 @@ test('only texts that a screen wants otherwise are turned, and none into no numb
   const texts = { id: '007', type: '2', page: 'two', status: '', isNew: 'true', isOld: 'false', update: 'alert' };
   expect(parseValues(texts, parse)).toEqual({ id: '007', type: 2, isNew: true, isOld: false });
   expect(parseValues({ type: 3, isNew: false }, parse)).toEqual({ type: 3, isNew: false });
+});
+
+test('a link brings every value to the screen unharmed', () => {
+  const params = {
+    title: '请假 & 报到?=100%',
+    url: 'https://a.example/b?c=d&e=f#g',
+    id: 7,
+    note: undefined,
+    empty: '',
+  };
+  const link = stackLink('CommonStack', 'VideoPlayerScreen', params).replace('rn://', '');
+  const { note, ...given } = params;
+  expect(readLink(link)).toEqual({
+    initialRoute: 'CommonStack',
+    params: { initialRoute: 'VideoPlayerScreen', ...given, id: '7' },
+  });
 });

@@ -1,3 +1,5 @@
+import type { LinkTarget, ParamsByLink, StackName } from '#/components/navigation/routes';
+
 /** The query of a deep link; a key without "=" has no value. */
 export type DeepLinkParams = Record<string, string | undefined>;
 
@@ -18,6 +20,22 @@ export function readLink(link?: string | null) {
     initialRoute,
     params: Object.fromEntries(Object.entries(params).map(([key, value]) => [key, decode(value)])),
   };
+}
+
+/**
+ * A link to a stack, or to one of its screens, with those of the screen's parameters that can be written as text. For a tab,
+ * the stack has to open with its home.
+ */
+export function stackLink<Stack extends StackName, Screen extends LinkTarget<Stack>>(
+  stack: Stack,
+  screen?: Screen,
+  params?: ParamsByLink<Stack, Screen>,
+) {
+  if (!screen) return `rn://${stack}`;
+  const values = Object.entries<string | number | boolean | undefined>(params ?? {}).flatMap(([key, value]) =>
+    value === undefined ? [] : `&${key}=${encodeURIComponent(value)}`,
+  );
+  return `rn://${stack}?initialRoute=${screen}${values.join('')}`;
 }
 
 function decode(value: string | undefined) {

@@ -16,7 +16,7 @@
  * asks for something new: the error names it, and it belongs into `phone.ts` or `views.ts`.
  */
 import { startPreview } from '../../preview/server.ts';
-import { parameters } from '../walkParameters.ts';
+import { wayTo } from '../walkParameters.ts';
 import { bundleFor, type Os } from './bundle.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
@@ -51,10 +51,10 @@ async function allScreens(): Promise<string[]> {
 
 async function visitInTurn() {
   for (const screen of screens) {
-    const [stack, route] = screen.split('/');
-    const { as = 'teacher', link = '', from = route } = parameters[screen] ?? {};
+    const [stack = '', route = ''] = screen.split('/');
+    const { as, link } = wayTo(stack, route);
     const phone = await switchOn(as, screen);
-    phone.open(`${stack}?initialRoute=${from}${link}`);
+    phone.open(link.slice('rn://'.length));
     await rest(phone);
     if (phone.run(() => phone.global.goOnTo(route))) await rest(phone);
     phone.stop();

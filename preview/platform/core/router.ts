@@ -23,7 +23,7 @@ type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${inf
     ? Name
     : never;
 
-type Route = { method: string; path: string; answer: (call: Call) => unknown };
+export type Route = { method: string; path: string; answer: (call: Call) => unknown };
 
 /** One line of a feature's table. What `answer` returns (or resolves with) is sent as JSON, a `Reply` as it stands. */
 export function route<Path extends string>(

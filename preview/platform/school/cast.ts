@@ -7,8 +7,13 @@ export type Family = {
 
 export type Colleague = Member & { role: string; department: string; className?: string };
 
+/** The names under which one signs in. */
+export type AccountName =
+  | ('parent' | 'father' | 'siblings' | 'joint' | 'audit')
+  | ('principal' | 'director' | 'teacher' | 'otherTeacher' | 'nurse' | 'cook');
+
 /** `account`: the name under which one signs in as this person. */
-type Member = { id: number; account?: string; name: string; kind: Kind };
+type Member = { id: number; account?: AccountName; name: string; kind: Kind };
 
 /** The families one can sign in to. Every school knows them, a new one too. */
 export const families: Family[] = [

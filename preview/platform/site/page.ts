@@ -5,8 +5,13 @@ import type { Query } from '../core/request.ts';
 import type { World } from '../core/world.ts';
 import { escapeHtml } from './escapeHtml.ts';
 
+type Visit = { world: World; query: Query };
+
 /** Pages for those who have signed in, by their paths. */
-export type PageTable = Record<string, (visit: { world: World; query: Query; user: Account }) => Reply>;
+export type PageTable = Record<string, (visit: Visit & { user: Account }) => Reply>;
+
+/** Pages for everybody. */
+export type OpenPageTable = Record<string, (visit: Visit) => Reply>;
 
 /** A page of the mobile site. What it posts to `ReactNativeWebView` reaches the app as text. */
 export const sitePage = (world: World, title: string, body: string) =>

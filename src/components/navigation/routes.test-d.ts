@@ -1,4 +1,4 @@
-import { stackLink } from '#/services/host';
+import { stackLink } from '#/utils/links';
 import { featureStack } from './featureStack';
 import { navigate, push } from './navigate';
 import { notBuilt } from './notBuilt';
@@ -38,6 +38,9 @@ export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigat
   stackLink('CommonStack', 'VideoPlayerScreen', { link: 'https://example.com/' });
   // @ts-expect-error: a link holds text only
   stackLink('CommonStack', 'SelectClassScreen', { callback: () => {} });
+  stackLink('WorkflowStack', 'ApprovalCenterScreen', { activeTab: 1 });
+  // @ts-expect-error: no such screen, nor a tab
+  stackLink('WorkflowStack', 'ApprovalsScreen');
 
   // Screens to come don't take the types of their stack away.
   const halfDone = featureStack({

@@ -2,6 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { PlannedStacks } from '#/app/plannedStacks';
 import type { stacks } from '#/app/stacks';
 import type { FeatureStack, ScreenRoute } from './featureStack';
+import type { HomeParams } from './featureTabs';
 
 // The way to a screen is checked by types. They are read from the tables: a screen that stands in its stack's table can
 // be gone to, with the parameters that it names in its props.
@@ -35,6 +36,17 @@ export type ParamsOf<
   Stack extends StackName,
   Screen extends keyof Stacks[Stack],
 > = keyof Stacks[Stack][Screen] extends never ? undefined : Partial<Stacks[Stack][Screen]>;
+
+/** What a link can name: the screens of a stack, and the tabs of its homes. */
+export type LinkTarget<Stack extends StackName> = ScreenName<Stack> | TabOf<Stack>['screen'];
+
+/** Those of the target's parameters that can be written as text. */
+export type ParamsByLink<Stack extends StackName, Target extends LinkTarget<Stack>> = AsText<
+  Target extends ScreenName<Stack> ? Partial<Stacks[Stack][Target]> : TabOf<Stack>['params']
+>;
+
+type AsText<Params> = { [Name in keyof Params]: Extract<Params[Name], string | number | boolean | undefined> };
+type TabOf<Stack extends StackName> = Extract<Stacks[Stack][keyof Stacks[Stack]], HomeParams<Record<string, object>>>;
 
 type Routes = Record<string, object | undefined>;
 type Go<Stack extends StackName, Options = never> = <Screen extends ScreenName<Stack>>(

@@ -6,10 +6,10 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Button, Text } from '#/kit';
 import { type CustomForm, getQRcodeBase64 } from '#/screens/form/requests';
-import { stackLink } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { brandName } from '#/utils/build';
+import { stackLink } from '#/utils/links';
 
 /** Invites people to fill in a form: by a code that the app scans. */
 export function ShareScreen({

@@ -1,7 +1,7 @@
 import { id, optional, read, text } from '../../../core/fields.ts';
 import { type Asker, route, staffRoute } from '../../../core/router.ts';
 import { findStudent, school, teachersOf } from '../../../school/school.ts';
-import { activityOf } from '../../face/album.ts';
+import { activityOf } from '../../faceAlbum/album.ts';
 import { classMoments, findMoment } from '../../moments/moments.ts';
 import type { ClassMoment } from '../../moments/records.ts';
 import { findArchive } from '../growthArchives.ts';

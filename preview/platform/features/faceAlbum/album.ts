@@ -4,9 +4,9 @@ import { parentRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { shownAuthor } from '../../school/authors.ts';
 import { followedChild } from '../../school/family.ts';
+import { ownFaceOf } from '../face/faces.ts';
 import { classMoments } from '../moments/moments.ts';
 import type { ClassMoment } from '../moments/records.ts';
-import { ownFaceOf } from './faces.ts';
 
 const PAGE = 10;
 

@@ -1,0 +1,49 @@
+import { stackLink } from '../../../../src/utils/links.ts';
+import type { Feature } from '../../feature.ts';
+import { dailyRoutes } from './daily.ts';
+import { recordRoutes } from './dayRecords.ts';
+import { fillCardRoutes } from './fillCards.ts';
+import { gateRoutes } from './gate.ts';
+import { inboxRoutes } from './inbox.ts';
+import { leaveRoutes } from './leaves.ts';
+import { monthRoutes } from './months.ts';
+import { rollCallRoutes } from './rollCalls.ts';
+import { statisticRoutes } from './statistics.ts';
+
+export const attendance: Feature = {
+  home: [
+    { title: '考勤', icon: 'spiral-calendar', link: stackLink('AttendanceTab') },
+    { title: '考勤申请', icon: 'clipboard', link: stackLink('AttendanceStack', 'ApplyRecordScreen') },
+    { title: '出入园统计', icon: 'school', link: stackLink('AttendanceStack', 'EnterLeaveScreen'), for: 'teacher' },
+  ],
+  walk: {
+    AttendanceStack: {
+      ClassStudentCardScreen: { params: { classId: 101, className: '小班-小一班' } },
+      DailyStatisticsScreen: { params: { type: 2 } },
+      FillCardDetailScreen: { params: { id: 4022 } },
+      LeaveCreateScreen: { as: 'father' },
+      LeaveDetailScreen: { params: { id: 5111 } },
+      ModifyResultsScreen: {
+        params: { modifyUser: 511, name: '李沐辰', curDate: '2026-12-01', workTime: '08:30', status: 2 },
+      },
+      MonthStatisticsScreen: { as: 'principal' },
+      MonthlySummaryScreen: { params: { userId: 511, userType: 2, name: '李沐辰' } },
+      SearchStudentScreen: { params: { type: 1 } },
+    },
+    AttendanceTab: {
+      HomeScreen: { as: 'principal' },
+      CheckInScreen: { as: 'parent' },
+    },
+  },
+  api: [
+    dailyRoutes,
+    recordRoutes,
+    fillCardRoutes,
+    gateRoutes,
+    inboxRoutes,
+    leaveRoutes,
+    monthRoutes,
+    rollCallRoutes,
+    statisticRoutes,
+  ],
+};

@@ -1,0 +1,29 @@
+import { stackLink } from '../../../../src/utils/links.ts';
+import type { Feature } from '../../feature.ts';
+import { libraryRoutes } from './library.ts';
+import { readingRoutes } from './reading.ts';
+import { editorPage } from './site/editor.ts';
+import { previewPage } from './site/preview.ts';
+import { statisticRoutes } from './statistics.ts';
+import { writingRoutes } from './writing.ts';
+
+export const notice: Feature = {
+  home: [
+    { title: '校园公告', icon: 'loudspeaker', link: stackLink('NoticeStack'), for: 'teacher' },
+    { title: '校园公告', icon: 'loudspeaker', link: stackLink('NoticeStack', 'ParentIndexScreen'), for: 'parent' },
+  ],
+  walk: {
+    NoticeStack: {
+      NoticeDetailScreen: { as: 'parent', params: { noticeId: 20 } },
+      ParentIndexScreen: { as: 'parent' },
+      StatisticsScreen: { params: { noticeId: 20, isSign: 1 } },
+      StatisticsUserScreen: { as: 'principal', params: { noticeId: 15, isSign: 1, staffName: '教师' } },
+      TemplateDetailScreen: { params: { templateId: 1 } },
+    },
+  },
+  api: [libraryRoutes, readingRoutes, statisticRoutes, writingRoutes],
+  openPages: {
+    '/notice/editor': ({ world }) => editorPage(world),
+    '/notice/preview': ({ world }) => previewPage(world),
+  },
+};
