@@ -6,7 +6,7 @@ import { element } from './dom.ts';
 import { showFeedAd } from './feedAd.ts';
 import { openLink } from './links.ts';
 import { pickMedia } from './picker.ts';
-import { closeTop, isVisible } from './rootViews.ts';
+import { closeTop, isVisible, resume } from './rootViews.ts';
 
 /** The host's side of the bridge, played so that each request can be seen and answered. */
 export function playedModules(boot: Boot): Modules {
@@ -24,13 +24,21 @@ export function playedModules(boot: Boot): Modules {
       onBackPressed: closeTop,
       async pay(payMethod: number, orderNo: string) {
         const text = `${payMethod === 2 ? '支付宝' : '微信支付'}，订单 ${orderNo}`;
-        const paid = await ask('支付', text, [
-          { text: '取消', value: false },
-          { text: '确认支付', value: true, main: true },
+        const end = await ask('支付', text, [
+          { text: '取消', value: 'none' },
+          { text: '支付后出错', value: 'error' },
+          { text: '支付后无应答', value: 'silence' },
+          { text: '支付后到账较慢', value: 'late' },
+          { text: '确认支付', value: 'paid', main: true },
         ]);
-        if (!paid) return false;
+        resume();
+        if (end === 'none') return false;
+        // The money is gone from here on, whatever the system hears of it; only "确认支付" tells the platform at once.
         const payments = `/preview/worlds/${encodeURIComponent(world.name)}/payments`;
-        return (await fetch(payments, { method: 'POST', body: JSON.stringify({ orderNo }) })).ok;
+        const payment = { orderNo, delay: end === 'paid' ? 0 : 3000 };
+        const { ok } = await fetch(payments, { method: 'POST', body: JSON.stringify(payment) });
+        if (end === 'error') throw new Error('The cashier has failed');
+        return end === 'silence' ? new Promise(() => {}) : ok;
       },
       share: (payload: { type: number; title: string; description?: string; thumbImage?: string; url?: string }) => {
         const picture = payload.thumbImage ? element('img', { src: payload.thumbImage, alt: '' }) : undefined;

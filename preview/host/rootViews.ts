@@ -86,8 +86,11 @@ export function closeTop() {
     giveTouchesToTop();
   }, SLIDE);
   loaded?.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
-  if (isRootView()) loaded?.DeviceEventEmitter.emit('activity_on_resume');
+  if (isRootView()) resume();
 }
+
+/** Tells the system that the user is back from a page that lay above it. */
+export const resume = () => loaded?.DeviceEventEmitter.emit('activity_on_resume');
 
 /** Android's back key: the system decides on its own pages, the host on its own and where the system doesn't listen yet. */
 export function pressBack() {

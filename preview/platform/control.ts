@@ -1,5 +1,5 @@
 import type { Fault } from './core/faults.ts';
-import { id, optional, read, text } from './core/fields.ts';
+import { id, number, optional, read, text } from './core/fields.ts';
 import { refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import type { World } from './core/world.ts';
@@ -16,8 +16,12 @@ export function control(world: World, topic: string, { method, query, body }: As
     case 'POST faults':
       world.faults = Array.isArray(body) ? body.map(checked) : refuse(400, 'A list of faults is expected, as JSON.');
       return;
-    case 'POST payments':
-      return payOrder(world, read(body, { orderNo: text('订单号') }).orderNo);
+    case 'POST payments': {
+      const { orderNo, delay } = read(body, { orderNo: text('订单号'), delay: optional(number('延迟'), 0) });
+      if (delay === 0) return payOrder(world, orderNo);
+      setTimeout(() => payOrder(world, orderNo), delay).unref();
+      return;
+    }
     case 'GET id':
       return idOf(world, String(query.name));
     case 'POST time': {

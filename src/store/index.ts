@@ -8,5 +8,6 @@ export { useFaceStore } from './useFaceStore';
 export { useGrowthArchivesStore } from './useGrowthArchivesStore';
 export { useNoticeStore } from './useNoticeStore';
 export { useObsStore } from './useObsStore';
+export { usePaymentStore } from './usePaymentStore';
 export { userStore } from './userWallet';
 export { useWeeklyPlanStore } from './useWeeklyPlanStore';

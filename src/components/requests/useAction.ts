@@ -37,7 +37,7 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
 const repetition = { title: '提示', content: '上次提交可能已经成功，仍要再次提交吗？' };
 
 /**
- * A submit, a like or a delete: one tap, one request. Further presses are ignored until it has ended. The request client
+ * A submit, a like or a delete: one tap, one request. (A purchase: `usePayment`.) Further presses are ignored until it has ended. The request client
  * has already said why a request failed. Where `send` answers false, the user has changed their mind: nothing has failed,
  * and nothing is said or closed.
  *

@@ -51,7 +51,11 @@ export interface Spec extends TurboModule {
   /** Closes the root view in front. */
   onBackPressed(): void;
 
-  /** Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Answers false unless it has been paid. */
+  /**
+   * Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Answers true once it has been paid, false when
+   * the user has thought better, and fails where it can't tell. An order may come again after a failure: it must never be
+   * paid twice.
+   */
   pay(payMethod: CodegenTypes.Int32, orderNo: string): Promise<boolean>;
 
   /** Opens the share sheet. */

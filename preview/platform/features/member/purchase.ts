@@ -39,6 +39,14 @@ export const purchaseRoutes = [
     });
     return { orderId, orderNo };
   }),
+
+  parentRoute('get', '/v1/base/order/parents/:id', ({ world, user, params }) => {
+    const order = ordersOf(world, kindOf(user)).find(({ orderId }) => orderId === Number(params.id));
+    if (!order) return refuse(404, '该订单不存在');
+    const { orderId, orderNo, amount: payAmount, payMethod, createTime, payTime } = order;
+    const payStatus = payTime > 0 ? 1 : 0;
+    return { orderId, orderNo, typeName: '栖果会员服务费', payStatus, payAmount, payMethod, createTime, payTime };
+  }),
 ];
 
 const kindOf = (user: Account) => `vip ${userIdOf(user)}`;

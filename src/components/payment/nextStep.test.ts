@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { nextStep } from './nextStep';
+
+const open = { orderId: 1, orderNo: '1', purchase: 'a year', doubtSince: 100_000 };
+const declined = { ...open, doubtSince: 0 };
+
+test.each([
+  ['is paid after all', open, 'paid', true, 101_000, 'isPaid'],
+  ['is the one that is wanted', open, 'unpaid', true, 101_000, 'payAgain'],
+  ['may still arrive, and another one is wanted', open, 'unpaid', false, 104_999, 'wait'],
+  ['can no longer arrive', open, 'unpaid', false, 105_000, 'order'],
+  ['was declined by the host', declined, 'unpaid', false, 101_000, 'order'],
+  ['was cancelled', open, 'closed', true, 101_000, 'order'],
+] as const)('an earlier order that %s', (_, payment, status, isSame, now, step) => {
+  expect(nextStep(payment, status, isSame, now)).toBe(step);
+});
