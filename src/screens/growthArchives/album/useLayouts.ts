@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
+import { usePolling } from '#/components/requests/usePolling';
 import { useSender } from '#/components/requests/useSender';
 import { archiveStatus } from '#/screens/growthArchives/requests/archives';
 import { countWrites } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { usePolling } from './usePolling';
 
 /** Follows the platform while it lays the album out after a change; `layouts` counts those that are done. */
 export function useLayouts(archivesId: Id) {
