@@ -70,10 +70,16 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await sees(father, '系统错误，请稍后再试');
   await expect(comment(father)).toHaveValue('真不错');
   await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
+  const looks = async () => {
+    const events = await world.hostCalls('sendSensorsAnalytics', father);
+    return events.filter(({ args }) => String(args[0]).includes('homework_doneOK_view')).length;
+  };
+  const before = await looks();
   await press(father, '发表');
   await sees(father, '真不错');
   await expect(button(father, '评论')).toHaveText('1');
   await expect(comment(father)).toBeHidden();
+  expect(await looks()).toBe(before); // the task below is read again, and nobody looks at it
   await press(father, '点赞');
   await expect(button(father, '取消点赞')).toHaveText('1');
   const returnToFeed = async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { openWebAddress } from '#/device/openOutside';
@@ -9,6 +9,7 @@ import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import type { TaskStatus } from './taskStatus';
+import { useLook } from './useLook';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
 
@@ -20,14 +21,12 @@ export function TaskPopup({ task, status, isFresh }: Props) {
   const isDrawn = isAward === 0 || isAward === 1;
   const isDoneToday = status === 'doneToday';
 
-  const openWhenDue = useEffectEvent(async () => {
+  const openWhenDue = async () => {
     const prize = isDrawn && (await isDue(storage, `isAwardLastShownTime${id}`));
     const praise = isDoneToday && (await isDue(storage, `todayTaskLastShownTime${id}`));
     if (prize || praise) setIsOpen(true);
-  });
-  useEffect(() => {
-    if (isFresh) openWhenDue().catch(() => {}); // without the storage it could show at every look
-  }, [isFresh]);
+  };
+  useLook(isFresh, () => void openWhenDue().catch(() => {})); // without the storage it could show at every look
 
   const close = () => setIsOpen(false);
   const openPrize = () => {
