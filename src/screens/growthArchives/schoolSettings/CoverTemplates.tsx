@@ -31,21 +31,22 @@ type Props = { semesterId: Id; grade: GradeCovers };
 
 function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo } }: Props) {
   const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), { success: '设置成功' });
+  const [chosenId = coverInfo?.find(({ checked }) => checked === 1)?.themeId] = choosing.wanted ?? [];
   return (
     <>
       <Title name={gradeName} />
       <View style={pageCard.grid}>
-        {coverInfo?.map(({ themeId, url, checked }, place) => (
+        {coverInfo?.map(({ themeId, url }, place) => (
           <Pressable
             key={themeId}
             role="radio"
             aria-label={`${gradeName}封面${place + 1}`}
-            aria-checked={checked === 1}
+            aria-checked={themeId === chosenId}
             onPress={() => choosing.run(themeId)}
             style={pageCard.card}
           >
             <Picture uri={imageThumbnail(url, 208, 294)} style={pageCard.picture} />
-            {checked === 1 && (
+            {themeId === chosenId && (
               <>
                 <View style={styles.corner} />
                 <View style={styles.mark}>
