@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Loading } from '#/components/page/Loading';
 import { ErrorBlock } from '#/kit';
 import type { RequestState } from './useRequest';
@@ -12,9 +12,17 @@ type Props<Answer> = {
   children: (answer: Answer) => ReactNode;
 };
 
-/** Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. */
+/**
+ * Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. A
+ * question that repeats itself changes neither.
+ */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
-  const { data, isLoading, hasFailed, refusal = failure, reload } = request;
+  const { data, hasFailed, refusal = failure, reload } = request;
+  const [isRetried, setIsRetried] = useState(false);
+  const retry = () => {
+    setIsRetried(true);
+    void reload().finally(() => setIsRetried(false));
+  };
   if (data !== undefined) return children(data);
-  return hasFailed && !isLoading ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={reload} /> : <Loading />;
+  return hasFailed && !isRetried ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={retry} /> : <Loading />;
 }

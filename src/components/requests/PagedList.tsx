@@ -29,20 +29,22 @@ export function PagedList<Row>(all: Props<Row>) {
   const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
   const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
-  const [isPulled, setIsPulled] = useState(false);
+  // What the user waits for. All else that is read again leaves the list as it stands.
+  const [asked, setAsked] = useState<RefreshState>();
   const { isLoading } = request;
   useEffect(() => {
-    if (!isLoading) setIsPulled(false);
+    if (!isLoading) setAsked(undefined);
   }, [isLoading]);
-  const reload = (state?: RefreshState) => {
-    setIsPulled(state === RefreshState.HeaderRefreshing);
+  const reload = (state: RefreshState) => {
+    setAsked(state);
     void request.reload();
   };
-  const refreshState = stateOf(request, data.length, isPulled);
+  const refreshState = stateOf(request, data.length, asked);
   const isPlain = props.emptyDataText === undefined;
   const isExplained = request.refusal !== undefined && request.refusal !== NO_DATA;
   const noRows = () => {
-    if (refreshState === RefreshState.Failure) return <ErrorBlock text={request.refusal} onRetry={reload} />;
+    if (refreshState === RefreshState.Failure)
+      return <ErrorBlock text={request.refusal} onRetry={() => reload(RefreshState.FirstRefreshing)} />;
     return refreshState === RefreshState.FirstRefreshing ? <Loading /> : empty;
   };
   return (
@@ -81,9 +83,11 @@ const kitFooters = {
   footerNoMoreDataComponent: <FooterLine text="没有更多数据了" />,
 };
 
-function stateOf({ isLoading, isLoadingMore, hasFailed, hasMore }: Request<unknown>, rows: number, isPulled: boolean) {
+function stateOf(request: Request<unknown>, rows: number, asked?: RefreshState) {
+  const { isLoading, isLoadingMore, hasFailed, hasMore, answeredAt } = request;
   if (isLoadingMore) return RefreshState.FooterRefreshing;
-  if (isLoading) return isPulled ? RefreshState.HeaderRefreshing : RefreshState.FirstRefreshing;
+  if (isLoading && asked !== undefined) return asked;
+  if (isLoading && answeredAt === 0) return RefreshState.FirstRefreshing;
   if (hasFailed) return RefreshState.Failure;
   if (rows === 0) return RefreshState.EmptyData;
   return hasMore === false ? RefreshState.NoMoreData : RefreshState.Idle;

@@ -45,6 +45,11 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const { refetch, fetchNextPage } = query;
 
   useReturn(() => when && void refetch({ cancelRefetch: false }));
+  const goOn = async () => {
+    // The next page waits for those before it: it would end their reading.
+    if (query.isFetching) await refetch({ cancelRefetch: false });
+    await fetchNextPage({ cancelRefetch: false });
+  };
 
   const refusal = refusalOf(query.error);
   const pages = refusal === undefined ? query.data?.pages : undefined;
@@ -64,7 +69,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
     },
     hasMore: query.hasNextPage,
     isLoadingMore: query.isFetchingNextPage,
-    loadMore: () => void (query.isRefetchError ? refetch() : fetchNextPage()),
+    loadMore: () => void (query.isRefetchError ? refetch() : goOn()),
   };
 }
 

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type World } from './preview';
+import { lookElsewhere, sees } from './userActions';
+
+// Pages ask again by themselves for what they show: nobody notices, unless something has changed.
+
+/** Publishes so many notices to the whole school, the last one newest. */
+async function publish(world: World, count: number) {
+  const notice = { type: 1, cover: '/cover.png', content: '<p>你好</p>', isTop: 0, isSign: 0, scopeType: 4 };
+  for (let number = 1; number <= count; number++) {
+    await world.time(`2026-12-01 08:${String(number).padStart(2, '0')}`);
+    await world.as('principal').post('/v1/interaction/notices', { ...notice, title: `第${number}条` });
+  }
+}
+
+/** Has the list read again by a look elsewhere; its answer waits until the returned function is called. */
+async function readAgain(page: Page) {
+  const list = '**/notices/mine*';
+  const answer = Promise.withResolvers<void>();
+  await page.route(list, (route) => answer.promise.then(() => route.continue()), { times: 1 });
+  const asked = page.waitForRequest(list);
+  await lookElsewhere(page);
+  await asked;
+  return answer.resolve;
+}
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test('a list stands still while it is read again, and goes on at its end', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
+  await sees(page, '暂无数据');
+  const answerEmpty = await readAgain(page);
+  await expect(page.getByText('加载中...')).toHaveCount(0);
+  await sees(page, '暂无数据');
+  await publish(world, 21);
+  answerEmpty();
+  await sees(page, '第21条');
+
+  const answerFirst = await readAgain(page);
+  await scrollTo(page, '第12条'); // the last one of the first page
+  answerFirst();
+  await scrollTo(page, '没有更多数据了');
+  const end = page.getByText('没有更多数据了');
+  const place = await end.boundingBox();
+  const answerAll = await readAgain(page);
+  expect(await end.boundingBox()).toEqual(place);
+  answerAll();
+});
