@@ -8,11 +8,15 @@ type File = { type: string; body: string | Uint8Array };
 export async function hostFiles(path: string): Promise<File | undefined> {
   if (path === '/preview/host.js') return { type: 'text/javascript', body: await browserScript(here('host/main.ts')) };
   if (path === '/preview/host.css') return { type: 'text/css', body: await readFile(here('host/host.css')) };
+  if (path === '/preview/codes.js')
+    return { type: 'text/javascript', body: await browserScript(here('host/codes.ts'), 'esm') };
+  if (path === '/preview/zxing_full.wasm') return { type: 'application/wasm', body: await readFile(codesWasm) };
   const icon = path.match(/^\/preview\/icons\/([\w-]+)\.svg$/)?.[1];
   const drawing = icon && emoji(icon);
   return drawing ? { type: 'image/svg+xml', body: svg(drawing) } : undefined;
 }
 
+const codesWasm = new URL(import.meta.resolve('zxing-wasm/full/zxing_full.wasm'));
 const here = (file: string) => new URL(file, import.meta.url).pathname;
 
 const svg = (drawing: string) =>

@@ -1,3 +1,4 @@
+import { withholdCamera } from './camera';
 import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press, sees } from './userActions';
@@ -53,29 +54,11 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
 });
 
 test('a camera that is refused, missing or taken says so, and works once it can', async ({ page, world }) => {
-  await page.addInitScript(() => {
-    const devices = navigator.mediaDevices;
-    const { getUserMedia } = devices;
-    const camera = Object.assign(window, { camera: 'denied' });
-    navigator.permissions.query = async () => ({ state: camera.camera }) as PermissionStatus;
-    devices.getUserMedia = async (wanted) => {
-      if (camera.camera === 'granted') return getUserMedia.call(devices, wanted);
-      throw new DOMException('Could not start video source', 'NotReadableError');
-    };
-  });
-  const turn = (state: string) => page.evaluate((camera) => Object.assign(window, { camera }), state);
-
+  const regainCamera = await withholdCamera(page);
   const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}&studentName=李沐辰`;
   await world.open({ as: 'parent', open: link });
   await sees(page, '相机权限已关闭');
-  await press(page, '前往设置');
-  await press(page, '知道了');
-  await turn('prompt');
-  await host(page, 'emit', 'activity_on_resume');
-  await press(page, '继续');
-  await sees(page, '相机无法使用');
-  await turn('granted');
-  await press(page, '重试');
+  await regainCamera();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);
 
   await world.faults({ path: '*/faceUpload', status: 400, body: { message: '照片太暗' }, times: 1 });

@@ -26,6 +26,7 @@ export function panel(boot: Boot) {
       chooser('系统', 'os', boot.os, { android: 'Android', ios: 'iPhone' }),
       element('label', {}, '时间', clock(boot, frame)),
       chooser('手机时钟', 'ahead', String(boot.ahead), { 0: '准确', 480: '快8小时', '-480': '慢8小时' }),
+      element('label', {}, '相机前的码', heldCode(frame)),
       boot.os === 'android'
         ? element(
             'button',
@@ -64,6 +65,15 @@ function clock({ world }: Boot, frame: HTMLIFrameElement) {
     change: () => {
       if (input.value) void frame.contentWindow?.host?.time(input.value);
     },
+  });
+  return input;
+}
+
+/** What is typed here lies before the phone's camera. */
+function heldCode(frame: HTMLIFrameElement) {
+  const input = element('input', {
+    placeholder: '13位数字为条形码，其他为二维码',
+    change: () => void frame.contentWindow?.host?.hold(input.value),
   });
   return input;
 }

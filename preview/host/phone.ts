@@ -1,5 +1,6 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
+import { hold, playCamera } from './camera.ts';
 import { setClock } from './clock.ts';
 import { playDialer } from './dialer.ts';
 import { greeting, home } from './home.ts';
@@ -24,10 +25,11 @@ export function phone(boot: Boot) {
   );
   setClock(boot, boot.world.timeShift);
   playDialer();
+  playCamera();
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
-  const host = { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop };
+  const host = { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop, hold };
   Object.assign(window, { appSettings: boot.settings, hostModules: modules, host });
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;

@@ -14,6 +14,7 @@ import { PagesPage } from './PagesPage';
 import { PhotoPickerPage } from './PhotoPickerPage';
 import { PickersPage } from './PickersPage';
 import { PicturesPage } from './PicturesPage';
+import { ScannerPage } from './ScannerPage';
 import { SelectionsPage } from './SelectionsPage';
 import { SortingPage } from './SortingPage';
 import { TabsPage } from './TabsPage';
@@ -38,6 +39,7 @@ export const pages = {
   SortingPage: { title: '排序', screen: () => SortingPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
   PhotoPickerPage: { title: '选择照片', screen: () => PhotoPickerPage },
+  ScannerPage: { title: '扫码', screen: () => ScannerPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
   UploadPage: { title: '上传', screen: () => UploadPage },
   FeedAdPage: { title: '广告', screen: () => FeedAdPage },

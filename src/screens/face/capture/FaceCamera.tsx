@@ -1,45 +1,29 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { faceImages } from '#/assets/images/face';
-import { useReturn } from '#/components/navigation/useReturn';
-import { CameraView, cameraRight } from '#/device/camera';
-import type { RightAnswer } from '#/device/permissionTypes';
+import { CameraNotice } from '#/components/camera/CameraNotice';
+import { useCamera } from '#/components/camera/useCamera';
+import { CameraView } from '#/device/camera';
 import { Icon, Pressable, Text, toast } from '#/kit';
 import { deviceWidth, px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { openOnce } from '#/utils/openOnce';
-import { CameraNotice } from './CameraNotice';
 
 /** The live camera with a frame for the face, and what takes the photo. */
 export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
-  const [right, setRight] = useState<RightAnswer>();
   const [side, setSide] = useState<'front' | 'back'>(isTeacher ? 'back' : 'front');
-  /** There is no camera on this side, or another app holds it. */
-  const [hasFailed, setHasFailed] = useState(false);
+  const { isOn, problem, ask, fail } = useCamera();
   const camera = useRef<ComponentRef<typeof CameraView>>(null);
 
-  const check = async (asks: boolean) => {
-    setRight(await cameraRight(asks).catch(() => 'denied' as const));
-    setHasFailed(false);
-  };
-  const open = useEffectEvent(() => void check(true));
-  useEffect(() => open(), []);
-  useReturn(() => void check(false)); // from the system's settings, for example
-
-  const fail = () => {
-    setHasFailed(true);
-    // A browser asks only now, and may have been refused.
-    cameraRight(false).then((now) => now === 'never_ask_again' && setRight(now));
-  };
   const turn = () => {
     setSide(side === 'front' ? 'back' : 'front');
-    setHasFailed(false);
+    if (problem === 'missing') void ask(); // there may be one on this side
   };
   const [photograph] = useState(() =>
     openOnce(() => camera.current?.takePictureAsync({ quality: 0.5 }) ?? Promise.resolve(undefined)),
   );
   const take = async () => {
-    if (right !== 'granted') return check(true);
+    if (problem) return ask();
     try {
       const photo = await photograph();
       if (photo && camera.current) onPhoto(photo.uri); // unless the user has left meanwhile
@@ -51,15 +35,13 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
   return (
     <>
       <View style={styles.square}>
-        {right === 'granted' && !hasFailed && (
+        {isOn && (
           <>
             <CameraView ref={camera} facing={side} onMountError={fail} style={StyleSheet.absoluteFill} />
             <Image source={faceImages.faceInput} style={styles.frame} />
           </>
         )}
-        {right && (right !== 'granted' || hasFailed) && (
-          <CameraNotice reason={right === 'granted' ? 'missing' : right} onRetry={() => check(true)} />
-        )}
+        {problem && <CameraNotice problem={problem} purpose="拍摄人脸照片" onRetry={ask} />}
       </View>
       <View style={styles.controls}>
         <Pressable hitSlop={12} onPress={turn} style={styles.turn}>

@@ -2,25 +2,29 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Text, toast } from '#/kit';
 import { openSystemSetting } from '#/services/host';
 import { px } from '#/theme';
+import type { CameraProblem } from './useCamera';
 
 type Props = {
-  /** "denied": the user can still be asked. */
-  reason: 'denied' | 'never_ask_again' | 'missing';
+  problem: CameraProblem;
+  /** What the camera is for, such as "拍摄人脸照片". */
+  purpose: string;
+  /** Heads the notice where the camera is not allowed. */
+  refusal?: string;
   onRetry: () => void;
 };
 
 /** Stands in the camera's place, says why there is none, and offers the way out. */
-export function CameraNotice({ reason, onRetry }: Props) {
-  const { title, text, action } = notices[reason];
+export function CameraNotice({ problem, purpose, refusal, onRetry }: Props) {
+  const { title, text, action } = notices(purpose)[problem];
   return (
     <View style={styles.notice}>
       <Text variant="h1" color="white">
-        {title}
+        {(problem !== 'missing' && refusal) || title}
       </Text>
       <Text variant="p2" color="gray200" textAlign="center">
         {text}
       </Text>
-      <Button title={action} style={styles.button} onPress={reason === 'never_ask_again' ? openSettings : onRetry} />
+      <Button title={action} style={styles.button} onPress={problem === 'never_ask_again' ? openSettings : onRetry} />
     </View>
   );
 }
@@ -33,15 +37,15 @@ function openSettings() {
   }
 }
 
-const notices = {
-  denied: { title: '需要相机权限', text: '用于拍摄人脸照片，请继续进行系统权限确认', action: '继续' },
+const notices = (purpose: string) => ({
+  denied: { title: '需要相机权限', text: `用于${purpose}，请继续进行系统权限确认`, action: '继续' },
   never_ask_again: {
     title: '相机权限已关闭',
     text: '该功能无法使用，请在系统设置中修改相机权限',
     action: '前往设置',
   },
   missing: { title: '相机无法使用', text: '没有找到可用的摄像头，或相机正被其他应用占用', action: '重试' },
-};
+});
 
 const styles = StyleSheet.create({
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: px(12), padding: px(32) },

@@ -1,0 +1,77 @@
+import type { Format } from './codes.ts';
+import { element } from './dom.ts';
+
+/** What draws and reads codes is large: it is loaded when it is first needed. */
+const codes = () => import(String('/preview/codes.js')) as Promise<typeof import('./codes.ts')>;
+
+let held: { code: ImageBitmap; share: number } | undefined;
+
+/**
+ * Holds a code before the phone's camera until the next one, "" for none: 13 digits as a book's bar code, any other text
+ * as a QR code. Of one that only half fits into the picture, `share` is 0.5.
+ */
+export async function hold(text: string, share = 1) {
+  held = text ? { code: await (await codes()).drawCode(text), share } : undefined;
+}
+
+/** The phone's camera sees the code that is held before it, or else what the computer's camera sees. */
+export function playCamera() {
+  Object.assign(window, { BarcodeDetector });
+  const devices = navigator.mediaDevices;
+  const open = devices.getUserMedia.bind(devices);
+  devices.getUserMedia = async (wanted) => {
+    if (!wanted?.video) return open(wanted);
+    const seen = await open(wanted).catch((error) => {
+      if (held) return undefined; // the computer needs no camera for that
+      throw error;
+    });
+    return film(seen, JSON.stringify(wanted.video).includes('environment') ? 'environment' : 'user');
+  };
+}
+
+async function film(seen: MediaStream | undefined, facingMode: string) {
+  const video = element('video', { muted: true, playsinline: true });
+  if (seen) {
+    video.srcObject = seen;
+    await video.play();
+  }
+  const [width, height] = [video.videoWidth || 640, video.videoHeight || 480];
+  const canvas = element('canvas', { width: String(width), height: String(height) });
+  const picture = canvas.getContext('2d') as CanvasRenderingContext2D;
+  picture.fillStyle = '#fff';
+  const drawing = setInterval(() => {
+    if (!held) return picture.drawImage(video, 0, 0);
+    const { code, share } = held;
+    const size = [code.width * share, code.height] as const;
+    picture.fillRect(0, 0, width, height);
+    picture.drawImage(code, 0, 0, ...size, (width - code.width) / 2, (height - code.height) / 2, ...size);
+  }, 50);
+
+  const stream = canvas.captureStream();
+  for (const track of stream.getTracks()) {
+    const stop = track.stop.bind(track);
+    Object.assign(track, {
+      getSettings: () => ({ width, height, facingMode, deviceId: facingMode }),
+      stop() {
+        stop();
+        clearInterval(drawing);
+        for (const each of seen?.getTracks() ?? []) each.stop();
+      },
+    });
+  }
+  return stream;
+}
+
+/** Reads codes as a phone does. Few browsers can: the app asks for theirs first. */
+class BarcodeDetector {
+  formats: Format[];
+  constructor({ formats }: { formats: Format[] }) {
+    this.formats = formats;
+  }
+  async detect(frame: ImageBitmap) {
+    const canvas = new OffscreenCanvas(frame.width, frame.height);
+    const picture = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+    picture.drawImage(frame, 0, 0);
+    return (await codes()).readCodes(picture.getImageData(0, 0, frame.width, frame.height), this.formats);
+  }
+}

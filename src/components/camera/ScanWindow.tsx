@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { px } from '#/theme';
+
+const COLOR = '#1A6DD5';
+const LINE = px(2);
+
+/** Shows over a camera's picture where to hold a code: dark around a square with marked corners and a moving line. */
+export function ScanWindow({ side }: { side: number }) {
+  return (
+    <View style={styles.all}>
+      <View style={styles.dark} />
+      <View style={styles.middle}>
+        <View style={styles.dark} />
+        <View style={{ width: side, height: side, overflow: 'hidden' }}>
+          <ScanLine way={side - LINE} />
+          <View style={[styles.corner, { top: 0, left: 0, borderTopWidth: LINE, borderLeftWidth: LINE }]} />
+          <View style={[styles.corner, { top: 0, right: 0, borderTopWidth: LINE, borderRightWidth: LINE }]} />
+          <View style={[styles.corner, { bottom: 0, left: 0, borderBottomWidth: LINE, borderLeftWidth: LINE }]} />
+          <View style={[styles.corner, { bottom: 0, right: 0, borderBottomWidth: LINE, borderRightWidth: LINE }]} />
+        </View>
+        <View style={styles.dark} />
+      </View>
+      <View style={styles.dark} />
+    </View>
+  );
+}
+
+function ScanLine({ way }: { way: number }) {
+  const [top] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(top, { toValue, duration: 2000, isInteraction: false, useNativeDriver: nativeDriver });
+    const loop = Animated.loop(Animated.sequence([moveTo(way), moveTo(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [top, way]);
+  return <Animated.View style={[styles.line, { transform: [{ translateY: top }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  all: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  middle: { flexDirection: 'row' },
+  dark: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  corner: { position: 'absolute', width: px(20), height: px(20), borderColor: COLOR },
+  line: { height: LINE, backgroundColor: COLOR },
+});

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useInFront } from '#/components/navigation/useInFront';
+import { useReturn } from '#/components/navigation/useReturn';
+import { cameraRight } from '#/device/camera';
+import type { RightAnswer } from '#/device/permissionTypes';
+
+/** Why there is no picture. "denied": the user can still be asked. "missing": no camera, or another app holds it. */
+export type CameraProblem = Exclude<RightAnswer, 'granted'> | 'missing';
+
+const rightNow = (asks: boolean) => cameraRight(asks).catch(() => 'denied' as const);
+
+/** Asks for the phone's camera as the page opens, and says when a `CameraView` can be drawn, or else what is wrong. */
+export function useCamera() {
+  const [state, setState] = useState<'granted' | CameraProblem>();
+  const isInFront = useInFront();
+
+  const check = async (asks: boolean) => setState(await rightNow(asks));
+  const open = useEffectEvent(() => void check(true));
+  useEffect(() => open(), []);
+  useReturn(() => void check(false)); // from the system's settings, for example
+
+  return {
+    /** A page under another one lets go of the camera: the phone gives it to one at a time. */
+    isOn: state === 'granted' && isInFront,
+    problem: state === 'granted' ? undefined : state,
+    ask: () => check(true),
+    /** For `onMountError`. */
+    async fail() {
+      // A browser asks only now, and may have been refused.
+      const right = await rightNow(false);
+      setState(right === 'never_ask_again' ? right : 'missing');
+    },
+  };
+}

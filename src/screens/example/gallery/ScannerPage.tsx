@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Scanner } from '#/components/camera/Scanner';
+import { Container } from '#/components/page/Container';
+import { Segments, Text } from '#/kit';
+import { px } from '#/theme';
+
+const ways = [
+  { label: '整页，只扫条形码', value: 'page' },
+  { label: '小窗，也扫二维码', value: 'window' },
+];
+
+/** Reads codes over the whole page or in a window of its own, and lists what it has heard. */
+export function ScannerPage() {
+  const [way, setWay] = useState('page');
+  const [heard, setHeard] = useState<string[]>([]);
+  const hear = (code: string) => setHeard((before) => [...before, code]);
+  return (
+    <Container>
+      <Segments options={ways} value={way} onChange={setWay} style={{ margin: px(10) }} />
+      <Text style={{ marginHorizontal: px(16), height: px(40) }}>{`扫到 ${heard.join(' ')}`}</Text>
+      {way === 'page' ? (
+        <Scanner key="page" codes={['ean13']} onCode={hear} />
+      ) : (
+        <View style={{ alignSelf: 'center', width: px(233), height: px(233) }}>
+          <Scanner codes={['qr', 'ean13']} side={px(233)} onCode={hear} />
+        </View>
+      )}
+    </Container>
+  );
+}

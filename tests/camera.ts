@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { host, press, sees } from './userActions';
+
+/**
+ * Keeps the camera from the pages that open from now on. What it answers gets it back as a user would: by the system's
+ * settings, the system's question, and once more when no other app holds it.
+ */
+export async function withholdCamera(page: Page) {
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const { getUserMedia } = devices;
+    const camera = Object.assign(window, { camera: 'denied' });
+    navigator.permissions.query = async () => ({ state: camera.camera }) as PermissionStatus;
+    devices.getUserMedia = async (wanted) => {
+      if (camera.camera === 'granted') return getUserMedia.call(devices, wanted);
+      throw new DOMException('Could not start video source', 'NotReadableError');
+    };
+  });
+  const turn = (state: PermissionState) => page.evaluate((camera) => Object.assign(window, { camera }), state);
+
+  return async () => {
+    await press(page, '前往设置');
+    await press(page, '知道了');
+    await turn('prompt');
+    await host(page, 'emit', 'activity_on_resume');
+    await press(page, '继续');
+    await sees(page, '相机无法使用');
+    await turn('granted');
+    await press(page, '重试');
+  };
+}

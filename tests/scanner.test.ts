@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { withholdCamera } from './camera';
+import { expect, test } from './preview';
+import { host, pressBackKey, sees, tap } from './userActions';
+
+const BOOK = '9787532150120';
+const OTHER_BOOK = '0012345678905';
+const CUP = 'CUP-0012';
+
+/** Lets the phone look at what is held before its camera now, whatever it makes of that. */
+const look = (page: Page) =>
+  page.evaluate(async () => {
+    const detector = Reflect.get(window, 'BarcodeDetector').prototype;
+    const { detect } = detector;
+    let looks = 0;
+    await new Promise<void>((done) => {
+      detector.detect = async function (...args: unknown[]) {
+        const found = await detect.apply(this, args);
+        looks += 1;
+        if (looks === 2) done(); // the first one may still see what was there before
+        return found;
+      };
+    });
+    detector.detect = detect;
+  });
+
+test('codes are read one after another, each once, and only of the kinds that are wanted', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=ScannerPage' });
+  await expect(page.locator('video')).toBeVisible();
+  await host(page, 'hold', CUP);
+  await look(page);
+  await host(page, 'hold', BOOK, 0.5);
+  await look(page);
+  await host(page, 'hold', BOOK);
+  await sees(page, `扫到 ${BOOK}`);
+  await look(page);
+  await host(page, 'hold', OTHER_BOOK);
+  await sees(page, `扫到 ${BOOK} ${OTHER_BOOK}`);
+
+  await tap(page, '小窗，也扫二维码');
+  await host(page, 'hold', CUP);
+  await sees(page, new RegExp(`${CUP}$`));
+  await host(page, 'hold', BOOK);
+  await sees(page, new RegExp(`${CUP} ${BOOK}$`));
+});
+
+test('a scanner that gets no camera says why, goes on once it can, and lets go of it under another page', async ({
+  page,
+  world,
+}) => {
+  const regainCamera = await withholdCamera(page);
+  await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=ScannerPage' });
+  await sees(page, '请打开相机权限');
+  await regainCamera();
+  await host(page, 'hold', BOOK);
+  await sees(page, `扫到 ${BOOK}`);
+
+  await host(page, 'open', 'rn://ExampleStack');
+  await expect(page.locator('video')).toHaveCount(0);
+  await host(page, 'hold', OTHER_BOOK);
+  await pressBackKey(page);
+  await sees(page, `扫到 ${BOOK} ${OTHER_BOOK}`);
+});
