@@ -1,3 +1,4 @@
+const { resolve } = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false, includeWebFeedback: false });
@@ -11,9 +12,10 @@ config.transformer.getTransformOptions = async (...args) => {
 
 // What the navigator asks of it before a page moves is empty in a browser, but would evaluate all of React Native there.
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === '../InteractionManager'
-    ? { type: 'empty' }
-    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === '../InteractionManager') return { type: 'empty' };
+  if (process.env.STACKS && name === './stacks') return { type: 'sourceFile', filePath: resolve(process.env.STACKS) };
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
 
 module.exports = config;

@@ -10,7 +10,7 @@ import { type Opening, openingOf, weightOf } from './opening.ts';
 
 /**
  * What a deep link costs, as ratios to a bare shell of the same runtime in the same run: machines differ, ratios
- * hardly do. It reports and fails nothing.
+ * hardly do. The app is measured with the one stack that opens (`stacks.ts`). It reports and fails nothing.
  */
 const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
 const FIRST_CONTENT = '全部班级';
@@ -22,7 +22,8 @@ process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 console.log('Building the app and the shell …');
 const entries = { app: 'index.ts', shell: 'scripts/bench/shell.tsx' };
 await Promise.all([
-  expo('export', '--platform', 'web', '--output-dir', `${folder}/app`),
+  expo({}, 'export', '--platform', 'web', '--output-dir', `${folder}/app`),
+  expo({ STACKS: 'scripts/bench/stacks.ts' }, 'export', '--platform', 'web', '--output-dir', `${folder}/opened`),
   ...Object.entries(entries).map(([name, entry]) => embed('android', entry, `${folder}/${name}.hbc`, '--bytecode')),
   embed('web', entries.shell, `${folder}/shell.js`),
 ]);
@@ -30,7 +31,7 @@ await Promise.all([
 const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
 const rows: Record<string, string> = {};
 const previews = {
-  app: await startPreview(builtBundle(`${folder}/app`)),
+  app: await startPreview(builtBundle(`${folder}/opened`)),
   shell: await startPreview(shellBundle(`${folder}/shell.js`)),
 };
 const link = ({ url }: { url: string }) => `${url}?as=teacher&open=${encodeURIComponent(OPEN)}`;
@@ -99,6 +100,7 @@ function compare(app: number, shell: number, unit: string) {
 
 function embed(platform: string, entry: string, output: string, ...more: string[]) {
   return expo(
+    {},
     'export:embed',
     '--platform',
     platform,
@@ -112,9 +114,10 @@ function embed(platform: string, entry: string, output: string, ...more: string[
   );
 }
 
-async function expo(...args: string[]) {
+async function expo(more: Record<string, string>, ...args: string[]) {
   const env: NodeJS.ProcessEnv = {
     ...process.env,
+    ...more,
     NODE_ENV: 'production',
     CI: '1',
     EXPO_OFFLINE: '1',
