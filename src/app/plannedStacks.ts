@@ -2,9 +2,6 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
 
-/** One item that teachers rate or parents answer; `is_chose` is 1 where the grade uses it. */
-type ReviewItem = { code: Id; name: string; is_chose: number; is_base: number; is_system: number };
-
 /** A row of the device shop, as its services write it. */
 type Product = {
   product_id: Id;
@@ -24,43 +21,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  CommBookStack: {
-    TeacherIndexScreen: object;
-    SetUpListScreen: object;
-    SetUpDetailScreen: { grade_id: Id; grade_name: string };
-    // `behaveType`: 1 in the kindergarten, 3 at home.
-    SetupInSchoolOrHomeScreen: { grade_id: Id; behaveType: number };
-    /** The items of one domain that the grade doesn't use yet; the callbacks change the domain that opened it. */
-    AddCommentTermScreen: {
-      data: ReviewItem[];
-      type: Id;
-      type_name: string;
-      grade_type: number;
-      behaveType: number;
-      addCallback: (items: ReviewItem[]) => void;
-      deleteCallback: (code: Id) => void;
-    };
-    CreateCustomCommentTermScreen: {
-      type: Id;
-      type_name: string;
-      grade_type: number;
-      behaveType: number;
-      callback: (item: Omit<ReviewItem, 'is_chose'>) => void;
-    };
-    CommBookListScreen: { classId: Id; className: string };
-    AddCommBookScreen: { classId: Id };
-    HelpScreen: object;
-    /** One period of a class, by the period's name. */
-    CommBookDetailScreen: { name: string; periodId: Id };
-    /** `isEdit` changes a review that is kept; `initialPage`: 0 in the kindergarten, 1 at home. */
-    CommentEditScreen: { periodId: Id; studentId: Id; studentName: string; isEdit: boolean; initialPage: number };
-    CommentBatchEditScreen: { periodId: Id; studentList: (Named & { avatar: string })[] };
-    /** `initialPage`: 0 in the kindergarten, 1 at home. */
-    CommentDetailScreen: { periodId: Id; studentId: Id; studentName: string; initialPage: number };
-    CommentTemplateScreen: { callback: (template: { id: Id; content: string }) => void };
-    ParentIndexScreen: object;
-  };
-
   BookStack: {
     TeacherIndexScreen: object;
     ParentsIndexScreen: object;

@@ -5,6 +5,7 @@ import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
 import { BabyTaskStack } from '#/screens/babyTask/BabyTaskStack';
 import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
+import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
@@ -45,7 +46,7 @@ export const stacks = {
   ActivityStack: planned('小红花活动'),
   BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),
-  CommBookStack: planned('家园联系册'),
+  CommBookStack: () => CommBookStack,
   FormStack: () => FormStack,
   DiscoverStack: planned('发现'),
   WeeklyPlanStack: () => WeeklyPlanStack,

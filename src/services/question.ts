@@ -32,9 +32,9 @@ export function question<Args extends unknown[], Body, Answer>(
 /** `read` where the answer's body is the record itself: saved again, an empty one would wipe what is stored. */
 export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
 
-/** `read` where the body holds a list, which the platform calls `data` or `list`. A missing one has no rows. */
-export const listOf = <Row>({ data, list }: { data?: Row[] | null; list?: Row[] | null }): Row[] =>
-  [data, list].find(Array.isArray) ?? [];
+/** `read` where the body is a list, or holds one that the platform calls `data` or `list`. A missing one has no rows. */
+export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | null }): Row[] =>
+  (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];
 
 /** A record inside another one can't be read where the outer one is missing. */
 function attempt<Answer>(read: () => Answer) {

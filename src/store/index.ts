@@ -4,6 +4,7 @@ export { discoverStorage } from './discoverStorage';
 export { useAdvertisementStore } from './useAdvertisementStore';
 export { useAudioStore } from './useAudioStore';
 export { useClassPickerStore } from './useClassPickerStore';
+export { useCommunicationBook } from './useCommunicationBook';
 export { useFaceStore } from './useFaceStore';
 export { useGrowthArchivesStore } from './useGrowthArchivesStore';
 export { useNoticeStore } from './useNoticeStore';

@@ -2,6 +2,7 @@ import { ladder } from '../features/point/taskTable.ts';
 import type { Kind } from '../school/names.ts';
 import { albumSample } from './albumSamples.ts';
 import { backdropSvg } from './backdrops.ts';
+import { bookCoverSvg } from './bookCovers.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
 import { signatureSvg } from './signatures.ts';
@@ -11,11 +12,12 @@ export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   const [, kind, name] =
     (pictures[path] ?? path).match(
-      /^\/production\/(people|photos|icons|backdrops|samples|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
+      /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
     ) ?? [];
   const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
   if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
   if (kind === 'backdrops') return name && backdropSvg(name);
+  if (kind === 'covers') return name && bookCoverSvg(name);
   if (kind === 'samples') return name && albumSample(name);
   if (kind === 'signatures') return signatureSvg(Number(name));
   if (name && emoji(name)) return kind === 'photos' ? photoSvg(name) : iconSvg(name);
@@ -67,6 +69,12 @@ export const pictures: Record<string, string> = {
     'template_cover.png': 'clipboard',
   }),
   ...named('/production/app/notice/', 'icons', { 'no_background.png': 'prohibited' }),
+  ...named('/production/app/CommunicationBook/', 'covers', {
+    'cover1.png': 'green',
+    'cover2.png': 'purple',
+    'cover3.png': 'yellow',
+    'cover4.png': 'blue',
+  }),
   ...named('/production/app/point/taskIcon/', 'icons', {
     'sign.png': 'calendar',
     'sign_up.png': 'calendar',
@@ -128,7 +136,7 @@ export const pictures: Record<string, string> = {
 
 function named(
   folder: string,
-  family: 'people' | 'photos' | 'icons' | 'backdrops' | 'samples',
+  family: 'people' | 'photos' | 'icons' | 'backdrops' | 'covers' | 'samples',
   files: Record<string, string>,
 ) {
   return Object.fromEntries(

@@ -5,3 +5,6 @@ export const useHandOver = <Args extends unknown[]>(
   receive?: (...args: Args) => void,
   course?: Pick<Course<void>, 'asks'>,
 ) => useAction(async (...args: Args) => void receive?.(...args), { ...course, closes: true });
+
+/** The question before ready-made words take the place of those that the user has written. */
+export const replacement = { title: '提示', content: '评语会替换已填写的内容，确定选用吗？' };

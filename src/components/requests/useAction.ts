@@ -14,8 +14,8 @@ const CATCHING_UP = 2000;
 export type Course<Answer> = {
   /** Asked first. The dialog waits for the outcome, and stays open only where trying again may help. */
   asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText'>;
-  /** Said after the answer has come, never before. */
-  success?: string;
+  /** Said after the answer has come, never before. A function says what has come of it; "" says nothing. */
+  success?: string | ((answer: Answer) => string);
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */
   closes?: boolean | ((answer: Answer) => void);
   /** How long the success can be read before the page closes, in ms. */
@@ -96,9 +96,10 @@ export function useAction<Args extends unknown[], Answer>(
       return isRefused ? undefined : false;
     }
 
-    if (success) {
+    const words = typeof success === 'function' ? success(answer) : success;
+    if (words) {
       toast.hide(); // the failure of the attempt before would keep this from being seen
-      say(success);
+      say(words);
     }
     const isOutdated = !mends && !closes && hasWritten();
     const catchingUp = isOutdated && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
@@ -116,7 +117,7 @@ export function useAction<Args extends unknown[], Answer>(
       if (!isLeft) void end();
     };
     // Where the host's own page comes next, the words would go with the root view.
-    const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
+    const pause = closeAfter ?? (words && page.isLast() ? READING_TIME : 0);
     if (pause) setTimeout(close, pause);
     else close();
     return true;

@@ -10,7 +10,9 @@ import { WheelPicker } from './WheelPicker';
 
 type Texts = { title?: string; confirmText?: string; cancelText?: string };
 type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
-type OptionQuestion<Option> = Texts & { options: readonly Option[]; value?: readonly WheelValue[] };
+type OptionQuestion<Option> = Texts & Waiting<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
+/** What the sheet waits for: it closes once this has ended, and stays open when it answers false. */
+type Waiting<Value> = { onConfirm?: (value: Value) => unknown };
 
 /** Asks for a date on wheels; any way out but "确定" answers nothing. */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
@@ -28,7 +30,7 @@ export function pickOptions<Option extends WheelOption>({ options, value = [], .
 
 type Draw<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
 
-function pick<Value>(texts: Texts, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
+function pick<Value>(texts: Texts & Waiting<Value>, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
   Keyboard.dismiss(); // a form's last field may still have it up
   return new Promise((resolve) => {
     const answer = (value?: Value) => {
@@ -43,13 +45,17 @@ function pick<Value>(texts: Texts, start: Value, draw: Draw<Value>): Promise<Val
   });
 }
 
-type PickerProps<Value> = Texts & { start: Value; draw: Draw<Value>; onAnswer: (value?: Value) => void };
+type PickerProps<Value> = Texts &
+  Waiting<Value> & { start: Value; draw: Draw<Value>; onAnswer: (value?: Value) => void };
 
-function Picker<Value>({ start, draw, onAnswer, ...texts }: PickerProps<Value>) {
+function Picker<Value>({ start, draw, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
   const [value, setValue] = useState(start);
+  const confirm = async () => {
+    if ((await onConfirm?.(value)) !== false) onAnswer(value);
+  };
   return (
     <>
-      <SheetHeader {...texts} onCancel={() => onAnswer()} onConfirm={() => onAnswer(value)} />
+      <SheetHeader {...texts} onCancel={() => onAnswer()} onConfirm={confirm} />
       {draw(value, setValue)}
     </>
   );

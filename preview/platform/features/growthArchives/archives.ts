@@ -1,7 +1,8 @@
 import { id, read } from '../../core/fields.ts';
-import { type Asker, isAdmin, parentRoute, route, staffRoute } from '../../core/router.ts';
+import { parentRoute, route, staffRoute } from '../../core/router.ts';
 import { followedChild } from '../../school/family.ts';
-import { allClasses, findStaff, findStudent } from '../../school/school.ts';
+import { ownClasses } from '../../school/ownClasses.ts';
+import { findStudent } from '../../school/school.ts';
 import { albumPages } from './album/pages.ts';
 import { archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
 import { findSemester, semesters } from './semesters.ts';
@@ -79,9 +80,3 @@ export const archiveRoutes = [
 ];
 
 const ofSemester = { semesterId: id('学期') };
-
-/** Those that someone teaches; the principal looks after all of them. */
-const ownClasses = (call: Asker) => {
-  const { classIds } = findStaff(call.world, call.user.userInfo.teacherId);
-  return allClasses(call.world).filter((one) => isAdmin(call) || classIds.includes(one.id));
-};

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { replacement, useHandOver } from '#/components/navigation/useHandOver';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -49,8 +49,6 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
     </Container>
   );
 }
-
-const replacement = { title: '提示', content: '评语会替换已填写的内容，确定选用吗？' };
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },

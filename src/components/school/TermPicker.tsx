@@ -1,0 +1,36 @@
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Pressable, Text } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { pickTerm, type TermOption } from './pickTerm';
+
+type Props = {
+  terms: readonly TermOption[];
+  /** The one that is shown, and its name. */
+  value: Id;
+  name: string;
+  onChoose: (term: TermOption) => void;
+};
+
+/** Names the term that a page shows, to choose another one. */
+export function TermPicker({ terms, value, name, onChoose }: Props) {
+  const choose = async () => {
+    const term = await pickTerm(terms, value);
+    if (term) onChoose(term);
+  };
+  return (
+    <Pressable aria-label={name || '选择学期'} hitSlop={12} onPress={choose} style={styles.chip}>
+      <Text variant="h2" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: 'row', alignItems: 'center', gap: px(6), flexShrink: 1 },
+  name: { flexShrink: 1 },
+  arrow: { width: px(10), height: px(10) },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture, Text } from '#/kit';
+import { settings } from '#/settings';
+import { px } from '#/theme';
+
+const inks = ['#628024', '#976ECD', '#C19534', '#508DD8'];
+
+type Props = {
+  /** Its place among others, from 0 on, decides how it looks. */
+  place: number;
+  width: number;
+  title: string;
+};
+
+/** A book with its title on the lower part. */
+export function BookCover({ place, width, title }: Props) {
+  const design = place % inks.length;
+  return (
+    <Picture
+      uri={`${settings.mediaUrl}/production/app/CommunicationBook/cover${design + 1}.png`}
+      width={width}
+      height={(width * 4) / 3}
+      radius={px(6)}
+    >
+      <View style={styles.title}>
+        <Text fontSize={width / 9} numberOfLines={3} textAlign="center" style={{ color: inks[design] }}>
+          {title}
+        </Text>
+      </View>
+    </Picture>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { position: 'absolute', top: '62%', left: '12%', right: '4%', bottom: '4%', alignItems: 'center' },
+});

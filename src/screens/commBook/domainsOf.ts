@@ -1,0 +1,15 @@
+import type { Id } from '#/services/serviceAddresses';
+
+type Typed = { type: Id; type_name: string };
+
+/** Rows by their domain: first those whose code is a whole number, in rising order, then the others as they come. */
+export function domainsOf<Row extends Typed>(rows: readonly Row[]) {
+  const byType: Record<Id, Row[]> = {}; // an object keeps its keys in just that order
+  for (const row of rows) {
+    byType[row.type] ??= [];
+    byType[row.type]?.push(row);
+  }
+  return Object.values(byType).flatMap((own) =>
+    own[0] ? [{ type: own[0].type, type_name: own[0].type_name, rows: own }] : [],
+  );
+}

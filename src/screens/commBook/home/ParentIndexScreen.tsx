@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { commBookImages } from '#/assets/images/commBook';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty, NoticeBar, TabView, Text } from '#/kit';
+import { type ChildPeriodEntry, getStudentsPeriodsList } from '#/screens/commBook/requests/periods';
+import { TermRow } from '#/screens/commBook/TermRow';
+import { useTerm } from '#/screens/commBook/useTerm';
+import { Analytics } from '#/services/analytics/Analytics';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { Shelves } from './Shelves';
+import { shelvesOf } from './shelvesOf';
+
+/** The periods of a child in a term, as books on shelves. */
+export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) {
+  const term = useTerm();
+  const periods = useRequest(getStudentsPeriodsList, [term.key], { when: term.isKnown });
+  const studentId = userStore((user) => user.studentId);
+  useEffect(() => Analytics.track('contactbook_view'), []);
+
+  const open = ({ period_id: periodId, name: studentName, is_finish }: ChildPeriodEntry) => {
+    const params = { periodId, studentId, studentName, initialPage: 1 };
+    if (Number(is_finish) === 1) return navigation.navigate('CommentDetailScreen', params);
+    Analytics.track('contactbook_fillin_click');
+    navigation.navigate('CommentEditScreen', params);
+  };
+  const latest = periods.data?.find(({ is_last }) => Number(is_last) === 1);
+
+  return (
+    <Container>
+      {latest && Number(latest.is_finish) === 0 && (
+        <NoticeBar text="本期的在家表现还没有填写哦" action={{ text: '立即填写', onPress: () => open(latest) }} />
+      )}
+      <TermRow term={term} />
+      <View style={{ flex: 1 }}>
+        {term.isKnown ? (
+          <Loaded request={periods}>
+            {(all) => (all.length > 0 ? <Bookcase key={term.semesterId} periods={all} onOpen={open} /> : <Empty />)}
+          </Loaded>
+        ) : (
+          <Loaded request={term.terms}>{() => <Empty />}</Loaded>
+        )}
+      </View>
+    </Container>
+  );
+}
+
+type Props = { periods: ChildPeriodEntry[]; onOpen: (period: ChildPeriodEntry) => void };
+
+/** Four books at a time; a finger turns to the next ones. */
+function Bookcase({ periods, onOpen }: Props) {
+  const pages = shelvesOf(periods);
+  const [shown, setShown] = useState('0');
+  return (
+    <ImageBackground source={commBookImages.backgroud} resizeMode="cover" style={styles.wall}>
+      <TabView
+        routes={pages.map((_, place) => ({ key: String(place) }))}
+        tab={shown}
+        onChange={setShown}
+        renderTabBar={() => null}
+        renderScene={({ key }) => <Shelves periods={pages[Number(key)] ?? []} onOpen={onOpen} />}
+      />
+      <Text variant="p2" color="gray400" textAlign="center" style={styles.counter}>
+        {Math.min(Number(shown) + 1, pages.length)}/{pages.length}
+      </Text>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  wall: { flex: 1 },
+  counter: { paddingVertical: px(8) },
+});

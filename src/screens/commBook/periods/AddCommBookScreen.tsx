@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
+import { pickTerm } from '#/components/school/pickTerm';
+import { Button, KeyboardScrollView, ListRow, ListSection, pickDate, Text } from '#/kit';
+import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
+import { idOf, optionOf } from '#/screens/commBook/useTerm';
+import type { Id } from '#/services/serviceAddresses';
+import { useOpeningTime } from '#/services/useToday';
+import { px, themeColors } from '#/theme';
+
+/** Begins a new period: it takes this month, unless other days are chosen. */
+export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { classId: Id }>) {
+  const { classId = '' } = route.params ?? {};
+  const opening = dayjs(useOpeningTime());
+  const terms = useRequest(getSemesterList, []);
+  const termOf = (id: string) =>
+    terms.data?.find((term) => idOf(term) === id) ?? terms.data?.find(({ is_current }) => Number(is_current) === 1);
+
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: {
+      startDate: opening.startOf('month').format('YYYY-MM-DD'),
+      endDate: opening.endOf('month').format('YYYY-MM-DD'),
+      termId: '',
+    },
+    check: ({ termId }) => (termOf(termId) ? undefined : '请选择学期'),
+    save: async ({ startDate, endDate, termId }) => {
+      const { year = '', type = '' } = termOf(termId) ?? {};
+      const name = [startDate, endDate].map((date) => date.replaceAll('-', '.')).join('至');
+      return createPeriod({ name, classId, startDate, endDate, year, type });
+    },
+    success: '创建成功',
+    closes: true,
+  });
+  useUnsavedChanges(isChanged, '联系册尚未创建');
+  const term = termOf(form.termId);
+
+  const pickDay = async (field: 'startDate' | 'endDate', title: string, minimum: dayjs.Dayjs) => {
+    const day = await pickDate({ title, value: dayjs(form[field]).toDate(), minimum: minimum.toDate() });
+    if (day) change({ [field]: dayjs(day).format('YYYY-MM-DD') });
+  };
+  const chooseTerm = async () => {
+    const chosen = await pickTerm((terms.data ?? []).map(optionOf), term ? idOf(term) : '');
+    if (chosen) change({ termId: String(chosen.value) });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView>
+        <ListSection>
+          <ListRow
+            title="开始时间"
+            value={form.startDate}
+            onPress={() => pickDay('startDate', '开始时间', opening.subtract(1, 'year'))}
+          />
+          <ListRow
+            title="结束时间"
+            value={form.endDate}
+            onPress={() => pickDay('endDate', '结束时间', dayjs(form.startDate))}
+          />
+          <ListRow title="选择学期" value={term?.term_name} onPress={chooseTerm} />
+        </ListSection>
+        {term && (
+          <Text variant="p3" color="gray300" style={{ margin: px(16) }}>
+            你所选的学期的时间为：{term.start_date} ~ {term.end_date}，请保证开始时间和结束时间均在该时间段内。
+          </Text>
+        )}
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="确定" loading={isBusy} onPress={submit} />
+      </BottomBar>
+    </Container>
+  );
+}

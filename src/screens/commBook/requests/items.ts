@@ -1,0 +1,55 @@
+import { listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** How many items a grade is rated on, in the kindergarten and at home, and how often (see `frequencyMap`). */
+export type GradeReviewSetting = {
+  grade_id: Id;
+  grade_name: string;
+  school_behave: number;
+  home_behave: number;
+  frequency: number;
+};
+
+export const getGradeSettingList = question(
+  () => ({ url: eduUrl`/app/v1/commBook/items-statistics`, method: 'get' }),
+  listOf<GradeReviewSetting>,
+);
+
+/** `frequency` is the code as a text. */
+export const updateGradeSettingFrequency = (data: { gradeId: Id; frequency: string }) =>
+  requestClient({ url: eduUrl`/app/v1/commBook/items-frequency`, method: 'put', data });
+
+/** One thing that children are rated on; `type` is its domain, such as health. An item that is neither is the school's own. */
+export type ReviewItem = {
+  code: Id;
+  name: string;
+  type: Id;
+  type_name: string;
+  is_chose: number;
+  is_system: number;
+  is_base: number;
+};
+
+/** `gradeType`: 1 to 3 for a template, 0 for the grade's own, which the answer names. */
+export const getGradeSetting = question(
+  (params: { gradeId: Id; gradeType: number; behaveType: number }) => ({
+    url: eduUrl`/app/v1/commBook/items`,
+    method: 'get',
+    params,
+  }),
+  ({ grade_real_type, list }: { grade_real_type: number; list?: ReviewItem[] }) => ({
+    template: Number(grade_real_type),
+    items: listOf({ list }),
+  }),
+);
+
+/** `codeStr`: the codes of all chosen items, joined by ",". */
+export const updateGradeSetting = (data: { gradeId: Id; gradeRealType: number; behaveType: number; codeStr: string }) =>
+  requestClient({ url: eduUrl`/app/v1/commBook/items-set`, method: 'put', data });
+
+export const createAssessmentsItem = (data: { name: string; type: Id; gradeRealType: number; behaveType: number }) =>
+  requestClient<{ code: Id }>({ url: eduUrl`/app/v1/commBook/items`, method: 'post', data });
+
+export const deleteAssessmentsItem = (params: { code: Id }) =>
+  requestClient({ url: eduUrl`/app/v1/commBook/items`, method: 'delete', params });

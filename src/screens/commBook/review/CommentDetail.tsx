@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PictureGrid } from '#/components/media/upload/PictureGrid';
+import type { Navigation } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Title } from '#/components/page/Title';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Empty, Text } from '#/kit';
+import { AT_HOME, authorsWords, IN_SCHOOL } from '#/screens/commBook/kinds';
+import {
+  batchSend,
+  type CommBookRecord,
+  getCommentDetail,
+  remindParentFill,
+} from '#/screens/commBook/requests/reviews';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { CheckList } from './CheckList';
+
+type Props = { periodId: Id; studentId: Id; studentName: string; behaveType: number };
+
+/** One review as it stands, with what its reader can do about it. */
+export function CommentDetail(props: Props) {
+  const { periodId, studentId, behaveType } = props;
+  const found = useRequest(getCommentDetail, [{ periodId, studentId, behaveType }]);
+  const countView = useEffectEvent(() =>
+    Analytics.track(behaveType === AT_HOME ? 'contactbook_homePerformance_view' : 'contactbook_schoolPerformance_view'),
+  );
+  useEffect(() => countView(), []);
+
+  return (
+    <Loaded request={found}>
+      {([review]) => (review ? <Review {...props} review={review} /> : <Empty emptyText="点评不存在" />)}
+    </Loaded>
+  );
+}
+
+function Review({ periodId, studentId, studentName, behaveType, review }: Props & { review: CommBookRecord }) {
+  const { behave_list, content, imgs, is_review, status } = review;
+  const navigation = useNavigation<Navigation<'CommBookStack'>>();
+  const isOfStaff = userStore(isStaff);
+  const isAuthor = behaveType === (isOfStaff ? IN_SCHOOL : AT_HOME);
+  const write = (isEdit: boolean) =>
+    navigation.navigate('CommentEditScreen', {
+      ...{ periodId, studentId, studentName, isEdit },
+      initialPage: isOfStaff ? 0 : 1,
+    });
+  const sending = useAction(() => batchSend({ periodId, studentIds: [studentId] }), { success: '发送成功' });
+
+  return (
+    <>
+      <ScrollView style={styles.page}>
+        {behave_list.length > 0 && <CheckList list={behave_list} />}
+        <Title name={authorsWords(behaveType)} />
+        <View style={styles.card}>
+          {content ? (
+            <>
+              <Text variant="p1">{content}</Text>
+              {imgs.length > 0 && <PictureGrid photos={imgs} />}
+            </>
+          ) : (
+            <Unwritten {...{ periodId, studentId, behaveType, isOfStaff }} onWrite={() => write(false)} />
+          )}
+        </View>
+      </ScrollView>
+      {isAuthor && Number(is_review) === 1 && (
+        <BottomBar>
+          <Button size="large" type="secondary" title="修改" onPress={() => write(true)} />
+          {isOfStaff && Number(status) === 1 && (
+            <Button size="large" title="发送" loading={sending.isBusy} onPress={() => sending.run()} />
+          )}
+        </BottomBar>
+      )}
+    </>
+  );
+}
+
+type UnwrittenProps = Pick<Props, 'periodId' | 'studentId' | 'behaveType'> & {
+  isOfStaff: boolean;
+  onWrite: () => void;
+};
+
+/** Families can be asked for their words, or write them. */
+function Unwritten({ periodId, studentId, behaveType, isOfStaff, onWrite }: UnwrittenProps) {
+  const reminder = useAction(() => remindParentFill({ periodId, studentId }), { success: '提醒成功' });
+  const isOfHome = behaveType === AT_HOME;
+  return (
+    <View style={styles.unwritten}>
+      <Empty emptyText={`${isOfHome ? '家长' : '老师'}暂未填写`} />
+      {isOfHome && isOfStaff && (
+        <Button title="提醒家长填写" loading={reminder.isBusy} onPress={() => reminder.run()} />
+      )}
+      {isOfHome && !isOfStaff && <Button title="去填写" onPress={onWrite} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeColors.gray50 },
+  card: { margin: px(12), marginTop: 0, padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  unwritten: { alignItems: 'center', gap: px(16) },
+});

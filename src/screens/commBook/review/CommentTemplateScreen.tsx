@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { replacement, useHandOver } from '#/components/navigation/useHandOver';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Pressable, SearchBar, TabBar, TabView, Text, toast } from '#/kit';
+import { domainsOf } from '#/screens/commBook/domainsOf';
+import { getCommentTemplate } from '#/screens/commBook/requests/reviews';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+
+type Choice = { id: Id; content: string };
+
+type Params = {
+  /** What the template is going to replace. */
+  written: string;
+  callback: (template: Choice) => void;
+};
+
+/** Ready-made words by their categories, some of which are handed back. */
+export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Params>) {
+  const { written = '', callback } = route.params ?? {};
+  const [word, setWord] = useState('');
+  const [choice, setChoice] = useState<Choice>();
+  const templates = useRequest(getCommentTemplate, [{ word }]);
+  const handOver = useHandOver(callback, { asks: written.trim() ? replacement : undefined });
+  useHeaderButton('确定', () => (choice ? void handOver.run(choice) : toast.middle('请选择评语模板')));
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <View style={styles.search}>
+        <SearchBar placeholder="请输入关键词" onSearch={setWord} onChangeText={(text) => text === '' && setWord('')} />
+      </View>
+      <View style={{ flex: 1 }}>
+        <Loaded request={templates}>
+          {(all) => (
+            <TabView
+              key={word} // what is found is shown from the first tab on
+              routes={[
+                { key: 'all', title: '全部', rows: all },
+                ...domainsOf(all).map(({ type, type_name, rows }) => ({ key: `type ${type}`, title: type_name, rows })),
+              ]}
+              renderTabBar={(props) => (
+                <TabBar
+                  {...props}
+                  scrollEnabled
+                  tabStyle={styles.tab}
+                  renderIndicator={() => null}
+                  label={({ labelText, focused }) => (
+                    <Text variant="p1" color={focused ? 'accentText' : 'gray300'}>
+                      {labelText}
+                    </Text>
+                  )}
+                />
+              )}
+              renderScene={({ rows }) => (
+                <PagedList
+                  request={templates}
+                  data={rows}
+                  extraData={choice}
+                  keyExtractor={({ temp_id }) => String(temp_id)}
+                  contentContainerStyle={styles.list}
+                  renderItem={({ item: { temp_id: id, content } }) => (
+                    <Pressable
+                      role="radio"
+                      aria-label={content}
+                      aria-checked={id === choice?.id}
+                      onPress={() => setChoice({ id, content })}
+                      style={[styles.card, id === choice?.id && styles.chosen]}
+                    >
+                      <Text variant="p2">{content}</Text>
+                    </Pressable>
+                  )}
+                />
+              )}
+            />
+          )}
+        </Loaded>
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
+  tab: { width: 'auto', paddingHorizontal: px(14) },
+  list: { flexGrow: 1, gap: px(12), padding: px(12) },
+  card: { padding: px(14), borderWidth: 1, borderColor: '#fff', borderRadius: px(12), backgroundColor: '#fff' },
+  chosen: { borderColor: themeColors.primary200 },
+});

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { CreateRow } from '#/components/page/CreateRow';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { ListRow, Text, toast } from '#/kit';
+import { getGradeSetting, updateGradeSetting } from '#/screens/commBook/requests/items';
+import type { Id } from '#/services/serviceAddresses';
+import { inkOf, px } from '#/theme';
+import { chosenItems, codesOf, type ItemChanges } from './chosenItems';
+import { RemoveButton } from './RemoveButton';
+
+const accents = ['#9CC734', '#B48DE9', '#E2BB58', '#68A1E7'];
+
+type Props = {
+  gradeId: Id;
+  behaveType: number;
+  template: number;
+  /** The grade has followed another template so far. */
+  isNew: boolean;
+};
+
+/** The chosen items of a template by their domains. Nothing is kept before "完成". */
+export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
+  const navigation = useNavigation<Navigation<'CommBookStack'>>();
+  const found = useRequest(getGradeSetting, [{ gradeId, gradeType: template, behaveType }]);
+  const [changes, setChanges] = useState<ItemChanges>({});
+  const change = (codes: Id[], isChosen: boolean) =>
+    setChanges((before) => ({ ...before, ...Object.fromEntries(codes.map((code) => [code, isChosen])) }));
+
+  const saving = useAction(
+    async () => {
+      const isSeen = found.data !== undefined;
+      const latest = await found.reload();
+      if (!latest || !isSeen) return false;
+      const codeStr = codesOf(chosenItems(latest.items, changes)).join(',');
+      return updateGradeSetting({ gradeId, gradeRealType: latest.template, behaveType, codeStr });
+    },
+    { success: '更新成功', closes: true },
+  );
+  useHeaderButton('完成', () => void saving.run(), { disabled: saving.isBusy });
+  useUnsavedChanges(isNew || Object.keys(changes).length > 0, '设置尚未保存');
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Loaded request={found}>
+        {({ items }) => {
+          const domains = chosenItems(items, changes);
+          return (
+            <ScrollView contentContainerStyle={styles.page}>
+              {domains.map(({ type, type_name, items: chosen }, place) => (
+                <View key={type} style={styles.domain}>
+                  <Text role="heading" variant="h2" style={[styles.name, { color: inkOf(accents[place % 4] ?? '') }]}>
+                    {type_name}
+                  </Text>
+                  {chosen.map(({ code, name }) => (
+                    <ListRow
+                      key={code}
+                      title={name}
+                      right={
+                        <RemoveButton
+                          name={name}
+                          onPress={() =>
+                            chosen.length > 1 ? change([code], false) : toast.middle('每个领域至少需要一个指标项')
+                          }
+                        />
+                      }
+                    />
+                  ))}
+                  <CreateRow
+                    isPlain
+                    title="添加点评项"
+                    onPress={() =>
+                      navigation.navigate('AddCommentTermScreen', {
+                        ...{ grade_id: gradeId, grade_type: template, behaveType, type, type_name },
+                        chosen: codesOf(domains),
+                        addCallback: (codes) => change(codes, true),
+                      })
+                    }
+                  />
+                </View>
+              ))}
+            </ScrollView>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: px(12), paddingBottom: px(40), gap: px(12) },
+  domain: { borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  name: { paddingTop: px(12), paddingBottom: px(4), paddingHorizontal: px(16) },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Segments, Text } from '#/kit';
+import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
+import { getGradeSetting } from '#/screens/commBook/requests/items';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+import { ItemEditor } from './ItemEditor';
+
+const templates = ['小班', '中班', '大班'].map((name, place) => ({ label: `${name}模版`, value: place + 1 }));
+
+/** What a grade is rated on, in the kindergarten or at home: items of a template, and the school's own. */
+export function SetupInSchoolOrHomeScreen({
+  route,
+}: ScreenProps<'CommBookStack', { grade_id: Id; behaveType: number }>) {
+  const { grade_id: gradeId = 0, behaveType = IN_SCHOOL } = route.params ?? {};
+  const own = useRequest(getGradeSetting, [{ gradeId, gradeType: 0, behaveType }], { isEdited: true });
+  const [chosen, choose] = useState<number>();
+  useTitle(behaveType === AT_HOME ? '在家表现设置' : undefined);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={own}>
+        {({ template }) => {
+          const shown = chosen ?? template;
+          return (
+            <>
+              <View style={styles.head}>
+                <Text variant="p2">适用标准</Text>
+                <Segments options={templates} value={shown} onChange={choose} style={styles.templates} />
+              </View>
+              <ItemEditor key={shown} {...{ gradeId, behaveType }} template={shown} isNew={shown !== template} />
+            </>
+          );
+        }}
+      </Loaded>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: px(10), padding: px(16), backgroundColor: '#fff' },
+  templates: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { useCommunicationBook } from '#/store/useCommunicationBook';
+import { type CommBookTerm, getSemesterList } from './requests/periods';
+
+/** The term that the pages of the contact book show: the one that was chosen, else the one that runs. */
+export function useTerm() {
+  const terms = useRequest(getSemesterList, []);
+  const chosen = useCommunicationBook();
+  const running = terms.data?.findLast(({ is_current }) => Number(is_current) === 1);
+  const semesterId = chosen.semesterId || (running ? idOf(running) : '');
+  const semesterName = chosen.semesterId ? chosen.semesterName : (running?.term_name ?? '');
+  const { setSemester } = chosen;
+  useEffect(() => {
+    if (chosen.semesterId === '' && semesterId !== '') setSemester(semesterId, semesterName);
+  }, [chosen.semesterId, semesterId, semesterName, setSemester]);
+
+  const [year = '', type = ''] = semesterId.split('-');
+  return {
+    terms,
+    semesterId,
+    semesterName,
+    /** What the platform knows it by. */
+    key: { year, type },
+    isKnown: semesterId !== '',
+  };
+}
+
+export const idOf = ({ year, type }: Pick<CommBookTerm, 'year' | 'type'>) => `${year}-${type}`;
+
+export const optionOf = (term: CommBookTerm) => ({ label: term.term_name, value: idOf(term) });
