@@ -25,9 +25,9 @@ import { allViews, drawnBy } from './views.ts';
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
 /** They mostly wait. */
 const PHONES_AT_ONCE = 16;
-/** They show a failed page on purpose: the examples, a web page without an address, and pages of no child's album. */
+/** They show a failed page on purpose: the examples, a web page without an address, and pages that only their opener fills. */
 const SAMPLES =
-  /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|\w+Edit|ActivityList|ActivityImage\w+)Screen$/;
+  /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|\w+Edit|ActivityList|ActivityImage\w+)Screen$|^CommBookStack.(AddCommentTerm|CommentBatchEdit)Screen$/;
 
 const interfaces = readInterfaces(os);
 const bundle = await bundleFor(os);

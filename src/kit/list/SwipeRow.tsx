@@ -21,6 +21,10 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
   // A browser ends a mouse's drag with a click, which the row must not hear.
   const [isMoving, setIsMoving] = useState(false);
   const width = actions.length * actionWidth;
+  // Their colour would shine through at the edges of a rounded row.
+  const [opacity] = useState(() =>
+    offset.interpolate({ inputRange: [-1, 0], outputRange: [1, 0], extrapolate: 'clamp' }),
+  );
 
   const slide = (to: number, duration: number) => {
     rest.current = to;
@@ -45,7 +49,7 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
 
   return (
     <View style={styles.frame}>
-      <View style={styles.actions}>
+      <Animated.View style={[styles.actions, { opacity }]}>
         {actions.map(({ text, color = themeColors.dangerColor, onPress }) => (
           <Pressable
             key={text}
@@ -60,7 +64,7 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
             </Text>
           </Pressable>
         ))}
-      </View>
+      </Animated.View>
       <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: offset }] }]}>
         <View pointerEvents={isMoving ? 'none' : 'auto'}>{children}</View>
       </Animated.View>

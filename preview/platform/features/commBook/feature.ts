@@ -9,5 +9,22 @@ export const commBook: Feature = {
     { title: '家园联系册', icon: 'love-letter', link: stackLink('CommBookStack'), for: 'teacher' },
     { title: '家园联系册', icon: 'love-letter', link: stackLink('CommBookStack', 'ParentIndexScreen'), for: 'parent' },
   ],
+  walk: {
+    CommBookStack: {
+      AddCommBookScreen: { params: { classId: 101 } },
+      AddCommentTermScreen: { from: 'SetupInSchoolOrHomeScreen' },
+      CommBookDetailScreen: { params: { name: '十二月', periodId: 10101 } },
+      CommBookListScreen: { params: { classId: 101, className: '小一班' } },
+      CommentBatchEditScreen: { from: 'CommBookDetailScreen' },
+      CommentDetailScreen: { params: { periodId: 10101, studentId: 511, studentName: '李沐辰' } },
+      CommentEditScreen: { as: 'parent', params: { periodId: 10101, studentId: 511, initialPage: 1 } },
+      CommentTemplateScreen: { from: 'CommentEditScreen' },
+      CreateCustomCommentTermScreen: { from: 'SetupInSchoolOrHomeScreen' },
+      ParentIndexScreen: { as: 'parent' },
+      SetUpDetailScreen: { params: { grade_id: 100, grade_name: '小班' } },
+      SetupInSchoolOrHomeScreen: { params: { grade_id: 100, behaveType: 1 } },
+      TeacherIndexScreen: { as: 'principal' },
+    },
+  },
   api: [periodRoutes, itemRoutes, reviewRoutes],
 };

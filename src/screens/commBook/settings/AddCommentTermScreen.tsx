@@ -78,6 +78,8 @@ function Candidate({ item: { code, name, is_system, is_base }, isTicked, onPress
     <ListRow
       left={<CheckMark aria-label={name} isChecked={isTicked} onPress={onPress} />}
       title={name}
+      hasArrow={false}
+      onPress={onPress}
       right={isOwn ? <RemoveButton name={name} onPress={() => void removal.run()} /> : undefined}
     />
   );
