@@ -4,13 +4,18 @@ import { emoji } from './platform/media/drawings.ts';
 
 type File = { type: string; body: string | Uint8Array };
 
-/** The page's own script, style and icons. */
+/** The page's own script, style and icons, and what its PDF viewer loads. */
 export async function hostFiles(path: string): Promise<File | undefined> {
   if (path === '/preview/host.js') return { type: 'text/javascript', body: await browserScript(here('host/main.ts')) };
   if (path === '/preview/host.css') return { type: 'text/css', body: await readFile(here('host/host.css')) };
   if (path === '/preview/codes.js')
     return { type: 'text/javascript', body: await browserScript(here('host/codes.ts'), 'esm') };
   if (path === '/preview/zxing_full.wasm') return { type: 'application/wasm', body: await readFile(codesWasm) };
+  const part = path.match(/^\/preview\/pdfjs\/([\w/.-]+)$/)?.[1];
+  if (part) {
+    const type = part.endsWith('.mjs') ? 'text/javascript' : 'application/octet-stream';
+    return { type, body: await readFile(here(`../node_modules/pdfjs-dist/${part}`)) };
+  }
   const icon = path.match(/^\/preview\/icons\/([\w-]+)\.svg$/)?.[1];
   const drawing = icon && emoji(icon);
   return drawing ? { type: 'image/svg+xml', body: svg(drawing) } : undefined;

@@ -44,6 +44,8 @@ export const settings = {
   batchExportUrl: page.batchExportUrl ?? process.env.EXPO_PUBLIC_BATCH_EXPORT_URL ?? 'http://localhost:8081/export',
   /** The service that draws an address as a picture to scan. */
   qrCodeUrl: page.qrCodeUrl ?? process.env.EXPO_PUBLIC_QR_CODE_URL ?? 'http://localhost:8081/codes',
+  /** The public service that shows Office files: a foreign site, which learns their addresses. */
+  officeViewerUrl: page.officeViewerUrl ?? process.env.EXPO_PUBLIC_OFFICE_VIEWER_URL ?? 'http://office.localhost:8081',
   /** The archive that "成长档案样本" shows. */
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
 

@@ -32,7 +32,7 @@ for (const stack of stacks)
       let account = 'teacher';
 
       for (const route of routes) {
-        const { as, link } = wayTo(stack, route);
+        const { as, link } = wayTo(stack, route, page.url());
         if (as !== account) {
           await world.faults();
           await world.open({ as, scene });

@@ -24,7 +24,7 @@ export type Entry = { title: string; icon: string; link: string; for?: 'parent' 
 export type Way<Stack extends StackName = StackName, Screen extends LinkTarget<Stack> = LinkTarget<Stack>> = {
   /** Whose phone it is: the teacher's, if this isn't said. */
   as?: AccountName;
-  /** What the link says. */
+  /** What the link says; `<preview>` stands for the preview's own address. */
   params?: ParamsByLink<Stack, Screen>;
   from?: LinkTarget<Stack>;
 };

@@ -106,35 +106,6 @@ export type PlannedStacks = {
     FlowerActivityScreen: { id: Id; title: string };
   };
 
-  // With `coinEnabled` '1' a screen opens all others in root views of their own; with `pageSource` 'flowerTaskPage'
-  // reading counts as a task.
-  DiscoverStack: {
-    IndexScreen: { pageSource: string; coinEnabled: string };
-    /** `navName` is the title of the column that it was found in. */
-    InfoDetailScreen: { contentId: Id; navName: string; pageSource: string; coinEnabled: string };
-    SearchScreen: { coinEnabled: string };
-    CollectScreen: object;
-    CategoryScreen: { coinEnabled: string };
-    /** The columns below `navId`, loaded where `childTabsData` doesn't bring them. */
-    CategoryDetailScreen: {
-      navIndex: number | string;
-      navId: Id;
-      childTabsData: { key: Id; navId: Id; title: string; isLandscape: number }[];
-      title: string;
-      coinEnabled: string;
-    };
-    FilePrViewScreen: { file: string; fileType: string };
-    /** A link brings `cover` and `fileId`, another screen `otherInfo`. */
-    MediaViewScreen: {
-      file: string;
-      fileType: string;
-      contentId: Id;
-      otherInfo: { cover: string; fileId: Id };
-      cover: string;
-      fileId: Id;
-    };
-  };
-
   MemberStack: {
     /** `utm_source` tells where a purchase began. */
     ParentsIndexScreen: { utm_source: string };

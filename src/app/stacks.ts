@@ -8,6 +8,7 @@ import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
+import { DiscoverStack } from '#/screens/discover/DiscoverStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
 import { FaceStack } from '#/screens/face/FaceStack';
@@ -48,7 +49,7 @@ export const stacks = {
   MedicineStack: planned('喂药委托'),
   CommBookStack: () => CommBookStack,
   FormStack: () => FormStack,
-  DiscoverStack: planned('发现'),
+  DiscoverStack: () => DiscoverStack,
   WeeklyPlanStack: () => WeeklyPlanStack,
   CheckUpStack: planned('晨检'),
   BookStack: planned('绘本馆'),

@@ -35,6 +35,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     },
   },
   ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
+  ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // it has all files
   RNCAsyncStorage: { multiGet: async (keys: string[]) => keys.map((key) => [key, null]) },
 
   DeviceInfo: constants({

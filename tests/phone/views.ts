@@ -20,13 +20,14 @@ export function nativeViews(phone: Phone) {
   const known = new Set<number>();
   let hear = (_handle: Fiber, _event: string, _payload: object) => {};
 
-  /** Every view hears its size once, always the window's, and every web page counts as loaded. */
+  /** Every view hears its size once, always the window's, and every web page and PDF counts as loaded. */
   function live() {
     for (const { tag, name, props, handle } of allViews(phone.views)) {
       if (known.has(tag)) continue;
       known.add(tag);
       if (props.onLayout) phone.run(() => hear(handle, 'topLayout', { target: tag, layout: SIZE }));
       if (name === 'RNCWebView') phone.run(() => hear(handle, 'topLoadingFinish', { target: tag, ...PAGE }));
+      if (name === 'RNPDFPdfView') phone.run(() => hear(handle, 'topChange', { message: 'loadComplete|1|210|297' }));
     }
   }
 

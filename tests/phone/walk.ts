@@ -52,7 +52,7 @@ async function allScreens(): Promise<string[]> {
 async function visitInTurn() {
   for (const screen of screens) {
     const [stack = '', route = ''] = screen.split('/');
-    const { as, link } = wayTo(stack, route);
+    const { as, link } = wayTo(stack, route, url);
     const phone = await switchOn(as, screen);
     phone.open(link.slice('rn://'.length));
     await rest(phone);

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { partOf } from '../core/fileParts.ts';
 import { Reply, refuse } from '../core/reply.ts';
+import { documentAt } from './documents.ts';
 import { emoji, photoSvg } from './drawings.ts';
 import { fileAt } from './files.ts';
 import { filmOf } from './film.ts';
@@ -11,6 +12,9 @@ export async function mediaHost(path: string, range?: string): Promise<unknown> 
   const [, thing = '', isCover] = path.match(/^\/production\/films\/([a-z-]+)\.mp4(\/?)$/) ?? [];
   if (emoji(thing))
     return isCover ? picture(path, photoSvg(thing)) : partOf({ bytes: await filmOf(thing), type: 'video/mp4' }, range);
+  const [, name = '', extension = ''] = path.match(/^\/production\/files\/(.+)\.(\w+)$/) ?? [];
+  const document = documentAt(decodeURIComponent(name), extension);
+  if (document) return partOf(document, range);
   const file = /\.mp4\/$/.test(path) ? photoSvg('clapper-board') : fileAt(path);
   if (!file) return refuse(404, '文件不存在');
   if (typeof file === 'object') return file;

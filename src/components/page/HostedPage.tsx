@@ -137,7 +137,7 @@ function Page({
         {...options}
       />
       {unsaved && hasInput && <Unsaved text={unsaved} />}
-      {!isThere && <Loading />}
+      {!isThere && <Loading onRetry={onRetry} />}
       {!isThere && hasOwnHeader && (
         <View style={styles.wayBack}>
           <HeaderLine />

@@ -1,14 +1,20 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner, Text } from '#/kit';
+import { Button, Spinner, Text } from '#/kit';
 
 type Props = {
   loadText?: string;
   /** For a screen whose content is itself turned. */
   rotate?: boolean;
+  /** Offered once it takes long, or nothing more seems to come: `loadText` may tell of progress. */
+  onRetry?: () => void;
 };
 
+/** In ms. */
+const LONG = 10_000;
+
 /** Covers its parent while the content loads. */
-export function Loading({ loadText = '加载中...', rotate = false }: Props) {
+export function Loading({ loadText = '加载中...', rotate = false, onRetry }: Props) {
   return (
     <View style={[styles.layer, rotate && { transform: [{ rotate: '90deg' }] }]}>
       <Spinner size={36} />
@@ -17,7 +23,25 @@ export function Loading({ loadText = '加载中...', rotate = false }: Props) {
           {loadText}
         </Text>
       )}
+      {onRetry && <LateRetry key={loadText} onRetry={onRetry} />}
     </View>
+  );
+}
+
+function LateRetry({ onRetry }: { onRetry: () => void }) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), LONG);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return null;
+  return (
+    <>
+      <Text variant="p1" color="gray400" style={{ marginVertical: 10 }}>
+        网络较慢，请继续等待或重试
+      </Text>
+      <Button type="secondary" title="点击重试" onPress={onRetry} />
+    </>
   );
 }
 

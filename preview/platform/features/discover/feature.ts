@@ -1,6 +1,11 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
+import { officeViewer } from './site/officeViewer.ts';
 
 export const discover: Feature = {
   home: [{ title: '发现', icon: 'magnifying-glass-tilted-left', link: stackLink('DiscoverStack') }],
+  walk: {
+    DiscoverStack: { FilePrViewScreen: { params: { file: '<preview>/production/files/家长会通知.pdf' } } },
+  },
+  openPages: { '/op/embed.aspx': ({ world }) => officeViewer(world) },
 };

@@ -4,6 +4,7 @@ import { ChoicesPage } from './ChoicesPage';
 import { DialogsPage } from './DialogsPage';
 import { DisplayPage } from './DisplayPage';
 import { FeedAdPage } from './FeedAdPage';
+import { FilesPage } from './FilesPage';
 import { FormPage } from './FormPage';
 import { HomePage } from './HomePage';
 import { InputsPage } from './InputsPage';
@@ -38,6 +39,7 @@ export const pages = {
   SelectionsPage: { title: '选人选地址', screen: () => SelectionsPage },
   SortingPage: { title: '排序', screen: () => SortingPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
+  FilesPage: { title: '文件', screen: () => FilesPage },
   PhotoPickerPage: { title: '选择照片', screen: () => PhotoPickerPage },
   ScannerPage: { title: '扫码', screen: () => ScannerPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },

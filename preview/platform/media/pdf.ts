@@ -1,0 +1,60 @@
+import { deflateSync } from 'node:zlib';
+import { Resvg } from '@resvg/resvg-js';
+
+/** A PDF of drawings, each on a page of its own, with the page's number below it. */
+export function pdfOf(drawings: string[]) {
+  const first = 4; // after the catalogue, the list of pages and the font
+  const ids = drawings.map((_, index) => first + index * 3);
+  return fileOf([
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${ids.length} /Kids [${ids.map((id) => `${id} 0 R`).join(' ')}] >>`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...drawings.flatMap((drawing, index) => pageOf(drawing, `${index + 1} / ${ids.length}`, first + index * 3)),
+  ]);
+}
+
+function pageOf(drawing: string, number: string, id: number) {
+  const { pixels, width, height } = new Resvg(drawing, { fitTo: { mode: 'width', value: 800 } }).render();
+  const colours = Buffer.from(pixels.filter((_, index) => index % 4 < 3)); // a PDF knows no transparent colours
+  const [, x, y] = /width="(\d+)" height="(\d+)"/.exec(drawing) ?? [];
+  const use = `q ${x} 0 0 ${y} 0 0 cm /Drawing Do Q BT /Number 14 Tf ${Number(x) / 2 - 14} 30 Td (${number}) Tj ET`;
+  const resources = `<< /XObject << /Drawing ${id + 2} 0 R >> /Font << /Number 3 0 R >> >>`;
+  return [
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${x} ${y}] /Resources ${resources} /Contents ${id + 1} 0 R >>`,
+    stream('', Buffer.from(use)),
+    stream(
+      `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace /DeviceRGB /BitsPerComponent 8`,
+      colours,
+    ),
+  ];
+}
+
+function stream(about: string, bytes: Buffer) {
+  const packed = deflateSync(bytes);
+  const head = `<< ${about} /Filter /FlateDecode /Length ${packed.length} >>\nstream\n`;
+  return Buffer.concat([Buffer.from(head), packed, Buffer.from('\nendstream')]);
+}
+
+/** Objects are known by their numbers, from 1, and found by the table at the end. */
+function fileOf(objects: (string | Buffer)[]) {
+  const parts = [Buffer.from('%PDF-1.4\n')];
+  const places: number[] = [];
+  let length = 9;
+  const add = (part: string | Buffer) => {
+    const bytes = Buffer.from(part as string);
+    parts.push(bytes);
+    length += bytes.length;
+  };
+  for (const [index, object] of objects.entries()) {
+    places.push(length);
+    add(`${index + 1} 0 obj\n`);
+    add(object);
+    add('\nendobj\n');
+  }
+  const table = places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
+  const size = objects.length + 1;
+  const start = length;
+  add(`xref\n0 ${size}\n0000000000 65535 f \n${table}`);
+  add(`trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${start}\n%%EOF`);
+  return Buffer.concat(parts);
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '#/components/page/Loading';
+import { PdfView } from '#/device/pdfView';
+import { Empty, ErrorBlock } from '#/kit';
+import { isUrl } from '#/utils/text';
+import { faultOf } from './faultOf';
+import { OfficeFile } from './OfficeFile';
+import { PictureView } from './PictureView';
+import { viewerOf } from './viewerOf';
+
+type Props = {
+  /** The file's address. Its server learns nothing of the user. */
+  url: string;
+  /** "image" for a picture whose address doesn't end like one. */
+  type?: string;
+  /** Said where it can't be shown, and its server doesn't tell why. */
+  failure?: string;
+};
+
+/** Shows a PDF, an Office file or a picture in the place that it is given. */
+export function FileView({ url, type, failure = '文件无法打开，可能已损坏或没有下载完整' }: Props) {
+  const [attempt, setAttempt] = useState(0);
+  const viewer = isUrl(url) ? viewerOf(url, type) : undefined;
+  if (!viewer) return <Empty emptyText="该文件不支持预览，预览失败" />;
+  const file = {
+    // Phones open no address with other characters in it.
+    url: url.replace(/[^!-~]+/g, encodeURIComponent),
+    failure,
+    onRetry: () => setAttempt(attempt + 1),
+  };
+  const key = `${attempt} ${url}`;
+  if (viewer === 'office') return <OfficeFile key={key} {...file} />;
+  return <OwnFile key={key} {...file} isPdf={viewer === 'pdf'} isFirst={attempt === 0} />;
+}
+
+type OwnFileProps = { url: string; failure: string; onRetry: () => void; isPdf: boolean; isFirst: boolean };
+
+/** What the phone draws itself. */
+function OwnFile({ url, failure, onRetry, isPdf, isFirst }: OwnFileProps) {
+  const [isThere, setIsThere] = useState(false);
+  const [share, setShare] = useState(0);
+  const [fault, setFault] = useState<string>();
+  const fail = async (words = failure) =>
+    setFault((await faultOf(url).catch(() => '网络连接失败，请检查网络')) ?? words);
+  const events = { url, onLoad: () => setIsThere(true) };
+
+  if (fault) return <ErrorBlock text={fault} onRetry={onRetry} />;
+  return (
+    <View style={{ flex: 1 }}>
+      {isPdf ? (
+        <PdfView
+          {...events}
+          cached={isFirst}
+          onProgress={setShare}
+          onFail={(isLocked) => fail(isLocked ? '文件设有密码，无法预览' : undefined)}
+        />
+      ) : (
+        <PictureView {...events} onFail={() => fail()} />
+      )}
+      {!isThere && <Loading loadText={loadingText(share)} onRetry={onRetry} />}
+    </View>
+  );
+}
+
+/** Some servers don't tell how long a file is. */
+const loadingText = (share: number) => (share > 0 && share <= 1 ? `加载中... ${Math.floor(share * 100)}%` : undefined);

@@ -1,0 +1,13 @@
+/** Why a file can't be shown, as far as its server tells; nothing where that has no objection. Fails without an answer. */
+export async function faultOf(address: string) {
+  const reading = new AbortController();
+  // A signed address may allow nothing but to read, so that it isn't asked by "HEAD".
+  const request = { headers: { range: 'bytes=0-0' }, credentials: 'omit', signal: reading.signal } as const;
+  const { status, headers } = await fetch(address, request);
+  reading.abort();
+  if (status === 404 || status === 410) return '文件不存在或已被删除';
+  if (status === 401 || status === 403) return '没有权限查看此文件，或链接已失效';
+  if (status >= 500) return '文件暂时无法打开，请稍后再试';
+  if (status === 416 || headers.get('content-length') === '0') return '文件是空的，没有内容';
+  return undefined;
+}

@@ -1,0 +1,91 @@
+import type { PDFDocumentLoadingTask, PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList } from 'react-native';
+import type { PdfViewProps } from './pdfViewTypes';
+
+/** Where the preview serves what the library loads by itself. */
+const PARTS = '/preview/pdfjs';
+
+export function PdfView({ url, ...events }: PdfViewProps) {
+  const [document, setDocument] = useState<PDFDocumentProxy>();
+  const tellProgress = useEffectEvent(events.onProgress);
+  const finish = useEffectEvent((loaded: PDFDocumentProxy) => {
+    setDocument(loaded);
+    events.onLoad();
+  });
+  const fail = useEffectEvent(({ name }: Error) => events.onFail(name === 'PasswordException'));
+
+  useEffect(() => {
+    let isWanted = true;
+    let task: PDFDocumentLoadingTask | undefined;
+    async function open() {
+      const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist/legacy/build/pdf.mjs');
+      GlobalWorkerOptions.workerSrc = `${PARTS}/legacy/build/pdf.worker.min.mjs`;
+      if (!isWanted) return;
+      task = getDocument({
+        url,
+        cMapUrl: `${PARTS}/cmaps/`,
+        standardFontDataUrl: `${PARTS}/standard_fonts/`,
+        wasmUrl: `${PARTS}/wasm/`,
+      });
+      task.onProgress = ({ loaded, total }: { loaded: number; total: number }) => tellProgress(loaded / total);
+      const loaded = await task.promise;
+      if (isWanted) finish(loaded);
+    }
+    open().catch((error) => isWanted && fail(error));
+    return () => {
+      isWanted = false;
+      void task?.destroy();
+    };
+  }, [url]);
+
+  return (
+    document && (
+      <FlatList
+        data={Array.from({ length: document.numPages }, (_, index) => index + 1)}
+        keyExtractor={String}
+        renderItem={({ item }) => <Page document={document} number={item} />}
+        initialNumToRender={2}
+        windowSize={5}
+        style={{ flex: 1, backgroundColor: '#eee' }}
+      />
+    )
+  );
+}
+
+function Page({ document, number }: { document: PDFDocumentProxy; number: number }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  useEffect(() => {
+    let isWanted = true;
+    let drawing: RenderTask | undefined;
+    async function draw() {
+      const page = await document.getPage(number);
+      if (!isWanted || !canvas.current) return;
+      const { width } = page.getViewport({ scale: 1 });
+      // Fine enough for small print.
+      const viewport = page.getViewport({ scale: (canvas.current.clientWidth * 2) / width });
+      canvas.current.width = viewport.width;
+      canvas.current.height = viewport.height;
+      drawing = page.render({ canvas: canvas.current, viewport });
+      await drawing.promise;
+    }
+    draw().catch(() => {}); // it has scrolled out of sight
+    return () => {
+      isWanted = false;
+      drawing?.cancel();
+    };
+  }, [document, number]);
+
+  const name = `第${number}页，共${document.numPages}页`;
+  // As high as a sheet of paper until it is known.
+  return (
+    <canvas
+      ref={canvas}
+      role="img"
+      aria-label={name}
+      width={210}
+      height={297}
+      style={{ width: '100%', marginBottom: 10 }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { FileView } from '#/components/media/fileView/FileView';
+import { push } from '#/components/navigation/navigate';
+import { ListRow, ListSection } from '#/kit';
+import { settings } from '#/settings';
+import { fileIconFilter } from '#/utils/fileIcons';
+import { Example, GalleryPage } from './GalleryPage';
+
+const folder = `${settings.mediaUrl}/production`;
+const files = {
+  PDF文件: `${folder}/files/家长会通知.pdf`,
+  Word文件: `${folder}/files/家长会通知.docx`,
+  图片: `${folder}/photos/kite.jpg`,
+  名字很长的文件: `${folder}/files/${'关于二〇二六学年秋季学期家长开放日、亲子运动会与期末汇报演出的安排（修订稿）'.repeat(2)}.pdf`,
+  不能预览的文件: `${folder}/files/照片.zip`,
+  已经删除的文件: `${folder}/photos/nothing.pdf`,
+  损坏的文件: `${folder}/photos/kite.pdf`,
+};
+
+/** Files on a page of their own, and one within this page. */
+export function FilesPage() {
+  return (
+    <GalleryPage>
+      <ListSection title="文件预览">
+        {Object.entries(files).map(([title, file]) => (
+          <ListRow
+            key={title}
+            title={title}
+            onPress={() =>
+              push('DiscoverStack', {
+                screen: 'FilePrViewScreen',
+                params: { file, fileType: fileIconFilter(file.slice(file.lastIndexOf('.') + 1)).type },
+              })
+            }
+          />
+        ))}
+      </ListSection>
+      <Example name="页面中的文件" flush>
+        <View style={styles.frame}>
+          <FileView url={files.PDF文件} failure="下载失败" />
+        </View>
+      </Example>
+    </GalleryPage>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { height: 400 } });
