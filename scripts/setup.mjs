@@ -1,13 +1,12 @@
 // Makes a fresh clone ready: runs under whatever Node the machine has, and takes no time when nothing is missing.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 
-const installed = 'node_modules/.package-lock.json';
-if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+if (!hasPackages()) {
   console.log('Installing packages (about a minute) …');
   execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
 }
@@ -18,6 +17,15 @@ const { drawIcons } = await import('./pictures/drawIcons.mjs');
 drawIcons();
 
 if (process.argv.includes('--browser')) prepareBrowser();
+
+/** By what is there: the files' dates change with each checkout. */
+function hasPackages() {
+  const packagesOf = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+  const installed = packagesOf('node_modules/.package-lock.json');
+  return Object.entries(packagesOf('package-lock.json')).every(
+    ([path, { version, optional }]) => path === '' || optional || installed[path]?.version === version,
+  );
+}
 
 function prepareBrowser() {
   const has = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;

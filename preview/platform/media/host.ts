@@ -6,7 +6,7 @@ import { emoji, photoSvg } from './drawings.ts';
 import { fileAt } from './files.ts';
 import { filmOf } from './film.ts';
 
-/** The media host: pictures drawn when they are first asked for, and the app's configuration files. */
+/** The media host: pictures and documents, made when they are first asked for, and the app's configuration files. */
 export async function mediaHost(path: string, range?: string): Promise<unknown> {
   // A film's cover is asked for by its address with a slash and a query behind it.
   const [, thing = '', isCover] = path.match(/^\/production\/films\/([a-z-]+)\.mp4(\/?)$/) ?? [];
