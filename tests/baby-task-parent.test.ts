@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { checkIn, publishTask } from './babyTasks';
 import { expect, test } from './preview';
-import { press, sees, silence, tap } from './userActions';
+import { lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
 
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -110,6 +110,30 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await comment(teacher).fill('谢谢支持');
   await press(teacher, '发表');
   await sees(teacher, '回复李沐辰爸爸: 谢谢支持');
+
+  // What she answers is deleted meanwhile: her words wait until she writes again. Two comments are no repetition.
+  const reply = await world
+    .as('father')
+    .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });
+  await lookElsewhere(teacher);
+  await tap(teacher, '不客气');
+  await comment(teacher).fill('明天见');
+  await world.as('teacher').post(`${path}/comment/del`, { clockinId, commentId: reply.id });
+  await press(teacher, '发表');
+  await sees(teacher, '该评论已删除');
+  await expect(comment(teacher)).toHaveCount(0);
+  await press(teacher, '评论');
+  await expect(comment(teacher)).toHaveValue('明天见');
+  await world.faults({ path: '*/comment', lose: true, times: 1 });
+  await press(teacher, '发表');
+  await sees(teacher, '明天见');
+  await expect(button(teacher, '发表')).toHaveAttribute('aria-busy', 'false');
+  await pressBackKey(teacher);
+  await press(teacher, '评论');
+  await comment(teacher).fill('早点睡');
+  await press(teacher, '发表');
+  await sees(teacher, '早点睡');
+
   await press(teacher, '分享');
   const [card] = (await world.hostCalls('share', teacher)).map(({ args }) => args[0]);
   expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });

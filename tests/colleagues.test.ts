@@ -104,6 +104,34 @@ test('a notice that was changed while it lay open is neither passed nor signed u
   await expect(page.getByRole('button', { name: '去签字' })).toBeVisible();
 });
 
+test('a notice keeps what is changed on two phones, and is passed once', async ({ page, world }) => {
+  const path = '/v1/interaction/notices';
+  const form = { type: 1, title: '春游收费', cover: '/cover.png', isTop: 0, isSign: 0, scopeType: 4 };
+  const teacher = world.as('teacher');
+  await teacher.post(path, { ...form, content: '<p>每人50元</p>' });
+  const { data } = await world.as('principal').get<{ data: { noticeId: number }[] }>(`${path}/pending?page=1`);
+  const noticeId = data[0]?.noticeId;
+  const link = `NoticeStack?initialRoute=NoticeDetailScreen&noticeId=${noticeId}`;
+
+  await world.open({ as: 'teacher', open: link });
+  await press(page, '编辑');
+  await field(page, '请输入标题').fill('春游通知');
+  await teacher.put(`${path}/${noticeId}`, { ...form, content: '<p>每人60元</p>' });
+  await press(page, '预览');
+  await press(page, '完成');
+  await sees(page, '编辑成功');
+
+  await world.open({ as: 'principal', open: `${link}&isApproval=true` });
+  await expect(webPage(page).getByText('春游通知')).toBeVisible();
+  await expect(webPage(page).getByText('每人60元')).toBeVisible();
+  await press(page, '通过');
+  await world.as('principal').patch(`${path}/approve`, { noticeIds: [noticeId], auditStatus: 1 });
+  await press(page, '确定');
+  await sees(page, '部分通知已经审核过，请刷新后重试');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
+});
+
 test('a fault after a success neither undoes it nor locks the page', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await host(page, 'fail', 'onBackPressed');

@@ -122,6 +122,24 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
   });
 });
 
+test('a notice whose answer was lost is not published again without a question', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: home });
+  await startBlank(page);
+  await write(page, '停水通知', '明天上午停水');
+  await chooseWholeSchool(page);
+  await world.faults({ method: 'POST', path: '/v1/interaction/notices', lose: true });
+  await press(page, '预览');
+  await press(page, '完成');
+  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '预览');
+  await press(page, '完成');
+  await expect(page.getByText('上次提交可能已经成功，仍要再次提交吗？')).toBeVisible();
+  await press(page, '取消');
+  await expect(page.getByRole('button', { name: '完成' })).toBeEnabled();
+  expect(await sent(world, 'POST')).toHaveLength(1);
+});
+
 test('the editor page comes back with what was written', async ({ page, world }) => {
   await world.faults({ path: '/notice/editor', drop: true });
   await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });

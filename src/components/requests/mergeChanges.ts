@@ -12,5 +12,11 @@ export function mergeChanges<Form extends object>(read: Partial<Form>, typed: Pa
   return { form: { ...latest, ...typed }, contested };
 }
 
+/** The fields that somebody has changed. */
+export const changesTo = <Form extends object>(before: Form, now: Form) =>
+  Object.fromEntries(
+    Object.entries(now).filter(([name, value]) => !isSame(value, before[name as keyof Form])),
+  ) as Partial<Form>;
+
 /** Whether two values hold the same, lists and records included. */
 export const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);

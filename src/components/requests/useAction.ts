@@ -26,8 +26,11 @@ export type Course<Answer> = {
   next?: (answer: Answer) => void;
   /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
   mends?: (answer: Answer) => void;
-  /** Adds what would be there twice. After an answer that was lost the next press asks first. */
-  creates?: boolean;
+  /**
+   * Adds what would be there twice. After an answer that was lost the next press asks first. An object stands for what is
+   * added, where another page can send it as well, or where one thing is added after the other.
+   */
+  creates?: boolean | object;
 };
 
 /** The question before something is deleted for good. */
@@ -35,6 +38,9 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
 
 /** The question before something is sent again that may be there already. */
 const repetition = { title: '提示', content: '上次提交可能已经成功，仍要再次提交吗？' };
+
+/** What was added, but for an answer. */
+const mayBeThere = new WeakSet<object>();
 
 /**
  * A submit, a like or a delete: one tap, one request. (A purchase: `usePayment`.) Further presses are ignored until it has ended. The request client
@@ -50,7 +56,8 @@ export function useAction<Args extends unknown[], Answer>(
 ) {
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
-  const mayBeThere = useRef(false);
+  const [itself] = useState({});
+  const added = typeof creates === 'object' ? creates : itself;
   const page = usePage();
   const sender = useSender();
   const answers = useAnswers();
@@ -76,10 +83,10 @@ export function useAction<Args extends unknown[], Answer>(
     let answer: Answer | false = false;
     let isRefused = false;
     try {
-      if (!mayBeThere.current || (await confirm(repetition))) {
+      if (!mayBeThere.has(added) || (await confirm(repetition))) {
         if (holds) uncover = page.cover('正在处理，请稍候');
         answer = await sender.work(() => send(...args));
-        mayBeThere.current = false;
+        mayBeThere.delete(added);
       }
     } catch (error) {
       if (!(error instanceof RequestError)) {
@@ -88,7 +95,8 @@ export function useAction<Args extends unknown[], Answer>(
         throw error;
       }
       isRefused = error.isRefusal;
-      mayBeThere.current = Boolean(creates) && error instanceof LostAnswer;
+      if (isRefused) mayBeThere.delete(added);
+      else if (creates && error instanceof LostAnswer) mayBeThere.add(added);
     }
     if (answer === false) {
       if (isRefused || hasWritten()) void answers.callBack();

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { confirm, prompt } from '#/kit';
 import { type Course, useAction } from './useAction';
 
@@ -10,6 +10,7 @@ export function useReview(decide: Decide, after: Course<unknown>) {
   const sending = useAction(decide, after);
   const reason = useRef(''); // a refused rejection keeps it for the next attempt
   const asking = useRef<AbortController>(undefined);
+  useEffect(() => () => asking.current?.abort(), []); // what it is about has gone, or has been decided on
   const begin = () => {
     asking.current = new AbortController();
     return asking.current.signal;

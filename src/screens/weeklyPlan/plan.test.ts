@@ -73,4 +73,8 @@ it('saves the days that were written, beside those that a colleague has written 
   expect(isContested).toBe(false);
   expect(plan.days.slice(0, 2).map(([first]) => first?.content)).toEqual(['包饺子', '滑滑梯']);
   expect(mergePlans(changeDay(saved, 1, day('包饺子')), saved, latest).isContested).toBe(true);
+
+  const written = changeDay(saved, 0, day('包饺子'));
+  expect(mergePlans(written, saved, readPlan(picture))).toEqual({ plan: written, isContested: true });
+  expect(mergePlans(saved, saved, readPlan(picture))).toEqual({ plan: readPlan(picture), isContested: false });
 });

@@ -1,4 +1,4 @@
-import { isSame, mergeChanges } from '#/components/requests/mergeChanges';
+import { changesTo, mergeChanges } from '#/components/requests/mergeChanges';
 import type { PlanActivity, WeeklyPlan, WeeklyPlanForm } from './requests';
 
 /** A week as the screens show it; `type` 0: there is nothing to show. */
@@ -40,8 +40,11 @@ export function problemOf(plan: Plan) {
  */
 export function mergePlans(written: Plan, saved: Plan, latest: Plan) {
   const before = partsOf(saved);
-  const own = Object.entries(partsOf(written)).filter(([name, part]) => !isSame(part, before[name]));
-  const { form, contested } = mergeChanges(before, Object.fromEntries(own), partsOf(latest));
+  const own = changesTo(before, partsOf(written));
+  // It became pictures, or was deleted, while its texts were written, or the other way round: one of the two stays.
+  const isOther = ![saved.type, written.type].includes(latest.type);
+  if (isOther && Object.keys(own).length > 0) return { plan: written, isContested: true };
+  const { form, contested } = mergeChanges(before, own, partsOf(latest));
   const { type, pictures, ...days } = form;
   return { plan: { type, pictures, days: Object.values(days) } as Plan, isContested: contested.length > 0 };
 }

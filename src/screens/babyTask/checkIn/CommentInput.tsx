@@ -18,21 +18,24 @@ type Props = {
 /** Where a comment is written, above the keyboard. */
 export function CommentInput({ clockinId, addressee, onClose }: Props) {
   const [content, setContent] = useState('');
+  const [comment, setComment] = useState({}); // another one is no repetition
   const close = () => {
     setContent('');
+    setComment({});
     onClose();
   };
   const sending = useAction((replayId: Id) => commentApi({ replayId, content, clockinId }), {
     success: '评论成功',
-    creates: true,
+    creates: comment,
     next: () => {
       Analytics.track('homework_details_interactiveData', { interaction_type: '评论' });
       close();
     },
   });
-  const send = () => {
-    if (content === '') toast.top('请填写评论');
-    else void sending.run(addressee?.replayId ?? 0);
+  const send = async () => {
+    if (content === '') return toast.top('请填写评论');
+    // What it answers may have been deleted: the words wait for the next opening.
+    if ((await sending.run(addressee?.replayId ?? 0)) === undefined) onClose();
   };
   return (
     <Modal visible={addressee !== undefined} position="bottom" onClose={sending.isBusy ? undefined : close}>

@@ -11,9 +11,10 @@ export function useLike({
 }: Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>) {
   const { mend } = useAnswers();
   const isLiked = isLike === 1;
+  // Each answer has its own count: one that is younger may know of it already.
   const like = (checkIn: ClockinRecord) =>
-    checkIn.clockinId === clockinId
-      ? { ...checkIn, isLike: isLiked ? 0 : 1, likeNum: likeNum + (isLiked ? -1 : 1) }
+    checkIn.clockinId === clockinId && (checkIn.isLike === 1) === isLiked
+      ? { ...checkIn, isLike: isLiked ? 0 : 1, likeNum: (checkIn.likeNum ?? 0) + (isLiked ? -1 : 1) }
       : checkIn;
 
   const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {

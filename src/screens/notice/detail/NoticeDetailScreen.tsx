@@ -37,7 +37,7 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
             <ShareButton notice={notice} />
             {notice.type === 1 ? <NoticePage message={detailMessage(notice)} /> : <NoticePage link={notice.content} />}
             {isApproval ? (
-              <ReviewButtons noticeId={noticeId} request={detail} />
+              notice.status === 2 && <ReviewButtons noticeId={noticeId} request={detail} />
             ) : (
               <>
                 {notice.status === 1 && <SummaryBar notice={notice} />}

@@ -26,7 +26,7 @@ type Params = {
 /** Staff write a notice here. It is published from its preview. */
 export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { type, templateData } = route.params ?? {};
-  const { form, change, saveDraft, isChanged } = useNoticeForm(type === 2 ? 2 : 1, templateData);
+  const { start, form, change, saveDraft, isChanged } = useNoticeForm(type === 2 ? 2 : 1, templateData);
   const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
   useTitle(isPublished ? '编辑通知' : undefined);
@@ -35,7 +35,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   const preview = () => {
     const problem = problemOf(form);
     if (problem) toast.middle(problem);
-    else navigation.navigate('NoticePreviewScreen', { formData: form });
+    else navigation.navigate('NoticePreviewScreen', { formData: form, start });
   };
   return (
     <Container>

@@ -7,7 +7,8 @@ import { randomStr } from '#/utils/text';
 
 /** The notice that is being written, and its draft. */
 export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
-  const [form, setForm] = useState(() => startNotice(type, record));
+  const [start] = useState(() => startNotice(type, record));
+  const [form, setForm] = useState(start);
   /** What would still be there if the writer left now. */
   const [kept, setKept] = useState(form);
   const addDraft = useNoticeStore((store) => store.addDraftItem);
@@ -31,5 +32,5 @@ export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
     return true;
   };
 
-  return { form, change, saveDraft, isChanged: !isSameNotice(form, kept) };
+  return { start, form, change, saveDraft, isChanged: !isSameNotice(form, kept) };
 }

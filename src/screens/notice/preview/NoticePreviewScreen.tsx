@@ -10,8 +10,11 @@ import { BackgroundSetting } from './BackgroundSetting';
 import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
 import { usePublishing } from './usePublishing';
 
+/** `start`: what the editor began with. */
+type Params = { formData: NoticeForm; start: NoticeForm };
+
 /** Shows a notice as its readers will see it, takes a background and a music for it, and publishes it. */
-export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', { formData: NoticeForm }>) {
+export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
   const [backdrop, setBackdrop] = useState<NoticePreviewMessage>({});
   const choose = (choice: BackgroundChoice) => {
@@ -26,17 +29,8 @@ export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeSt
   };
   useBackgroundChoice(choose);
 
-  // What the platform has refused is mended in the editor, so there is one attempt for each preview.
-  const [wasSent, setWasSent] = useState(false);
-  const publish = usePublishing(navigation);
-  useHeaderButton(
-    '完成',
-    () => {
-      setWasSent(true);
-      void publish(form);
-    },
-    { disabled: wasSent },
-  );
+  const { publish, wasSent } = usePublishing(navigation, route.params?.start);
+  useHeaderButton('完成', () => void publish(form), { disabled: wasSent });
 
   return (
     <Container>

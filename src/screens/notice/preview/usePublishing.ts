@@ -1,36 +1,57 @@
+import { useState } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
+import { changesTo, mergeChanges } from '#/components/requests/mergeChanges';
 import { useAction } from '#/components/requests/useAction';
-import { type NoticeForm, noticeCreate, noticeEdit } from '#/screens/notice/requests/notices';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { contest } from '#/components/requests/useRecordForm';
+import { confirm } from '#/kit';
+import { startNotice } from '#/screens/notice/noticeForm';
+import { type NoticeForm, noticeCreate, noticeDetail, noticeEdit } from '#/screens/notice/requests/notices';
 import { reportUMeng } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import { useNoticeStore } from '#/store/useNoticeStore';
 
 const HOME = 'TeacherIndexScreen';
 
-/** Publishes a notice, or changes a published one, and goes to the notices' home. */
-export function usePublishing(navigation: Navigation<'NoticeStack'>) {
+/** Publishes a notice, or changes a published one, and goes to the notices' home. `start`: what the editor began with. */
+export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: NoticeForm) {
   const removeDraft = useNoticeStore((store) => store.removeDraftItem);
+  const { ask } = useAnswers();
+  // What the platform has refused is mended in the editor, so there is one attempt for each preview.
+  const [wasSent, setWasSent] = useState(false);
+
   const create = async (form: NoticeForm) => {
+    setWasSent(true);
     await noticeCreate(form);
     if (form.draftId) removeDraft(form.draftId);
     return form;
   };
   const creating = useAction(create, {
     success: '发布成功',
+    creates: start ?? true, // a further preview sends the same notice
     closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
     next: (form) => {
       reportTask('send_notify');
       reportUMeng(eventOf(form));
     },
   });
-  const editing = useAction(noticeEdit, {
+
+  const edit = async (form: NoticeForm) => {
+    const latest = startNotice(form.type, await ask(noticeDetail, form.noticeId));
+    const before = start ?? latest;
+    const merged = mergeChanges(before, changesTo(before, form), latest);
+    if (merged.contested.length > 0 && !(await confirm(contest))) return false;
+    setWasSent(true);
+    await noticeEdit(merged.form);
+  };
+  const editing = useAction(edit, {
     success: '编辑成功',
     closes: () => {
       navigation.pop(2); // the editor has done its work too
       navigation.navigate(HOME, undefined, { pop: true });
     },
   });
-  return (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form));
+  return { publish: (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form)), wasSent };
 }
 
 /** The host's statistics know these events under names that read the other way round. */

@@ -47,6 +47,7 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     empty: emptyDecision,
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
     success: '操作成功',
+    creates: false, // nothing is decided twice
     closes: showOutcome,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
