@@ -45,7 +45,7 @@ export type World = {
 
 export const test = base.extend<{ world: World }>({
   world: async ({ page, request }, use, info) => {
-    const name = `${info.testId}-${info.retry}`;
+    const name = `${info.testId}-${info.retry}-${Date.now()}`; // a preview that runs on keeps the worlds of earlier runs
     const address = `/preview/worlds/${name}`;
     const errors: Error[] = [];
     const phones = new Set<Page>();

@@ -106,19 +106,6 @@ export type PlannedStacks = {
     FlowerActivityScreen: { id: Id; title: string };
   };
 
-  MemberStack: {
-    /** `utm_source` tells where a purchase began. */
-    ParentsIndexScreen: { utm_source: string };
-    /** `callBack` is called once it is paid. */
-    RenewScreen: { utm_source: string; callBack: () => void };
-    /** `callBack` is called once it is paid; `pageSource` 'flowerTaskPage' makes the visit a task. */
-    MemberCenter: { utm_source: string; callBack: () => void; pageSource: string };
-    ReceiveCardScreen: { cardId: Id };
-    ExportLogScreen: object;
-    AutoRenewalScreen: object;
-    QuestionnaireScreen: { link: string; title: string };
-  };
-
   TavrelStack: {
     /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
     IndexScreen: { openType: number; orderId: Id };

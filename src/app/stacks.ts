@@ -16,6 +16,7 @@ import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
 import { FormStack } from '#/screens/form/FormStack';
 import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
+import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
@@ -43,7 +44,7 @@ export const stacks = {
   WorkflowStack: () => WorkflowStack,
   WalletStack: planned('校园钱包'),
   PointStack: planned('小红花'),
-  MemberStack: planned('会员中心'),
+  MemberStack: () => MemberStack,
   ActivityStack: planned('小红花活动'),
   BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),

@@ -7,18 +7,21 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 export type OpenPayment = OrderNumbers & {
   /** What was bought, for whom, at what price and how it is paid. */
   purchase: string;
-  /** Since when it may have been paid without a word, in ms; 0 once the host has said no. */
+  /** Since when it may have been paid without a word, in ms; 0 once it is sure that it hasn't. */
   doubtSince: number;
 };
 
 type PaymentState = {
   /** One for each kind of thing that is sold. */
   open: Record<string, OpenPayment | undefined>;
-  setOpen(kind: string, payment: OpenPayment | undefined): void;
+  /** As it stands now, whenever it is asked. */
+  openOf(kind: string): OpenPayment | undefined;
+  setOpen(kind: string, payment: OpenPayment | undefined): Promise<boolean>;
 };
 
 /** What is still to be paid, kept on the device: an app that is closed meanwhile must not sell it twice. */
-export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep) => ({
+export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep, get) => ({
   open: {},
-  setOpen: (kind, payment) => void keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
+  openOf: (kind) => get().open[kind],
+  setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
 }));

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
@@ -19,6 +20,10 @@ type Options = {
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, for pay method 4. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
+} & Outcome;
+
+/** The page follows either by itself, too: all that is on show is asked again. */
+export type Outcome = {
   /** What follows once the order has been paid. */
   onPaid: (order: OrderNumbers) => void;
   /** What follows where the user has not paid after all. */
@@ -26,7 +31,10 @@ type Options = {
 };
 
 /** Two equal ones are one purchase. `price` is in fen. `payMethod`: 1 WeChat Pay, 2 Alipay, 4 the school's wallet. */
-type Purchase = { contents: object; price: number; payMethod: number };
+export type Purchase = { contents: object; price: number; payMethod: number };
+
+/** Creates the order, or is one that exists. */
+export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers>);
 
 const WALLET = 4;
 /** How long the host's answer may take, in ms, once the user is back from paying. */
@@ -36,100 +44,123 @@ const DOUBT = '支付结果确认中，请勿重复支付';
 /**
  * Sells something: makes an order and has it paid. One purchase is one order, whichever page pays it, also after the app
  * was closed. What the host says of a payment holds at once. Where it fails or says nothing, the platform is asked, and
- * nothing else is sold until that is sure.
+ * nothing else of the kind is sold until that is sure.
  */
 export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: Options) {
   const child = userStore((user) => user.studentId);
-  const { setOpen } = usePaymentStore();
+  const { openOf, setOpen } = usePaymentStore();
   const { send } = useSender();
+  const answers = useAnswers();
   const page = usePage();
-  const openNow = () => usePaymentStore.getState().open[kind];
 
   /** The orders that this page has had paid: of any other it only says that it is. */
   const own = useRef(new Set<string>());
-  /** The host has been asked, and has not answered. */
-  const unanswered = useRef<OpenPayment>(undefined);
+  /** What the host was asked for last, until it answers. */
+  const asked = useRef<OpenPayment>(undefined);
+  /** Since when the page is open: what it finds begun may have been paid until then. */
+  const opening = useRef(0);
   const isLeft = useRef(false);
   useEffect(() => {
+    opening.current = platformTime();
     isLeft.current = false;
     return () => {
       isLeft.current = true;
     };
   }, []);
 
-  /** The first word on an order counts, whoever says it. */
-  const settle = (payment: OpenPayment, isPaid: boolean) => {
-    const open = openNow();
-    if (open?.orderNo !== payment.orderNo || (!isPaid && open.doubtSince === 0)) return;
-    setOpen(kind, isPaid ? undefined : { ...payment, doubtSince: 0 });
-    if (!isLeft.current) page.goOn(() => (isPaid ? onPaid : onUnpaid)?.(payment));
+  const goOn = (follow: Outcome['onUnpaid'], payment: OpenPayment) => {
+    void answers.callBack();
+    page.goOn(() => follow?.(payment));
   };
 
-  /** Finds out what has come of a payment of which the host tells nothing. */
-  const inquire = async (payment: OpenPayment) => {
+  /** The first who says so counts. Where the user has left, the next page to sell something finds it, and tells. */
+  const settlePaid = (payment: OpenPayment) => {
+    if (isLeft.current || openOf(kind)?.orderNo !== payment.orderNo) return;
+    void setOpen(kind, undefined);
+    goOn(onPaid, payment);
+  };
+
+  /** The host's no: of the last time that it was asked, and not once the platform has said so. */
+  const settleUnpaid = (payment: OpenPayment) => {
+    const open = openOf(kind);
+    if (asked.current !== payment || open?.orderNo !== payment.orderNo || open.doubtSince === 0) return;
+    void setOpen(kind, { ...payment, doubtSince: 0 });
+    if (!isLeft.current) goOn(onUnpaid, payment);
+  };
+
+  /** Finds out what has come of a payment of which the host tells nothing; it may do so within `patience` ms. */
+  const inquire = async (payment: OpenPayment, patience = 0) => {
+    if (openOf(kind) !== payment) return; // it is known by now, or has begun anew
+    const doubted = { ...payment, doubtSince: platformTime() };
+    void setOpen(kind, doubted);
+    const isOpen = () => openOf(kind) === doubted;
     const ask = () => send(() => statusOf(payment.orderId)).catch(() => undefined);
-    if (openNow()?.orderNo !== payment.orderNo) return;
-    setOpen(kind, { ...payment, doubtSince: platformTime() });
-    if ((await ask()) === 'paid') return settle(payment, true);
-    toast.middle(DOUBT);
-    await new Promise((resume) => setTimeout(resume, ARRIVAL));
+
+    await pause(patience);
+    if (!isOpen()) return;
+    if ((await ask()) === 'paid') return settlePaid(payment);
+    if (!isOpen()) return;
+    if (!isLeft.current) toast.middle(DOUBT);
+    await pause(ARRIVAL);
+    if (!isOpen()) return;
     const status = await ask();
-    if (status === 'paid') return settle(payment, true);
-    if (status === undefined || openNow()?.orderNo !== payment.orderNo) return;
-    setOpen(kind, { ...payment, doubtSince: 0 });
+    if (status === 'paid') return settlePaid(payment);
+    if (status === undefined || !isOpen()) return;
+    void setOpen(kind, { ...payment, doubtSince: 0 });
     if (!isLeft.current) toast.middle('支付失败');
   };
 
   const take = async (payment: OpenPayment, payMethod: number) => {
-    unanswered.current = payment;
+    asked.current = payment;
     try {
       const isPaid = await (payMethod === WALLET
         ? isTaken(payFromWallet?.(payment))
         : appPay(payMethod, payment.orderNo));
-      settle(payment, Boolean(isPaid));
+      if (isPaid) settlePaid(payment);
+      else settleUnpaid(payment);
     } catch {
       void inquire(payment);
     } finally {
-      if (unanswered.current === payment) unanswered.current = undefined;
+      if (asked.current === payment) asked.current = undefined;
     }
   };
-  useReturn(() => {
-    const payment = unanswered.current;
-    if (payment) setTimeout(() => unanswered.current === payment && void inquire(payment), ANSWER);
-  });
+  useReturn(() => asked.current && void inquire(asked.current, ANSWER));
 
-  /** The order to pay now; nothing where there is none. */
-  const orderFor = async (purchase: string, make: OrderNumbers | (() => Promise<OrderNumbers>)) => {
+  /** The order to pay now; nothing where there is none, which the user has been told. */
+  const orderFor = async (purchase: string, source: OrderSource) => {
     await usePaymentStore.readBack().catch(() => {});
-    const open = openNow();
+    const open = openOf(kind);
     if (open) {
-      const isSame = open.purchase === purchase || ('orderNo' in make && make.orderNo === open.orderNo);
-      const step = nextStep(open, await statusOf(open.orderId), isSame, platformTime());
+      const isSame = open.purchase === purchase || ('orderNo' in source && source.orderNo === open.orderNo);
+      const doubtSince = open.doubtSince && Math.max(open.doubtSince, opening.current);
+      const step = nextStep({ ...open, doubtSince }, await statusOf(open.orderId), isSame, platformTime());
       if (step === 'payAgain') return open;
       if (step === 'isPaid') {
-        if (own.current.has(open.orderNo)) return void settle(open, true);
-        setOpen(kind, undefined);
+        if (own.current.has(open.orderNo)) return void settlePaid(open);
+        void setOpen(kind, undefined);
+        void answers.callBack();
         return void toast.middle('该订单已支付，请勿重复支付');
       }
       if (step === 'wait') return void toast.middle(DOUBT);
     }
-    const order = typeof make === 'function' ? await make() : make;
-    if (order?.orderNo) return order;
+    const order = typeof source === 'function' ? await source() : source;
+    if (order?.orderId && order.orderNo) return order;
     return void toast.middle('订单创建失败');
   };
 
-  const begin = async ({ payMethod, ...rest }: Purchase, make: OrderNumbers | (() => Promise<OrderNumbers>)) => {
+  const begin = async ({ payMethod, ...rest }: Purchase, source: OrderSource) => {
     const purchase = JSON.stringify([child, rest, payMethod]);
     toast.loading('支付中...');
     let isLost = false;
     try {
-      const order = await orderFor(purchase, make);
+      const order = await orderFor(purchase, source);
       if (!order) return false;
       const { orderId, orderNo } = order;
       const payment = { orderId, orderNo, purchase, doubtSince: platformTime() };
-      setOpen(kind, payment);
+      await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
       own.current.add(orderNo);
-      void take(payment, payMethod); // which may never end: the page is free
+      const taking = take(payment, payMethod);
+      if (payMethod === WALLET) await taking; // a host may never answer: the page is free once it has been asked
       return true;
     } catch (error) {
       isLost = error instanceof LostAnswer;
@@ -139,14 +170,13 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (isLost) toast.middle('支付失败'); // an order without an answer costs nothing
     }
   };
-  const paying = useAction(begin);
+  // An order that is made changes nothing on show: what comes of it does.
+  const paying = useAction(begin, { mends: () => {} });
 
-  return {
-    /** `make` creates the order, or is one that exists. */
-    pay: paying.run,
-    isBusy: paying.isBusy,
-  };
+  return { pay: paying.run, isBusy: paying.isBusy };
 }
+
+const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
 
 /** A refusal of the wallet is a no; without an answer nobody knows. */
 async function isTaken(payment: Promise<unknown> | undefined) {

@@ -6,5 +6,10 @@ import { purchaseRoutes } from './purchase.ts';
 
 export const member: Feature = {
   home: [{ title: '会员中心', icon: 'crown', link: stackLink('MemberStack'), for: 'parent' }],
+  walk: {
+    MemberStack: {
+      RenewScreen: { as: 'father' },
+    },
+  },
   api: [centreRoutes, giftCardRoutes, purchaseRoutes],
 };

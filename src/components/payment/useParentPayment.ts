@@ -1,0 +1,25 @@
+import { fail, RequestError } from '#/services/requestClient';
+import { getParentOrderDetail } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import type { OrderNumbers } from '#/store/usePaymentStore';
+import { paymentStatus } from './nextStep';
+import { type OrderSource, type Outcome, type Purchase, usePayment } from './usePayment';
+
+/** `usePayment` for what parents buy: the membership and the video service, alone or together. */
+export function useParentPayment(outcome: Outcome) {
+  const { pay, isBusy } = usePayment({ kind: 'parent', statusOf, ...outcome });
+  return {
+    pay: (purchase: Purchase, source: OrderSource) =>
+      pay(purchase, typeof source === 'function' ? async () => atPrice(purchase.price, await source()) : source),
+    isBusy,
+  };
+}
+
+const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);
+
+/** The platform sets the price, and a coupon may have lapsed: nobody pays more than the button says. */
+async function atPrice(price: number, order: OrderNumbers) {
+  if (!order?.orderId) return order;
+  const { payAmount } = await getParentOrderDetail({ orderId: order.orderId });
+  return payAmount > price ? fail(new RequestError('价格已变化，请确认后再支付')) : order;
+}

@@ -1,0 +1,41 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { memberImages } from '#/assets/images/member';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { usePage } from '#/components/navigation/usePage';
+import { Container } from '#/components/page/Container';
+import { px } from '#/theme';
+import { PayButton } from './purchase/PayButton';
+import { PriceCard } from './purchase/PriceCard';
+import { usePackageChoice } from './purchase/usePackageChoice';
+
+/** `callBack` is called once it is paid. */
+type Params = { utm_source: string; callBack: () => void };
+
+/** Buys a membership, and nothing else. */
+export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
+  const { utm_source, callBack } = route.params ?? {};
+  const choice = usePackageChoice({ page: '会员中心页面' });
+  const page = usePage();
+  const finish = () => {
+    callBack?.();
+    page.close();
+  };
+  return (
+    <Container>
+      <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
+        <Image source={memberImages.headerBackground} style={styles.picture} />
+        <View style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
+          <PriceCard choice={choice} />
+          <PayButton choice={choice} source={utm_source} onPaySuccess={finish} />
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: -px(58), width: '100%', height: px(300) },
+  panel: { margin: px(12), padding: px(16), gap: px(16), borderRadius: px(16), backgroundColor: '#fff' },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/kit';
+import { useTime } from '#/services/useTime';
+import { px } from '#/theme';
+import { subtractPrices } from '#/utils/money';
+import { timeLeft } from './packages';
+
+/** How long a discount still holds; nothing for one that doesn't end. */
+export function CouponCountdown({ amount, end }: { amount: number; end: number }) {
+  const left = useTime((now) => timeLeft(end, now));
+  if (!left) return null;
+  return (
+    <View role="timer" style={styles.line}>
+      <Text variant="p2">
+        距离<Text style={styles.amount}>{subtractPrices(amount, 0)}</Text>元立减金失效仅剩{' '}
+      </Text>
+      {left.split(':').map((part, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
+        <View key={place} style={styles.part}>
+          {place > 0 && <Text variant="p2">:</Text>}
+          <Text variant="p2" style={styles.box}>
+            {part}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  amount: { color: '#C8372D' },
+  part: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    marginHorizontal: px(3),
+    paddingHorizontal: px(4),
+    borderRadius: px(4),
+    overflow: 'hidden',
+    color: '#fff',
+    backgroundColor: '#C8372D',
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,51 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { memberImages } from '#/assets/images/member';
+import { useRequest } from '#/components/requests/useRequest';
+import { Pressable, Text } from '#/kit';
+import { getMemberConfig } from '#/services/requests/member';
+import { px } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { gold } from './colors';
+import { openMemberPage } from './memberPages';
+
+/** What comes with a package. No purchase waits for it. */
+export function LimitedFreeGiftsSection({ packageName }: { packageName: string }) {
+  const { activityLabel, activity = [] } = useRequest(getMemberConfig, []).data ?? {};
+  const gifts = activity.filter(({ packName }) => packName.includes(packageName));
+  if (gifts.length === 0) return null;
+  const keys = keysOf(gifts.map(({ name }) => name));
+  return (
+    <View style={styles.section}>
+      <Pressable onPress={() => openMemberPage('gifts')} style={styles.title}>
+        <Text variant="h3">{activityLabel}</Text>
+        <Image source={memberImages.questionCircleIcon} style={styles.help} />
+      </Pressable>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.gifts}>
+        {gifts.map(({ name, discountPrice, price }, index) => (
+          <View key={keys[index]} style={styles.gift}>
+            <Text variant="p2" numberOfLines={1}>
+              {name}
+            </Text>
+            <Text variant="p2" style={{ color: gold.text }}>
+              {discountPrice}{' '}
+              {price !== '' && (
+                <Text color="gray300" style={styles.before}>
+                  {price}
+                </Text>
+              )}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: px(8) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(28) },
+  help: { width: px(16), height: px(16) },
+  gifts: { gap: px(8) },
+  gift: { maxWidth: px(160), padding: px(8), gap: px(4), borderRadius: px(8), backgroundColor: gold.ground },
+  before: { textDecorationLine: 'line-through' },
+});

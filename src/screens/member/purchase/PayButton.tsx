@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Button } from '#/components/controls/Button';
+import { useParentPayment } from '#/components/payment/useParentPayment';
+import { sheets } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { createOrder } from '#/services/requests/member';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { AgreementRow } from './AgreementRow';
+import { CouponCountdown } from './CouponCountdown';
+import { gold } from './colors';
+import { PAYMENT_SHEET } from './memberPages';
+import { OpenAlert } from './OpenAlert';
+import { OpenAlertTip } from './OpenAlertTip';
+import { buttonTitles, priceOf } from './packages';
+import type { PackageChoice } from './usePackageChoice';
+import { useShake } from './useShake';
+
+type Props = {
+  choice: PackageChoice;
+  /** Where the purchase began; "5" is the membership's own pages. */
+  source?: string;
+  onPaySuccess: () => void;
+  onPayFail?: () => void;
+};
+
+/** Sells the chosen membership, once the user agrees and knows what it doesn't hold. */
+export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
+  const { current, payMethod, page } = choice;
+  const utm_source = source || '5';
+  const isVip = userStore((user) => user.isVip);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const [question, setQuestion] = useState<'agreement' | 'contents'>();
+  const shake = useShake();
+
+  const { pay } = useParentPayment({
+    onPaid() {
+      Analytics.track('vip_payOK_view', {
+        payMethod,
+        vip_package_type: current?.name,
+        openvip_pagename: page,
+      });
+      onPaySuccess();
+    },
+    onUnpaid: onPayFail,
+  });
+  const buy = () => {
+    setQuestion(undefined);
+    if (!current) return;
+    const { packageId } = current;
+    void pay({ contents: { packageId }, price: priceOf(current), payMethod }, async () => {
+      const order = await createOrder({ packageId, payMethod, utm_source });
+      Analytics.track('vip_pay_view', { payMethod });
+      return order;
+    });
+  };
+  const goOn = (): void => (utm_source === '5' ? setQuestion('contents') : buy());
+
+  const press = () => {
+    Analytics.track('vip_open_click', { vip_package_type: current?.name, openvip_pagename: page });
+    if (!isAgreed) {
+      shake.start();
+      return setQuestion('agreement');
+    }
+    if (utm_source !== '5') sheets.hide(PAYMENT_SHEET);
+    goOn();
+  };
+
+  return (
+    <View style={styles.foot}>
+      {current && current.discountAmount > 0 && (
+        <CouponCountdown amount={current.discountAmount} end={current.couponEndTime} />
+      )}
+      <Button
+        {...buttonTitles(current, isVip)}
+        colors={gold.button}
+        textStyle={styles.letters}
+        smallTextStyle={styles.letters}
+        width="90%"
+        disabled={!current}
+        disabledColors={gold.disabled}
+        onPress={press}
+      />
+      <Animated.View style={{ transform: [{ translateX: shake.offset }] }}>
+        <AgreementRow isAgreed={isAgreed} onChange={setIsAgreed} />
+      </Animated.View>
+      <OpenAlert visible={question === 'agreement'} onClose={() => setQuestion(undefined)} sumPay={goOn} />
+      <OpenAlertTip visible={question === 'contents'} onClose={() => setQuestion(undefined)} sumPay={buy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { alignItems: 'center', gap: px(8), paddingVertical: px(8) },
+  letters: { color: '#4A2E05', fontWeight: 'bold' },
+});

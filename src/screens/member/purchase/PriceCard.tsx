@@ -1,0 +1,77 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { memberImages } from '#/assets/images/member';
+import { Loaded } from '#/components/requests/Loaded';
+import { Pressable, Text } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { subtractPrices } from '#/utils/money';
+import { LimitedFreeGiftsSection } from './LimitedFreeGiftsSection';
+import { PackageCard } from './PackageCard';
+import { PayItem } from './PayItem';
+import type { PackageChoice } from './usePackageChoice';
+
+/** Chooses a membership and how it is paid; `PayButton` sells it. */
+export function PriceCard({ choice }: { choice: PackageChoice }) {
+  const { packages, coupons, offered, current, payMethod, choose, choosePayAway } = choice;
+  return (
+    <View style={styles.card}>
+      <Text role="heading" variant="h2">
+        选择套餐
+      </Text>
+      <Loaded request={packages}>
+        {() => (
+          <Loaded request={coupons}>
+            {() => (
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                role="radiogroup"
+                contentContainerStyle={[styles.packages, offered.length <= 3 && styles.few]}
+              >
+                {offered.map((one) => (
+                  <PackageCard
+                    key={one.packageId}
+                    offered={one}
+                    isChosen={one === current}
+                    onPress={() => choose(one.packageId)}
+                  />
+                ))}
+              </ScrollView>
+            )}
+          </Loaded>
+        )}
+      </Loaded>
+      {current && <LimitedFreeGiftsSection packageName={current.name} />}
+      {current?.isAutoRenew === 1 && <RenewalNote price={current.renewalPrice} />}
+      <PayItem curPayAway={payMethod} curCombo={current ?? { isAutoRenew: 1 }} choosePayAway={choosePayAway} />
+    </View>
+  );
+}
+
+function RenewalNote({ price }: { price: number }) {
+  const explain = () => {
+    launch(webUrl`/content/renewalServiceoInstructions`);
+    Analytics.track('vip_openpage_renewInst_click');
+  };
+  return (
+    <Pressable onPress={explain} style={styles.note}>
+      <Text variant="p2" color="gray400" style={styles.words}>
+        每期<Text style={styles.marked}>自动续费</Text>
+        {subtractPrices(price, 0)}元,可随时取消;优惠仅限1次
+      </Text>
+      <Image source={memberImages.questionCircleIcon} style={styles.help} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: px(12) },
+  packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(4) },
+  few: { justifyContent: 'center' },
+  note: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(32) },
+  marked: { color: '#C8372D' },
+  words: { flexShrink: 1 },
+  help: { width: px(16), height: px(16) },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { Analytics } from '#/services/analytics/Analytics';
+import { getPackage, postVipIssue } from '#/services/requests/member';
+import type { Id } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
+import { lastLapse, offeredPackages, payMethodsFor } from './packages';
+
+type Options = {
+  /** What analytics calls the page. */
+  page: '会员中心页面' | '会员开通页面';
+  /** How many packages are offered at most. */
+  most?: number;
+};
+
+export type PackageChoice = ReturnType<typeof usePackageChoice>;
+
+const ALIPAY = 2;
+
+/**
+ * The membership that the user is about to buy. What was chosen stays chosen while it is offered, however often packages
+ * and coupons are asked anew.
+ */
+export function usePackageChoice({ page, most }: Options) {
+  const packages = useRequest(getPackage, []);
+  const coupons = useRequest(postVipIssue, []);
+  const lapse = useTime((now) => lastLapse(coupons.data ?? [], now));
+  const [choice, setChoice] = useState<{ packageId: Id; payMethod: number }>();
+
+  const offered = coupons.data ? offeredPackages(packages.data ?? [], coupons.data, lapse).slice(0, most) : [];
+  const chosen = offered.find(({ packageId }) => packageId === choice?.packageId);
+  const current = chosen ?? offered[0];
+  const payMethod = chosen && choice && payMethodsFor(chosen).includes(choice.payMethod) ? choice.payMethod : ALIPAY;
+
+  return {
+    page,
+    packages,
+    coupons,
+    offered,
+    current,
+    payMethod,
+    choose(packageId: Id) {
+      const name = offered.find((one) => one.packageId === packageId)?.name;
+      Analytics.track('vip_type_click', { vip_package_type: name, openvip_pagename: page });
+      setChoice({ packageId, payMethod: ALIPAY });
+    },
+    choosePayAway: (method: number) => current && setChoice({ packageId: current.packageId, payMethod: method }),
+  };
+}

@@ -1,0 +1,121 @@
+import type { VipCoupon } from '../src/services/requests/member';
+import { agree, cashier, endPaying, hasClosed, payButton, startPaying } from './memberPurchase';
+import { expect, test, type World } from './preview';
+import { host, sees } from './userActions';
+
+const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
+const DOUBT = '支付结果确认中，请勿重复支付';
+
+const orders = async (world: World) => (await world.asked('/order/vip/create')).length;
+const isMember = async (world: World) => {
+  const { serviceEndDate } = await world.as('father').get<{ serviceEndDate: string }>('/app/v1/vip/info');
+  return serviceEndDate !== '';
+};
+
+test('one purchase is one order, also after the app was closed', async ({ page, world }) => {
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  const order = await endPaying(page, '取消');
+  await startPaying(page);
+  expect(await endPaying(page, '取消')).toBe(order);
+
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  expect(await endPaying(page, '取消')).toBe(order);
+
+  // Another way to pay, and another package, are purchases of their own; a no of the host is sure at once.
+  await page.getByRole('radio', { name: '微信' }).click();
+  await startPaying(page);
+  expect(await endPaying(page, '取消')).not.toBe(order);
+  await expect(page.getByRole('radio', { name: '微信' })).toBeChecked();
+  await page.getByRole('radio', { name: '连续包月' }).click();
+  await expect(page.getByRole('radio', { name: '微信' })).toHaveCount(0);
+  await startPaying(page);
+  await endPaying(page, '确认支付');
+  await hasClosed(page);
+  expect(await isMember(world)).toBe(true);
+  expect(await orders(world)).toBe(3);
+});
+
+for (const end of ['支付后出错', '支付后无应答'] as const) {
+  test(`${end}: nothing else is sold until the platform knows`, async ({ page, world }) => {
+    await world.open(renewal);
+    await agree(page);
+    await startPaying(page);
+    await endPaying(page, end);
+    await page.getByRole('radio', { name: '连续包月' }).click();
+    await startPaying(page);
+    await sees(page, DOUBT);
+    await expect(cashier(page)).toHaveCount(0);
+    // The payment arrives, and the page goes on as after any other.
+    await hasClosed(page);
+    expect(await isMember(world)).toBe(true);
+    expect(await orders(world)).toBe(1);
+  });
+}
+
+test("the host's yes holds before the platform knows", async ({ page, world }) => {
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await endPaying(page, '支付后到账较慢');
+  await hasClosed(page);
+  expect(await isMember(world)).toBe(false);
+});
+
+test('a page opened anew that finds its order paid says so, and does nothing else', async ({ page, world }) => {
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await endPaying(page, '支付后无应答');
+  await world.open(renewal);
+  await expect.poll(() => isMember(world)).toBe(true);
+  await agree(page);
+  await startPaying(page);
+  await sees(page, '该订单已支付，请勿重复支付');
+  await expect(cashier(page)).toHaveCount(0);
+  await expect(payButton(page)).toBeVisible();
+  expect(await orders(world)).toBe(1);
+});
+
+test('a host that never answers holds nobody, and an order without an answer costs nothing', async ({
+  page,
+  world,
+}) => {
+  await world.open(renewal);
+  await agree(page);
+  await world.faults({ path: '*/order/vip/create', lose: true, times: 1 });
+  await startPaying(page);
+  await sees(page, '支付失败');
+  await expect(cashier(page)).toHaveCount(0);
+
+  await host(page, 'hang', 'pay');
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await host(page, 'restore');
+  await startPaying(page);
+  const [hung] = await world.hostCalls('pay');
+  expect(await endPaying(page, '确认支付')).toBe(hung?.args[1]);
+  await hasClosed(page);
+  expect(await orders(world)).toBe(2);
+});
+
+test('nobody pays more than the button says', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
+  const { list } = await world.as('father').post<object, { list: VipCoupon[] }>('/v1/base/coupons/vip/issue');
+  const better = list.map((coupon) => ({ ...coupon, discountAmount: coupon.discountAmount + 500 }));
+  await world.faults({ path: '*/coupons/vip/issue', status: 200, body: { list: better }, times: 1 });
+  await world.open(renewal);
+  await agree(page);
+  await expect(payButton(page)).toHaveText('¥94.00立即开通（已省¥105.00）');
+  await startPaying(page);
+  await sees(page, '价格已变化，请确认后再支付');
+  await expect(cashier(page)).toHaveCount(0);
+  await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
+
+  // A coupon that lapses takes its discount along.
+  await world.time('2026-12-01 00:01');
+  await expect(payButton(page)).toHaveText('¥199.00立即开通');
+});

@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { expect } from './preview';
+import { press } from './userActions';
+
+/** The page with the packages has closed, as it does once one of them is paid. */
+export const hasClosed = (page: Page) => expect(page.getByText('选择套餐')).toHaveCount(0);
+
+/** What the host's cashier can do. */
+type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
+
+export const payButton = (page: Page) => page.getByRole('button', { name: /立即(开通|续费)/ });
+
+export const agree = (page: Page) => page.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
+
+/** Presses the pay button of a membership, and answers what the dialog asks before it is paid. */
+export async function startPaying(page: Page) {
+  await payButton(page).click();
+  await press(page, '确认开通');
+}
+
+export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付' });
+
+/** Answers which order was to be paid. */
+export async function endPaying(page: Page, end: End) {
+  const text = (await cashier(page).getByText(/订单/).textContent()) ?? '';
+  await cashier(page).getByRole('button', { name: end }).click();
+  await expect(cashier(page)).toHaveCount(0);
+  return text.replace(/.*订单 /, '');
+}
