@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { lookElsewhere, sees } from './userActions';
+import { lookElsewhere, press, sees, webPage } from './userActions';
 
 // Pages ask again by themselves for what they show: nobody notices, unless something has changed.
 
@@ -51,4 +51,29 @@ test('a list stands still while it is read again, and goes on at its end', async
   const answerAll = await readAgain(page);
   expect(await end.boundingBox()).toEqual(place);
   answerAll();
+});
+
+test('the page of a form is loaded once, wherever its reader looks in between', async ({ page, world }) => {
+  const form = { instanceName: '借伞', audience: 2, isRepeat: 1, questions: [{ title: '几把', widget: 'input' }] };
+  const path = '/v1/affairs/customform';
+  const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(path, form);
+  const handIn = world.as('principal').post<object, { submitId: number }>;
+  const { submitId } = await handIn(`${path}/submit`, { instanceId, answers: {} });
+  const loads = async (name: string) => (await world.asked(`/form/${name}`, 'GET')).length;
+
+  await world.open({ as: 'principal', open: `FormStack?initialRoute=FormDetailScreen&instanceId=${instanceId}` });
+  await expect(webPage(page).getByText('几把')).toBeVisible();
+  await press(page, '分享');
+  await press(page, '返回');
+  await press(page, '停用');
+  await sees(page, '启用');
+  expect(await loads('preview')).toBe(1);
+
+  const detail = `FormStack?initialRoute=SubmitDetailScreen&instanceId=${instanceId}&submitId=${submitId}`;
+  await world.open({ as: 'principal', open: detail });
+  await expect(webPage(page).getByText('几把')).toBeVisible();
+  const asked = page.waitForResponse(`**${path}/submit/${submitId}`);
+  await lookElsewhere(page);
+  await asked;
+  expect(await loads('detail')).toBe(1);
 });

@@ -65,10 +65,10 @@ const unheard = [401, 408, 429];
 /** A gateway that waits for a silent server knows as little as a broken connection. */
 const silent = [502, 504];
 
-let written = 0;
+let changes = 0;
 
-/** How many requests that change something have been sent so far. */
-export const countWrites = () => written;
+/** How often something has been changed from here, or others were found to have changed it. */
+export const countChanges = () => changes;
 
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
@@ -88,13 +88,14 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   let isAnswered = false;
   try {
     refuseStranger();
-    if (isWrite) written += 1;
+    if (isWrite) changes += 1;
     const answer = await (isQuestion ? repeat : send)(request, abort.signal);
     isAnswered = true;
     if (isQuestion) refuseStranger(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
+    if (failure.isRefusal) changes += 1;
     if (failure.status === 401) readHostAccount().catch(() => {}); // the next press goes with a renewed login
     // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { commonImages } from '#/assets/images/common';
 import { useReturn } from '#/components/navigation/useReturn';
 import { BarAction } from '#/components/page/BarAction';
@@ -30,16 +30,24 @@ export function DesignedForm(props: Props) {
   const disabling = useAction(disable, { success: '禁用成功' });
   const switching = isEnabled ? disabling : enabling;
   const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true });
-  const [visit, setVisit] = useState(0);
-  useReturn(() => setVisit(visit + 1)); // the designer may have changed it
+  const [edition, setEdition] = useState(0);
+  const isDesigned = useRef(false);
+  useReturn(() => {
+    if (isDesigned.current) setEdition(edition + 1);
+    isDesigned.current = false;
+  });
+  const design = () => {
+    isDesigned.current = true;
+    edit();
+  };
 
   // On its way out after the user's own deletion it stays as it was.
   if (isDeleted && !removal.isBusy) return <Empty emptyText="当前表单已删除" />;
   return (
     <>
-      <FormPage key={visit} link={link} />
+      <FormPage key={edition} link={link} />
       <BottomBar>
-        <BarAction title="编辑" icon={commonImages.editIcon} onPress={edit} />
+        <BarAction title="编辑" icon={commonImages.editIcon} onPress={design} />
         <BarAction
           key={isEnabled ? '停用' : '启用'}
           title={isEnabled ? '停用' : '启用'}

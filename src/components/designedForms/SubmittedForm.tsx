@@ -16,10 +16,10 @@ type Props<Detail> = {
 
 /** A form or an application that was handed in, as the mobile site shows it. */
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
-  const { data, answeredAt, refusal, isLoading, hasFailed, reload } = request;
-  // Others may have changed it: the page loads anew with each further answer. Without a connection it stays.
-  const [shown, setShown] = useState({ answeredAt: 0, edition: 0 });
-  if (!isLoading && answeredAt !== shown.answeredAt) setShown({ answeredAt, edition: shown.edition + 1 });
+  const { data, refusal, isLoading, hasFailed, reload } = request;
+  // Where others have decided on it, the page loads anew.
+  const [shown, setShown] = useState<{ data?: Detail; edition: number }>({ edition: 0 });
+  if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
   const page = usePage();
   return (
     <Container>

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
-import { countWrites, LostAnswer, RequestError } from '#/services/requestClient';
+import { countChanges, LostAnswer, RequestError } from '#/services/requestClient';
 import { useAnswers } from './useAnswers';
 import { useSender } from './useSender';
 
@@ -58,6 +58,8 @@ export function useAction<Args extends unknown[], Answer>(
   const isRunning = useRef(false); // a second tap can come before the first has drawn
   const [itself] = useState({});
   const added = typeof creates === 'object' ? creates : itself;
+  const asking = useRef<AbortController>(undefined);
+  useEffect(() => () => asking.current?.abort(), []); // what it would be done to has gone
   const page = usePage();
   const sender = useSender();
   const answers = useAnswers();
@@ -78,8 +80,8 @@ export function useAction<Args extends unknown[], Answer>(
       setWanted(undefined);
     };
 
-    const writes = countWrites();
-    const hasWritten = () => countWrites() > writes;
+    const changes = countChanges();
+    const hasChanged = () => countChanges() > changes;
     let answer: Answer | false = false;
     let isRefused = false;
     try {
@@ -99,7 +101,7 @@ export function useAction<Args extends unknown[], Answer>(
       else if (creates && error instanceof LostAnswer) mayBeThere.add(added);
     }
     if (answer === false) {
-      if (isRefused || hasWritten()) void answers.callBack();
+      if (isRefused || hasChanged()) void answers.callBack();
       await end();
       return isRefused ? undefined : false;
     }
@@ -109,7 +111,7 @@ export function useAction<Args extends unknown[], Answer>(
       toast.hide(); // the failure of the attempt before would keep this from being seen
       say(words);
     }
-    const isOutdated = !mends && !closes && hasWritten();
+    const isOutdated = !mends && !closes && hasChanged();
     const catchingUp = isOutdated && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
     attempt(() => mends?.(answer));
     attempt(() => page.goOn(() => next?.(answer)));
@@ -139,7 +141,8 @@ export function useAction<Args extends unknown[], Answer>(
       outcome = await start(...args);
       return outcome;
     };
-    await confirm({ ...asks, onConfirm });
+    asking.current = new AbortController();
+    await confirm({ ...asks, onConfirm, signal: asking.current.signal });
     return outcome;
   };
 

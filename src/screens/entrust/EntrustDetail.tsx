@@ -17,25 +17,29 @@ import { writerOf } from './writer';
 export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const note = useRequest(apiGetEntrustDetail, [{ entrustId: id }]);
-
-  const removal = useAction(() => apiDelEntrustItem({ entrustId: id }), {
-    asks: { content: '确定删除该嘱托吗?' },
-    success: '删除成功',
-    closes: true,
-  });
-  useHeaderButton(isTeacher || !note.data ? undefined : '删除', removal.run);
-
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={note}>
         {(detail) => (
           <ScrollView>
+            {!isTeacher && <Removal id={id} />}
             <NoteDetail note={detail} />
           </ScrollView>
         )}
       </Loaded>
     </Container>
   );
+}
+
+/** Stands in the header. */
+function Removal({ id }: { id: Id }) {
+  const removal = useAction(() => apiDelEntrustItem({ entrustId: id }), {
+    asks: { content: '确定删除该嘱托吗?' },
+    success: '删除成功',
+    closes: true,
+  });
+  useHeaderButton('删除', removal.run);
+  return null;
 }
 
 function NoteDetail({ note }: { note: EntrustNoteDetail }) {

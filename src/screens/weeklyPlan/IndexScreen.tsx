@@ -10,6 +10,7 @@ import { deletion, useAction } from '#/components/requests/useAction';
 import { Button, Empty } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
 import { useDay } from '#/services/useToday';
 import { isStaff, userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
@@ -42,7 +43,6 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
     Analytics.track(event);
     navigation.navigate('EditScreen', { currentDate: date });
   };
-  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功' });
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -70,9 +70,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
                   {may.edit && (
                     <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
                   )}
-                  {may.delete && (
-                    <BarAction icon={commonImages.deleteIcon} title="删除" onPress={() => id && removal.run(id)} />
-                  )}
+                  {may.delete && id && <Removal key={id} id={id} />}
                 </BottomBar>
               )}
             </>
@@ -81,6 +79,11 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
       </View>
     </Container>
   );
+}
+
+function Removal({ id }: { id: Id }) {
+  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功' });
+  return <BarAction icon={commonImages.deleteIcon} title="删除" onPress={() => removal.run(id)} />;
 }
 
 function usePermissions() {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FormPage } from '#/components/designedForms/FormPage';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useInFront } from '#/components/navigation/useInFront';
 import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -36,9 +37,10 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
       }),
     ),
   );
+  const isInFront = useInFront();
   useEffect(() => {
-    if (isDone) showSubmission();
-  }, [isDone]);
+    if (isDone && isInFront) showSubmission();
+  }, [isDone, isInFront]);
 
   const hear = ({ goBack }: Record<string, unknown>) => {
     // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
@@ -51,7 +53,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     <Container>
       <FormPage
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
-        unsaved="台账可能尚未提交"
+        unsaved={info.refusal === undefined ? '台账可能尚未提交' : undefined}
         objection={objection}
         onRetry={check}
         onMessage={hear}

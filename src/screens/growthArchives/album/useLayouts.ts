@@ -3,7 +3,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { usePolling } from '#/components/requests/usePolling';
 import { useSender } from '#/components/requests/useSender';
 import { archiveStatus } from '#/screens/growthArchives/requests/archives';
-import { countWrites } from '#/services/requestClient';
+import { countChanges } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Follows the platform while it lays the album out after a change; `layouts` counts those that are done. */
@@ -18,10 +18,10 @@ export function useLayouts(archivesId: Id) {
       return answer === 1;
     },
   });
-  const writes = useRef(countWrites());
+  const changes = useRef(countChanges());
   useReturn(() => {
-    if (countWrites() > writes.current) status.start(); // what stands in the album may be among what was changed
-    writes.current = countWrites();
+    if (countChanges() > changes.current) status.start(); // what stands in the album may be among what was changed
+    changes.current = countChanges();
   });
   return { isLayingOut: status.goesOn, layouts };
 }

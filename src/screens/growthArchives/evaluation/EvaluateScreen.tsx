@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useInFront } from '#/components/navigation/useInFront';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
@@ -39,7 +39,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
     else navigation.goBack();
   });
   const isLoading = template.isLoading || evaluation.isLoading;
-  const isInFront = useIsFocused(); // it is read again while its settings lie above it
+  const isInFront = useInFront(); // it is read again while its settings lie above it
   useEffect(() => {
     if (hasNoTemplate && !isLoading && isInFront) void askForTemplate();
   }, [hasNoTemplate, isLoading, isInFront]);

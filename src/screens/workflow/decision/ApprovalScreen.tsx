@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useInFront } from '#/components/navigation/useInFront';
 import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -52,9 +53,10 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
   const leave = useEffectEvent(() => page.close(showOutcome));
+  const isInFront = useInFront();
   useEffect(() => {
-    if (isDecided && !isBusy) leave();
-  }, [isDecided, isBusy]);
+    if (isDecided && !isBusy && isInFront) leave();
+  }, [isDecided, isBusy, isInFront]);
   const [isScrolling, setIsScrolling] = useState(true);
 
   const { missing, isIncomplete } = form.signature;
