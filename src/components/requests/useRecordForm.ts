@@ -13,8 +13,15 @@ type TextField<Form> = { [Name in keyof Form]-?: Form[Name] extends string ? Nam
 type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<Course<Answer>, 'holds'> & {
   /** What a new record starts with. */
   empty: Form;
-  /** The stored record: the question that reads it, and what the form takes from it. Left out for a new one. */
-  record?: { question: Question<Args, Stored>; args: NoInfer<Args>; read: (stored: NoInfer<Stored>) => Partial<Form> };
+  /**
+   * The stored record: the question that reads it, and what the form takes from it, nothing where a list lacks it by now.
+   * Left out for a new one.
+   */
+  record?: {
+    question: Question<Args, Stored>;
+    args: NoInfer<Args>;
+    read: (stored: NoInfer<Stored>) => Partial<Form> | undefined;
+  };
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer | false>;
@@ -27,6 +34,8 @@ const nothing = Object.assign(async () => {}, { id: 0 });
 
 /** The question where two people have changed the same words. */
 export const contest = { title: '提示', content: '内容已被他人修改，仍要保存您填写的内容吗？' };
+
+const GONE = '内容不存在或已删除';
 
 /**
  * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
@@ -52,7 +61,8 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     if (refusals > 0) showFirstProblem();
   }, [refusals]);
 
-  const isRead = isNew || stored.data !== undefined;
+  const isGone = !isNew && stored.data !== undefined && record.read(stored.data) === undefined;
+  const isRead = isNew || (stored.data !== undefined && !isGone);
   const saved = { ...read(stored.data), ...(last.over === stored.data && last.edits) };
   const form = { ...saved, ...typed.edits };
   const found = check?.(form);
@@ -95,7 +105,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
 
   return {
     /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
-    record: { ...stored, data: isRead ? form : undefined },
+    record: { ...stored, data: isRead ? form : undefined, ...(isGone && { hasFailed: true, refusal: GONE }) },
     form,
     change,
     /** What a `TextItem` needs of its field: `<TextItem title="姓名" {...text('name')} />`. */
@@ -109,7 +119,8 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     checkSeen: checkStored,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */
-    isChanged: (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
+    isChanged:
+      !isGone && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
     /** By field, from a refused `submit` on; each goes when its field is right. */
     problems,
   };

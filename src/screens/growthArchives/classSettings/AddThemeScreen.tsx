@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Chip, Chips, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
 import { type ArchiveTheme, subjectAdd, subjectEdit, subjectList } from '#/screens/growthArchives/requests/themes';
@@ -23,7 +24,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
       ? {
           question: subjectList,
           args: [{ semesterId, deptId }],
-          read: (themes) => themes.filter((one) => String(one.id) === String(id)).map(fieldsOf)[0] ?? {},
+          read: (themes) => themes.filter((one) => String(one.id) === String(id)).map(fieldsOf)[0],
         }
       : undefined,
     // The school's own themes may lack an introduction: they can be changed all the same.
@@ -45,28 +46,35 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
     });
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <KeyboardScrollView>
-        <ListSection>
-          <TextItem title="标题" placeholder="请输入标题" maxLength={10} {...theme.text('name')} />
-          <FormItem title="详情" isStacked>
-            <TextArea placeholder="请输入详情" maxLength={400} counter boxed {...theme.text('intro')} />
-          </FormItem>
-        </ListSection>
-        <ListSection>
-          <Chips style={{ padding: px(16) }}>
-            <Button type="secondary" title="添加标签" style={styles.add} onPress={chooseLabels} />
-            {labels.map((label) => (
-              <Chip key={label.labelId} text={label.name} />
-            ))}
-          </Chips>
-        </ListSection>
-        <Text variant="p3" color="gray300" style={styles.hint}>
-          (主题关联标签后方便动态的自动导入哦～)
-        </Text>
-      </KeyboardScrollView>
-      <BottomBar>
-        <Button size="large" title="完成" loading={theme.isBusy} onPress={theme.submit} />
-      </BottomBar>
+      {/* What the list has said of it stands there until it has been read. */}
+      <Loaded request={{ ...theme.record, data: theme.record.refusal === undefined ? theme.form : undefined }}>
+        {() => (
+          <>
+            <KeyboardScrollView>
+              <ListSection>
+                <TextItem title="标题" placeholder="请输入标题" maxLength={10} {...theme.text('name')} />
+                <FormItem title="详情" isStacked>
+                  <TextArea placeholder="请输入详情" maxLength={400} counter boxed {...theme.text('intro')} />
+                </FormItem>
+              </ListSection>
+              <ListSection>
+                <Chips style={{ padding: px(16) }}>
+                  <Button type="secondary" title="添加标签" style={styles.add} onPress={chooseLabels} />
+                  {labels.map((label) => (
+                    <Chip key={label.labelId} text={label.name} />
+                  ))}
+                </Chips>
+              </ListSection>
+              <Text variant="p3" color="gray300" style={styles.hint}>
+                (主题关联标签后方便动态的自动导入哦～)
+              </Text>
+            </KeyboardScrollView>
+            <BottomBar>
+              <Button size="large" title="完成" loading={theme.isBusy} onPress={theme.submit} />
+            </BottomBar>
+          </>
+        )}
+      </Loaded>
     </Container>
   );
 }

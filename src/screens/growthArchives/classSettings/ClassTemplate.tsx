@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
+import { isSame } from '#/components/requests/mergeChanges';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm, ListRow, ListSection, Switch } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
@@ -31,8 +32,9 @@ export function ClassTemplate({ form, classId }: Props) {
         page={hosted}
         link={webUrl`/album/pageEdit`}
         data={data}
+        readAt={record.answeredAt}
         objection={() => (isOn ? undefined : '开启开关才可以修改数据')}
-        onContent={(changed) => change({ content: changed })}
+        onContent={(changed) => isSame(changed, content) || change({ content: changed })}
         onSubmit={submit}
         isBusy={isBusy}
         action={{ title: '重置', onPress: reset }}

@@ -39,6 +39,7 @@ export function MyTeacher(ofClass: OfClass) {
             page={page}
             link={webUrl`/album/template`}
             data={{ initData: pageData(form) }}
+            readAt={record.answeredAt}
             objection={(element) => (/^[234]-1$/.test(element) ? '标题需要园长在学校档案设置中修改' : undefined)}
             onChange={(element, value) => {
               const field = teacherField(element);

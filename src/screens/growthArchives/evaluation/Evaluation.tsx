@@ -4,12 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { contest } from '#/components/requests/useRecordForm';
 import { useSender } from '#/components/requests/useSender';
-import { KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
+import { confirm, KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
 import {
   createEvaluationReport,
   type EvaluationAnswer,
   type EvaluationTopic,
+  studentEvaluation,
   studentEvaluationUpdate,
 } from '#/screens/growthArchives/requests/evaluation';
 import { RequestError } from '#/services/requestClient';
@@ -36,6 +39,7 @@ type Props = {
 export function Evaluation({ archive, name, topics, answers, onSaved, onRefused }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
+  const { ask } = useAnswers();
   const rated = topics.filter(({ type }) => type === 1);
   const commentTopic = topics.filter(({ type }) => type === 2).at(-1);
   const groups = subjectGroups(topics, answers);
@@ -67,15 +71,23 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
       if (saves.current.get(topicId) === saving) saves.current.delete(topicId);
     });
   };
-  const comment = useComment((commentTopic && answerTo(commentTopic, answers)?.content) ?? '', async (content) => {
-    if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
+  const commentIn = (all: readonly EvaluationAnswer[] = []) =>
+    (commentTopic && answerTo(commentTopic, all)?.content) ?? '';
+  const comment = useComment(commentIn(answers), {
+    async save(content) {
+      if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
+    },
+    async mayReplace(before, next) {
+      const latest = commentIn((await ask(studentEvaluation, archive)).evaluationResult);
+      return [before, next].includes(latest) || confirm(contest);
+    },
   });
 
   const openLibrary = () => navigation.navigate('EvaluateTextScreen', { written: comment.text, update: comment.take });
 
   const reporting = useAction(
     async () => {
-      await comment.keep();
+      if (!(await comment.keep())) return false;
       await Promise.all(saves.current.values());
       await createEvaluationReport(archive);
     },

@@ -2,22 +2,34 @@ import { useRef, useState } from 'react';
 import { askToLeave, useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 
-/**
- * The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. `save`
- * sends them after those before.
- */
-export function useComment(saved: string, save: (text: string) => Promise<void>) {
+type Options = {
+  save: (text: string) => Promise<void>;
+  /** Answers whether `next` may take the place of what is stored by now. `before` stood there as far as the user knows. */
+  mayReplace: (before: string, next: string) => Promise<boolean>;
+};
+
+/** The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. */
+export function useComment(saved: string, { save, mayReplace }: Options) {
   const [typed, setTyped] = useState<string>();
   const text = typed ?? saved;
-  const newest = useRef<{ text: string; end: Promise<void> }>(undefined);
+  const known = useRef(saved);
+  const newest = useRef<{ text: string; end: Promise<boolean> }>(undefined);
 
-  /** Words that are on their way are not sent twice. */
-  const keep = (next = text): Promise<void> => {
+  const type = (next: string) => {
+    if (typed === undefined) known.current = saved;
+    setTyped(next);
+  };
+  /** Words that are on their way are not sent twice, and others follow them. */
+  const keep = (next = text): Promise<boolean> => {
     const before = newest.current;
-    if (next === (before ? before.text : saved)) return before?.end ?? Promise.resolve();
+    if (next === (before ? before.text : saved)) return before?.end ?? Promise.resolve(true);
     const send = async () => {
+      await before?.end.catch(() => {});
+      if (!(await mayReplace(known.current, next))) return false;
       await save(next);
+      known.current = next;
       setTyped((now) => (now === next ? undefined : now));
+      return true;
     };
     const sending = { text: next, end: send() };
     newest.current = sending;
@@ -25,24 +37,20 @@ export function useComment(saved: string, save: (text: string) => Promise<void>)
       if (newest.current === sending) newest.current = undefined;
     });
   };
-  const tryToKeep = (next?: string) =>
-    keep(next).then(
-      () => true,
-      () => false, // the request client has said why
-    );
+  const tryToKeep = (next?: string) => void keep(next).catch(() => {}); // the request client has said why
 
   const leaving = useAction(() => keep(), { holds: true });
   useUnsavedChanges(text !== saved, async (signal) => (await leaving.run()) || askToLeave('评语尚未保存', signal));
 
   return {
     text,
-    type: setTyped,
-    /** Fails where it can't be saved. */
+    type,
+    /** Answers whether it is stored, and fails where it can't be saved. */
     keep,
-    leave: () => void tryToKeep(),
+    leave: () => tryToKeep(),
     take(chosen: string) {
-      setTyped(chosen);
-      void tryToKeep(chosen);
+      type(chosen);
+      tryToKeep(chosen);
     },
   };
 }

@@ -36,6 +36,7 @@ export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) 
             page={page}
             link={webUrl`/album/template`}
             data={{ initData: { type: template, ...form } }}
+            readAt={record.answeredAt}
             onChange={(element, value) => {
               const field = fields[element];
               if (field) change({ [field]: value });

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { isSame } from '#/components/requests/mergeChanges';
 import { Button, type SheetHandle, Text, toast } from '#/kit';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { settings } from '#/settings';
@@ -19,6 +20,8 @@ type Props = {
   link: string;
   /** What the page is told once it has loaded. */
   data: object;
+  /** When what is stored was read last: the page then shows what others have changed. */
+  readAt: number;
   /** Why an element can't be changed, if it can't. */
   objection?: (editId: string) => string | undefined;
   /** Hears the new text of an element, or the address of its new picture. */
@@ -35,7 +38,7 @@ type Props = {
 
 /** A page of the albums as they show it. What the user touches on it, a text, a picture or a film, is changed here. */
 export function TemplateEditor(props: Props) {
-  const { page, link, data, objection, onChange, onContent, onSubmit, isBusy, action, children } = props;
+  const { page, link, data, readAt, objection, onChange, onContent, onSubmit, isBusy, action, children } = props;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sheet = useRef<SheetHandle>(null);
   const [isThere, setIsThere] = useState(false);
@@ -45,6 +48,12 @@ export function TemplateEditor(props: Props) {
   const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives' });
   useUnsavedChanges(isUploading, '文件正在上传');
   const post: HostedPageHandle['post'] = (message) => page.current?.post(message);
+
+  const told = useRef({ data, readAt });
+  useEffect(() => {
+    if (readAt !== told.current.readAt && isThere && !isSame(data, told.current.data)) post(data);
+    told.current = { data, readAt };
+  });
 
   // The page may ask for something else before a picture has come: each answer keeps the wish that it belongs to.
   const fulfil = (wish: Wish) => {

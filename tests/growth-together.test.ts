@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import type { EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
+import type { ArchiveTheme } from '#/screens/growthArchives/requests/themes';
+import { classNow, growthRecord, openAlbum, ownArchive } from './growthArchives';
+import { expect, test, type World } from './preview';
+import { press, sees, webPage } from './userActions';
+
+// An album has many hands: nobody writes over what another one has written meanwhile, unless they say so.
+
+test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
+
+async function openClassSettings(page: Page, world: World, tab: string) {
+  await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
+  await press(page, /^小一班/);
+  await press(page, '班级档案设置');
+  await page.getByRole('tab', { name: tab }).click();
+}
+
+/** Changes a text of the hosted page. */
+async function rewrite(page: Page, text: string, next: string) {
+  await webPage(page).getByText(text, { exact: true }).click();
+  const field = page.getByRole('textbox');
+  await field.fill(next);
+  await press(page, '确定');
+  await expect(field).toHaveCount(0); // the sheet takes the touches until it has gone
+}
+
+test('a page that two teachers compose shows both what the other one has changed', async ({ page, world }) => {
+  const principal = world.as('principal');
+  const ofClass = await classNow(world);
+  const introduce = (intro2: string) =>
+    principal.patch(`${growthRecord}/myTeacherInfoUpdate`, {
+      ...{ ...ofClass, tmpType: 2, staffName: '小鹿老师', staffAvatar: '/deer.png', intro: '爱唱歌' },
+      ...{ staffName2: '小熊老师', staffAvatar2: '/bear.png', intro2 },
+    });
+  await introduce('爱画画');
+  await openClassSettings(page, world, '我的老师');
+  await rewrite(page, '爱唱歌', '爱跳舞');
+  await introduce('爱种花');
+  await press(page, '确定');
+  await sees(page, '修改成功');
+  await expect(webPage(page).getByText('爱种花')).toBeVisible();
+  await expect(webPage(page).getByText('爱跳舞')).toBeVisible();
+
+  const compose = (text: string) =>
+    principal.patch(`${growthRecord}/mySchDeptPageInfoSet`, {
+      ...{ ...ofClass, setType: 2, setStatus: 1, title: '班级集体照', profile: { words: { text } } },
+    });
+  await compose('毕业啦');
+  await openClassSettings(page, world, '毕业季');
+  await page.getByRole('radio', { name: '班级集体照' }).click();
+  await expect(webPage(page).getByText('毕业啦', { exact: true })).toBeVisible();
+  await compose('我们毕业啦');
+  await page.getByRole('switch', { name: '是否开启' }).click();
+  await press(page, '确定');
+  await sees(page, '更新成功');
+  await expect(webPage(page).getByText('我们毕业啦')).toBeVisible();
+  await press(page, '返回'); // nothing is unsaved
+  await expect(page.getByText('班级档案设置')).toBeInViewport();
+});
+
+test('two teachers write a comment on the same child, and the later one is asked', async ({ page, world }) => {
+  const { id: archivesId } = await ownArchive(world);
+  const { deptId } = await classNow(world);
+  type Topics = { evaluationTopic: EvaluationTopic[] };
+  const { evaluationTopic } = await world.as('teacher').get<Topics>(`${growthRecord}/evaluationTopic?deptId=${deptId}`);
+  const topicId = evaluationTopic.find(({ type }) => type === 2)?.topicId;
+
+  await openAlbum(world, 'teacher');
+  await press(page, '评价报告');
+  const comment = page.getByRole('textbox', { name: '老师评价' });
+  await comment.fill('爱帮助人');
+  const answer = { archivesId, topicId, optionId: '', content: '爱动脑筋' };
+  await world.as('principal').patch(`${growthRecord}/studentEvaluationUpdate`, answer);
+  await press(page, '生成报告');
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '取消');
+  await expect(comment).toHaveValue('爱帮助人');
+  expect(await world.asked('/createEvaluationReport')).toEqual([]);
+  await press(page, '生成报告');
+  await press(page, '确定');
+  await expect.poll(async () => (await world.asked('/createEvaluationReport')).length).toBe(1);
+  expect((await world.asked('/studentEvaluationUpdate')).map(({ body }) => body)).toMatchObject([
+    { content: '爱帮助人' },
+  ]);
+});
+
+test('what was deleted meanwhile is changed no more, and leaves the album and the list', async ({ page, world }) => {
+  const { id: archivesId } = await ownArchive(world);
+  const record = {
+    archivesId,
+    source: 1,
+    sourceCreateTime: '2026-12-20 10:00:00',
+    title: '堆雪人',
+    content: '好大的雪',
+  };
+  const { recordId } = await world
+    .as('parent')
+    .post<object, { recordId: number }>(`${growthRecord}/recordAdd`, { ...record, archivesMedia: [] });
+  await openAlbum(world, 'parent');
+  const shown = webPage(page).locator('[data-record]', { hasText: '堆雪人' });
+  await shown.scrollIntoViewIfNeeded();
+  await press(page, '修改');
+  await page.getByLabel('标题', { exact: true }).fill('堆两个雪人');
+  await world.as('father').delete(`${growthRecord}/recordDel?archivesId=${archivesId}&recordId=${recordId}`);
+  await press(page, '完成');
+  await sees(page, '该记录不存在或已删除');
+  await press(page, '返回');
+  await expect(shown).toHaveCount(0);
+
+  const ofClass = await classNow(world);
+  const theme = { ...ofClass, name: '我爱春天', intro: '去找春天', label: [] };
+  await world.as('principal').post(`${growthRecord}/subjectAdd`, theme);
+  await openClassSettings(page, world, '主题设置');
+  await press(page, '编辑我爱春天');
+  await page.getByPlaceholder('请输入标题').fill('我爱夏天');
+  const path = `${growthRecord}/subjectList?semesterId=${ofClass.semesterId}&deptId=${ofClass.deptId}`;
+  const { list } = await world.as('teacher').get<{ list: ArchiveTheme[] }>(path);
+  const id = list.find(({ name }) => name === '我爱春天')?.id;
+  await world.as('principal').delete(`${growthRecord}/subjectDel?id=${id}`);
+  await press(page, '完成');
+  await sees(page, '内容不存在或已删除');
+  await press(page, '返回');
+  await expect(page.getByRole('button', { name: '编辑我爱春天' })).toHaveCount(0);
+});
