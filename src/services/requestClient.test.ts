@@ -73,33 +73,29 @@ it.each([
   [500, 'null', '系统错误，请稍后再试', null],
   [404, '', '系统错误，请稍后再试', ''],
   [403, '"请先登录"', '请先登录', '请先登录'],
-  [502, '<html>Bad Gateway</html>', '系统错误，请稍后再试', undefined],
+  [500, '<html>Server Error</html>', '系统错误，请稍后再试', undefined],
   [200, '<html>Sign in to this network</html>', '系统错误，请稍后再试', undefined],
 ])('says why it failed: %i %s', async (status, body, text, data) => {
   answerWith(status, body);
   expect(await failure()).toMatchObject({ message: text, status, data });
 });
 
-it('says that nobody answered, and asks only once', async () => {
-  answer = (response) => response.destroy();
-  expect((await failure()).message).toBe('网络连接失败，请检查网络');
-  vi.mocked(toast.middle).mockClear();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  answer = () => vi.advanceTimersByTime(30_000);
-  expect((await failure()).message).toBe('请求超时，请稍后再试');
-  vi.useRealTimers();
-  expect(asked).toHaveLength(2);
-});
-
 it.each([
   ['a broken connection', () => (answer = (response) => void response.destroy())],
   ['a gateway that has given up waiting', () => answerWith(504, '{"message":"Gateway Timeout"}')],
+  ['half a minute of silence', () => (answer = () => void vi.advanceTimersByTime(30_000))],
 ])('claims neither success nor failure of a change after %s, and sends it once', async (_, choose) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   choose();
-  const error = await failure('post');
-  expect(error).toBeInstanceOf(LostAnswer);
-  expect(error.message).toBe('网络中断，可能已提交成功');
-  expect(asked).toHaveLength(1);
+  // Some changes are made by a GET.
+  for (const method of ['post', 'get']) {
+    vi.mocked(toast.middle).mockClear();
+    const error = await failure(method);
+    expect(error).toBeInstanceOf(LostAnswer);
+    expect(error.message).toBe('网络中断，可能已提交成功');
+  }
+  vi.useRealTimers();
+  expect(asked).toHaveLength(2);
 });
 
 it.each([

@@ -78,7 +78,7 @@ export const countChanges = () => changes;
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
   const isQuiet = isAskedQuietly();
-  const isWrite = !isQuestion && request.method.toUpperCase() !== 'GET';
+  const isWrite = !isQuestion; // some of them are GETs
   const refuseStranger = () => {
     const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
