@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -106,13 +106,27 @@ export type VipGiftCard = {
   createTime: string;
 };
 
-type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: number; cards: VipGiftCard[] };
+export type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: number; cards: VipGiftCard[] };
 
-/** `collect` 1 first claims the cards that are waiting: asked twice, it claims no more. */
+const giftCards = (collect: 0 | 1) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params: { collect } });
+
 export const getMemberCards = question(
-  (params: { collect?: 0 | 1 } = {}) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params }),
+  () => giftCards(0),
   (cards: MemberCards) => cards,
 );
+
+/** Claims the card that is due to the user: a change, though it is a GET. */
+export const claimMemberCard = () => requestClient(giftCards(1));
+
+/** A card that somebody has given to the user. */
+export const getCardsInfo = question(
+  (cardId: Id) => ({ url: eduUrl`/app/v1/vip/gift-cards/${cardId}`, method: 'get' }),
+  filled<VipGiftCard & { user: { name: string; mobile: string; avatar: string } }>,
+);
+
+/** Begins the membership that the card grants. */
+export const postCardsInfo = (data: { cardId: Id }) =>
+  requestClient({ url: eduUrl`/app/v1/vip/gift-cards/collect`, method: 'post', data });
 
 export type VipFamilyMember = { id: Id; name: string; avatar: string; isVip: boolean };
 

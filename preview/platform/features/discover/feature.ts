@@ -1,5 +1,6 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
+import { girdRoutes } from './girds.ts';
 import { officeViewer } from './site/officeViewer.ts';
 
 export const discover: Feature = {
@@ -7,5 +8,6 @@ export const discover: Feature = {
   walk: {
     DiscoverStack: { FilePrViewScreen: { params: { file: '<preview>/production/files/家长会通知.pdf' } } },
   },
+  api: [girdRoutes],
   openPages: { '/op/embed.aspx': ({ world }) => officeViewer(world) },
 };

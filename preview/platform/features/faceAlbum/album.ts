@@ -4,6 +4,7 @@ import { parentRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { shownAuthor } from '../../school/authors.ts';
 import { followedChild } from '../../school/family.ts';
+import type { Student } from '../../school/records.ts';
 import { ownFaceOf } from '../face/faces.ts';
 import { classMoments } from '../moments/moments.ts';
 import type { ClassMoment } from '../moments/records.ts';
@@ -25,6 +26,14 @@ export const albumRoutes = [
     return { actionsInfo: found.slice(start, start + PAGE).map((one) => activityOf(world, one, child.id)) };
   }),
 ];
+
+/** The pictures on which a child was found: none without its face. */
+export function photosOf(world: World, { id, classId }: Student) {
+  if (ownFaceOf(world, id) === undefined) return [];
+  return classMoments(world)
+    .moments.filter((one) => one.classId === classId && one.status === 1)
+    .flatMap(({ media }) => media.filter(({ type, studentIds }) => type === 1 && studentIds.includes(id)));
+}
 
 /** A class moment as the growth archives show it; the pictures of the child are recommended. */
 export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {

@@ -3,7 +3,11 @@ import { moment } from '../../core/calendar.ts';
 import { optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route } from '../../core/router.ts';
+import { followedChild } from '../../school/family.ts';
+import { ownFaceOf } from '../face/faces.ts';
+import { photosOf } from '../faceAlbum/album.ts';
 import { earnedBy, sum } from '../point/ledger.ts';
+import { videoEndOf } from '../tavrelBaby/service.ts';
 import { benefits } from './benefits.ts';
 import { endDate, isMember, ownMembership } from './membership.ts';
 import { couponsOf } from './purchase.ts';
@@ -16,18 +20,20 @@ export const centreRoutes = [
 
   parentRoute('get', '/app/v1/vip/info', ({ world, user }) => {
     const membership = ownMembership(world, user);
+    const videoEnd = videoEndOf({ world, user });
+    const child = followedChild(world, user);
     return {
       vipLevel: membership.level,
       serviceEndDate: endDate(membership),
-      babyOnlineSvcEndDate: user.userInfo.jointMode > 0 ? endDate(membership) : '',
+      babyOnlineSvcEndDate: videoEnd ? moment(videoEnd).format('YYYY-MM-DD') : '',
       isAutoRenewal: membership.isAutoRenewal,
       startUpImg: membership.startUpImg,
       defaultStartUpImg: '',
       couponCnt: couponsOf(world, user).length,
       score: sum(earnedBy(world, [userIdOf(user)])),
       benefitsCnt: benefits(world).length,
-      matchImageCnt: world.scene === 'empty' ? 0 : 36,
-      isFrsUploaded: world.scene !== 'empty',
+      matchImageCnt: child ? photosOf(world, child).length : 0,
+      isFrsUploaded: child !== undefined && ownFaceOf(world, child.id) !== undefined,
     };
   }),
 

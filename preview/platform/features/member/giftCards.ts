@@ -1,20 +1,20 @@
-import { userIdOf } from '../../core/account.ts';
+import { type Account, userIdOf } from '../../core/account.ts';
 import type { Moment } from '../../core/calendar.ts';
 import { counter } from '../../core/counter.ts';
 import { id, number, optional, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute } from '../../core/router.ts';
-import { perWorld } from '../../core/world.ts';
+import { perWorld, type World } from '../../core/world.ts';
 import { familyOf } from '../../school/family.ts';
 import { findParent } from '../../school/school.ts';
 import { endDate, extend, isMember, membershipOf, ownMembership } from './membership.ts';
 
 type GiftCard = {
   cardId: number;
-  /** Whose card it is. */
+  /** Whose card it was. */
   accId: number;
-  /** 1: given away. */
-  status: number;
+  /** 1: given away; 2: whoever got it has begun the membership. */
+  status: 0 | 1 | 2;
   days: number;
   toAccId: number;
   toInstId: number;
@@ -22,10 +22,26 @@ type GiftCard = {
   createTime: string;
   collectTime: string;
   giftTime: string;
+  /** The last moment to begin it. */
   endTime: string;
 };
 
-const box = perWorld((): { nextId: () => number; cards: GiftCard[] } => ({ nextId: counter(1), cards: [] }));
+const box = perWorld((world): { nextId: () => number; cards: GiftCard[] } => ({
+  nextId: counter(2),
+  cards: world.scene === 'empty' ? [] : [{ ...newCard(world, 1, GRANDMOTHER), ...givenTo(world, FATHER) }],
+}));
+
+const GRANDMOTHER = 517;
+const FATHER = 516;
+
+function newCard(world: World, cardId: number, accId: number): GiftCard {
+  const now = timeText(world.now());
+  const times = { createTime: now, collectTime: now, giftTime: '', endTime: timeText(world.now().add(30, 'day')) };
+  return { cardId, accId, status: 0, days: 7, toAccId: 0, toInstId: 0, toUserId: 0, ...times };
+}
+
+const givenTo = (world: World, toUserId: number) =>
+  ({ status: 1, toAccId: toUserId, toUserId, giftTime: timeText(world.now()) }) as const;
 
 export const giftCardRoutes = [
   parentRoute('get', '/app/v1/vip/gift-cards', ({ world, user, query }) => {
@@ -34,12 +50,7 @@ export const giftCardRoutes = [
     const accId = userIdOf(user);
     const own = () => cards.filter((card) => card.accId === accId);
     const collects = read(query, { collect: optional(number('领取'), 0) }).collect === 1;
-    if (collects && isMember(world, membership) && own().length === 0) {
-      const given = { status: 0, toAccId: 0, toInstId: 0, toUserId: 0, giftTime: '' };
-      const now = timeText(world.now());
-      const times = { createTime: now, collectTime: now, endTime: timeText(world.now().add(30, 'day')) };
-      cards.push({ cardId: nextId(), accId, days: 7, ...given, ...times });
-    }
+    if (collects && isMember(world, membership) && own().length === 0) cards.push(newCard(world, nextId(), accId));
     const { level: vipLevel } = membership;
     return { isVip: isMember(world, membership), vipLevel, serviceEndDate: endDate(membership), cards: own() };
   }),
@@ -60,10 +71,30 @@ export const giftCardRoutes = [
     if (!card) return refuse(404, '没有这张会员卡');
     if (card.status) refuse(400, '这张会员卡已经送出');
     if (!familyOf(world, user).some(({ parentId }) => parentId === toUserId)) refuse(400, '只能赠送给亲友团成员');
-    extend(world, membershipOf(world, toUserId), card.days, 'day', 1);
-    const toInstId = Number(user.userInfo.instId);
-    Object.assign(card, { status: 1, toAccId: toUserId, toUserId, toInstId, giftTime: timeText(world.now()) });
+    Object.assign(card, givenTo(world, toUserId), { toInstId: Number(user.userInfo.instId) });
+  }),
+
+  /** What lies in an envelope. */
+  parentRoute('get', '/app/v1/vip/gift-cards/:id', ({ world, user, params }) => {
+    const card = receivedCard(world, user, params.id);
+    const { name, mobile, avatar } = findParent(world, card.accId);
+    return { ...card, userId: card.accId, user: { name, mobile, avatar } };
+  }),
+
+  /** Begins the membership that was given. */
+  parentRoute('post', '/app/v1/vip/gift-cards/collect', ({ world, user, body }) => {
+    const card = receivedCard(world, user, read(body, { cardId: id('会员卡') }).cardId);
+    if (card.status === 2) refuse(400, '您已领取过这张会员卡');
+    if (card.endTime < timeText(world.now())) refuse(400, '这张会员卡已过期');
+    const membership = ownMembership(world, user);
+    if (isMember(world, membership)) refuse(400, '您已是栖果会员，不能领取会员周卡');
+    extend(world, membership, card.days, 'day', 1);
+    Object.assign(card, { status: 2, collectTime: timeText(world.now()) });
   }),
 ];
+
+const receivedCard = (world: World, user: Account, cardId: number | string) =>
+  box(world).cards.find((one) => one.cardId === Number(cardId) && one.toUserId === userIdOf(user)) ??
+  refuse(404, '没有找到送给您的会员卡');
 
 const timeText = (time: Moment) => time.format('YYYY-MM-DD HH:mm:ss');

@@ -1,9 +1,9 @@
-import { type Account, userIdOf } from '../../core/account.ts';
+import type { Account } from '../../core/account.ts';
 import { id, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { createOrder, ordersOf } from '../../school/orders.ts';
+import { createParentOrder, parentOrdersOf } from '../tavrelBaby/parentOrders.ts';
 import { extend, ownMembership } from './membership.ts';
 
 /** Prices in fen, `duration` in months. */
@@ -27,8 +27,8 @@ export const purchaseRoutes = [
     const { packageId, payMethod } = read(body, { packageId: id('套餐'), payMethod: oneOf('支付方式', [1, 2]) });
     const bought = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
     const coupon = couponsOf(world, user).find(({ configId }) => configId === packageId);
-    const { orderId, orderNo } = createOrder(world, {
-      kind: kindOf(user),
+    return createParentOrder(world, user, {
+      kind: 'vip',
       amount: bought.price - (coupon?.discountAmount ?? 0),
       payMethod,
       onPaid() {
@@ -37,24 +37,13 @@ export const purchaseRoutes = [
         if (bought.isAutoRenew) membership.isAutoRenewal = 1;
       },
     });
-    return { orderId, orderNo };
-  }),
-
-  parentRoute('get', '/v1/base/order/parents/:id', ({ world, user, params }) => {
-    const order = ordersOf(world, kindOf(user)).find(({ orderId }) => orderId === Number(params.id));
-    if (!order) return refuse(404, '该订单不存在');
-    const { orderId, orderNo, amount: payAmount, payMethod, createTime, payTime } = order;
-    const payStatus = payTime > 0 ? 1 : 0;
-    return { orderId, orderNo, typeName: '栖果会员服务费', payStatus, payAmount, payMethod, createTime, payTime };
   }),
 ];
-
-const kindOf = (user: Account) => `vip ${userIdOf(user)}`;
 
 /** Every day brings a parent new coupons, until one of them has been used. */
 export function couponsOf(world: World, user: Account) {
   const today = world.now().startOf('day').unix();
-  const orders = ordersOf(world, kindOf(user)).filter(({ payTime }) => payTime > 0);
+  const orders = parentOrdersOf(world, user, 'vip').filter(({ payTime }) => payTime > 0);
   if (orders.some(({ payTime }) => payTime >= today)) return [];
   return Object.entries(discounts).map(([configId, discountAmount]) => ({
     couponId: Number(configId),

@@ -1,0 +1,90 @@
+import { moment } from '../../core/calendar.ts';
+import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, parentRoute } from '../../core/router.ts';
+import { familyOf, followedChild } from '../../school/family.ts';
+import { findParent } from '../../school/school.ts';
+import { extend, ownMembership } from '../member/membership.ts';
+import { createParentOrder } from './parentOrders.ts';
+import { videoService } from './service.ts';
+
+const alone = { isJoint: 0, vipPackage: undefined };
+const membership = (packageId: number, discountPrice: number, renewalPrice: number, duration: number) => ({
+  isJoint: 1,
+  vipPackage: { packageId, discountPrice, renewalPrice, duration },
+});
+
+/** Prices in fen, `duration` in months. */
+const packages = [
+  { id: 1, packageId: 21, name: '宝贝在线月卡', price: 2900, duration: 1, ...alone },
+  { id: 2, packageId: 22, name: '宝贝在线年卡', price: 26800, duration: 12, ...alone },
+  { id: 3, packageId: 23, name: '宝贝在线季卡', price: 7900, duration: 3, ...alone },
+  {
+    id: 4,
+    packageId: 24,
+    name: '宝贝在线年卡+栖果会员年卡',
+    price: 46700,
+    duration: 12,
+    ...membership(1, 9800, 19900, 12),
+  },
+  {
+    id: 5,
+    packageId: 25,
+    name: '宝贝在线季卡+栖果会员季卡',
+    price: 14800,
+    duration: 3,
+    ...membership(4, 3000, 6900, 3),
+  },
+];
+
+/** Parents buy the live video, alone or with the membership. */
+export const salesRoutes = [
+  parentRoute('get', '/v1/base/order/babyline/joint/packages', ({ world }) => ({
+    serviceType: videoService(world).chargeType,
+    list: packages,
+  })),
+
+  parentRoute('get', '/v1/contact/students/parent/babyline', ({ world, user }) => ({
+    list: familyOf(world, user).map(({ parentId }) => {
+      const { id, name, mobile } = findParent(world, parentId);
+      return { id, name, mobile, expireTime: videoService(world).ends.get(id) ?? 0 };
+    }),
+  })),
+
+  parentRoute('post', '/v1/base/order/babyline/create', (call) => order(call, 0)),
+  parentRoute('post', '/v1/base/babyline/joint/create', (call) => order(call, 1)),
+];
+
+function order({ world, user, body }: Call, isJoint: number) {
+  const { packageId, payMethod, openUser, chargeType, amount } = read(body, {
+    packageId: id('套餐'),
+    payMethod: oneOf('支付方式', [1, 2]),
+    openUser: list('开通人员', id('开通人员')),
+    chargeType: number('开通方式'),
+    amount: optional(number('金额')),
+    remark: optional(text('备注')),
+  });
+  const service = videoService(world);
+  const bought = packages.find((one) => one.packageId === packageId && one.isJoint === isJoint);
+  if (!service.isParent || !service.openEndDate) return refuse(403, '园所未开放家长在线购买');
+  if (!bought) return refuse(400, '该套餐已下架');
+  if (chargeType !== service.chargeType) return refuse(400, '园所的开通方式已变化，请重新进入本页');
+  const family = familyOf(world, user).map(({ parentId }) => parentId);
+  const allowed = chargeType === 2 ? family : [followedChild(world, user)?.id];
+  if (openUser.length === 0 || !openUser.every((one) => allowed.includes(one))) return refuse(400, '开通人员不正确');
+  const price = bought.price - (bought.vipPackage?.discountPrice ?? 0);
+  if (isJoint && amount !== price) return refuse(400, '套餐价格已变化，请重新选择');
+
+  return createParentOrder(world, user, {
+    kind: isJoint ? 'joint' : 'video',
+    amount: price,
+    payMethod,
+    onPaid(payTime) {
+      for (const person of openUser) {
+        const from = Math.max(service.ends.get(person) ?? 0, payTime);
+        service.ends.set(person, moment(from).add(bought.duration, 'month').unix());
+      }
+      if (isJoint) extend(world, ownMembership(world, user), bought.duration, 'month', 2);
+    },
+  });
+}

@@ -1,0 +1,37 @@
+import { userIdOf } from '../../core/account.ts';
+import { number, oneOf, read } from '../../core/fields.ts';
+import { type Asker, adminRoute, route } from '../../core/router.ts';
+import { perWorld } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+
+/** How the school offers its live video. Times are Unix seconds. */
+export const videoService = perWorld((world) => ({
+  /** 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
+  chargeType: 2 as 1 | 2 | 3 | 4,
+  /** 1: parents may buy it online. */
+  isParent: 1 as 0 | 1,
+  /** When the school's own service ends; 0: not open. */
+  openEndDate: world.now().add(1, 'year').unix(),
+  /** Until when it is open for a person: a parent, or a child where the school opens it for children. */
+  ends: new Map<number, number>(),
+}));
+
+export const serviceRoutes = [
+  route('get', '/v1/contact/institution/open/pay', ({ world }) => ({ isParent: videoService(world).isParent })),
+  /** The school agrees with the brand on how the video is sold. */
+  adminRoute('put', '/v1/contact/institution/open/pay', ({ world, body }) => {
+    const terms = { chargeType: oneOf('开通方式', [1, 2, 3, 4]), isParent: oneOf('家长购买', [0, 1]) };
+    Object.assign(videoService(world), read(body, { ...terms, openEndDate: number('到期时间') }));
+  }),
+
+  route('get', '/v1/base/order/inst', ({ world }) => {
+    const { openEndDate } = videoService(world);
+    return { isOpen: openEndDate > 0, openEndDate, examineStatus: 0 };
+  }),
+];
+
+/** Until when a parent can watch the child that is followed; 0: never opened. */
+export function videoEndOf({ world, user }: Asker) {
+  const { ends } = videoService(world);
+  return Math.max(ends.get(userIdOf(user)) ?? 0, ends.get(followedChild(world, user)?.id ?? 0) ?? 0);
+}
