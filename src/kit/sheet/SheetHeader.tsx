@@ -9,13 +9,15 @@ type Props = {
   confirmText?: string;
   onCancel: () => void;
   onConfirm: () => void;
+  /** What was confirmed is still being done. */
+  isBusy?: boolean;
 };
 
 /** The head of a sheet that chooses something. */
-export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', onCancel, onConfirm }: Props) {
+export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', isBusy, ...props }: Props) {
   return (
     <View style={styles.row}>
-      <Pressable hitSlop={SLOP} onPress={onCancel}>
+      <Pressable hitSlop={SLOP} onPress={props.onCancel}>
         <Text variant="p1" color="gray300">
           {cancelText}
         </Text>
@@ -23,8 +25,8 @@ export function SheetHeader({ title, cancelText = '取消', confirmText = '确�
       <Text role="heading" variant="h2" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Pressable hitSlop={SLOP} onPress={onConfirm}>
-        <Text variant="p1" color="accentText">
+      <Pressable hitSlop={SLOP} disabled={isBusy} onPress={props.onConfirm}>
+        <Text variant="p1" color={isBusy ? 'gray200' : 'accentText'}>
           {confirmText}
         </Text>
       </Pressable>

@@ -50,12 +50,16 @@ type PickerProps<Value> = Texts &
 
 function Picker<Value>({ start, draw, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
   const [value, setValue] = useState(start);
+  const [isBusy, setIsBusy] = useState(false);
   const confirm = async () => {
-    if ((await onConfirm?.(value)) !== false) onAnswer(value);
+    if (!onConfirm) return onAnswer(value);
+    setIsBusy(true);
+    if ((await onConfirm(value)) !== false) onAnswer(value);
+    setIsBusy(false);
   };
   return (
     <>
-      <SheetHeader {...texts} onCancel={() => onAnswer()} onConfirm={confirm} />
+      <SheetHeader {...texts} isBusy={isBusy} onCancel={() => onAnswer()} onConfirm={confirm} />
       {draw(value, setValue)}
     </>
   );
