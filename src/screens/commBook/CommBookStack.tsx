@@ -2,10 +2,12 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
+import { kinds } from './kinds';
 import { AddCommBookScreen } from './periods/AddCommBookScreen';
 import { CommBookListScreen } from './periods/CommBookListScreen';
 import { HelpScreen } from './periods/HelpScreen';
 import { getSemesterList } from './requests/periods';
+import { getCommentDetail } from './requests/reviews';
 import { CommentBatchEditScreen } from './review/CommentBatchEditScreen';
 import { CommentDetailScreen } from './review/CommentDetailScreen';
 import { CommentEditScreen } from './review/CommentEditScreen';
@@ -47,7 +49,13 @@ export const CommBookStack = featureStack({
       parse: { isEdit: (text) => text === 'true', initialPage: Number },
     },
     CommentBatchEditScreen: { title: '宝贝点评', screen: () => CommentBatchEditScreen, byLink: 'never' },
-    CommentDetailScreen: { title: '宝贝点评', screen: () => CommentDetailScreen, parse: { initialPage: Number } },
+    CommentDetailScreen: {
+      title: '宝贝点评',
+      screen: () => CommentDetailScreen,
+      parse: { initialPage: Number },
+      asks: ({ periodId = '', studentId = '', initialPage = 0 }) =>
+        asksFor(getCommentDetail, [{ periodId, studentId, behaveType: Number(kinds[initialPage]?.key) }]),
+    },
     CommentTemplateScreen: { title: '评语模版', screen: () => CommentTemplateScreen, byLink: 'never' },
     ParentIndexScreen: { title: '家园联系册', screen: () => ParentIndexScreen, asks: asksForTerms },
   },

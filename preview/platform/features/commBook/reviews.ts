@@ -50,7 +50,8 @@ export const reviewRoutes = [
     const { period, children, kind } = target(call);
     const others = children.filter(({ id }) => isOthers(period.reviews.get(id), kind, userIdOf(call.user)));
     if (others.length > 0) {
-      const names = others.map(({ name }) => name).join('、');
+      const first = others.slice(0, 3).map(({ name }) => name);
+      const names = first.join('、') + (others.length > 3 ? `等${others.length}人` : '');
       if (kind === 3) refuse(409, '家人已填写本期的在家表现，请返回查看');
       refuse(409, `${names}已有点评，${children.length > 1 ? '请移除后再提交' : '请返回查看'}`);
     }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Empty, Text } from '#/kit';
 import type { ReviewScore } from '#/screens/commBook/requests/reviews';
@@ -7,7 +8,7 @@ import { StarRating } from './StarRating';
 
 type Props = {
   list: readonly ReviewScore[];
-  /** Without it the stars are there to read. */
+  /** Without it the stars are there to read. Keep it the same function, or each word that is typed draws all stars again. */
   onRate?: (code: Id, score: number) => void;
 };
 
@@ -16,15 +17,23 @@ export const CheckList = ({ list, onRate }: Props) => (
   <View style={styles.panel}>
     {list.length === 0 && <Empty padding="x4" />}
     {list.map(({ code, name, score }) => (
-      <View key={code} style={styles.item}>
-        <Text variant="p2" style={styles.name}>
-          {name}
-        </Text>
-        <StarRating name={name} rating={score ?? 0} onChange={onRate && ((stars) => onRate(code, stars))} />
-      </View>
+      <Item key={code} {...{ code, name, onRate }} score={score ?? 0} />
     ))}
   </View>
 );
+
+type ItemProps = Pick<Props, 'onRate'> & { code: Id; name: string; score: number };
+
+const Item = memo(function Item({ code, name, score, onRate }: ItemProps) {
+  return (
+    <View style={styles.item}>
+      <Text variant="p2" style={styles.name}>
+        {name}
+      </Text>
+      <StarRating name={name} rating={score} onChange={onRate && ((stars) => onRate(code, stars))} />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   panel: {

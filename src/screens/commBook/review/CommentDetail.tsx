@@ -21,6 +21,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { CheckList } from './CheckList';
+import { useReadReport } from './useReadReport';
 
 type Props = { periodId: Id; studentId: Id; studentName: string; behaveType: number };
 
@@ -32,6 +33,7 @@ export function CommentDetail(props: Props) {
     Analytics.track(behaveType === AT_HOME ? 'contactbook_homePerformance_view' : 'contactbook_schoolPerformance_view'),
   );
   useEffect(() => countView(), []);
+  useReadReport(periodId);
 
   return (
     <Loaded request={found}>

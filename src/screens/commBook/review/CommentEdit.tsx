@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
@@ -11,7 +11,6 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
-import { useSender } from '#/components/requests/useSender';
 import { Button, KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
 import { AT_HOME, authorsWords } from '#/screens/commBook/kinds';
 import {
@@ -19,15 +18,14 @@ import {
   createComment,
   getCheckList,
   getCommentDetail,
-  readReport,
   updateComment,
 } from '#/screens/commBook/requests/reviews';
 import { Analytics } from '#/services/analytics/Analytics';
-import { quietly } from '#/services/pageRequests';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { CheckList } from './CheckList';
 import { blankReview, bodyOf, formOf, type ReviewForm, rated } from './reviewForm';
+import { useReadReport } from './useReadReport';
 
 type Props = {
   periodId: Id;
@@ -72,13 +70,16 @@ export function CommentEdit({ periodId, studentIds, behaveType, isEdit = false }
 
   const { handleImagePicker, isUploading } = useUploadFile({ module: 'communicationBook' });
   useUnsavedChanges(isChanged || isUploading, '点评尚未保存');
-  useReadReport(periodId, isOfParent);
+  useReadReport(periodId);
 
   const press = (isSent: boolean) => () => {
     isToBeSent.current = isSent;
     void submit();
   };
-  const rate = (code: Id, score: number) => change(({ scores }) => ({ scores: { ...scores, [code]: score } }));
+  const rate = useEffectEvent((code: Id, score: number) =>
+    change(({ scores }) => ({ scores: { ...scores, [code]: score } })),
+  );
+  const [onRate] = useState(() => (code: Id, score: number) => rate(code, score));
   const addPhotos = (room: number) =>
     handleImagePicker(room, ({ url }) => change(({ photos }) => ({ photos: [...photos, url] })));
   const removePhoto = (index: number) =>
@@ -97,7 +98,7 @@ export function CommentEdit({ periodId, studentIds, behaveType, isEdit = false }
           <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
             <View style={styles.stars}>
               <Loaded request={form.items.length > 0 ? { ...ofPeriod, data: form.items } : ofPeriod} isSmall>
-                {(items) => <CheckList list={rated(items, form.scores)} onRate={rate} />}
+                {(items) => <CheckList list={rated(items, form.scores)} onRate={onRate} />}
               </Loaded>
             </View>
             <View style={styles.heading}>
@@ -137,15 +138,6 @@ export function CommentEdit({ periodId, studentIds, behaveType, isEdit = false }
       )}
     </Loaded>
   );
-}
-
-/** A parent who opens the period has seen it. */
-function useReadReport(periodId: Id, isOfParent: boolean) {
-  const { send } = useSender();
-  const report = useEffectEvent(() => {
-    if (isOfParent) quietly(() => send(() => readReport({ periodId }))).catch(() => {}); // the next look tells it again
-  });
-  useEffect(() => report(), []);
 }
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { CommentDetail } from './CommentDetail';
 import { CommentEdit } from './CommentEdit';
+import { useChild } from './useChild';
 
 type Params = {
   periodId: Id;
@@ -20,8 +21,9 @@ type Params = {
 
 /** A child's two reviews of a period: one's own to be written, the other to be read. */
 export function CommentEditScreen({ route }: ScreenProps<'CommBookStack', Params>) {
-  const { periodId = '', studentId = '', studentName = '', isEdit, initialPage = 0 } = route.params ?? {};
+  const { periodId = '', studentName = '', isEdit, initialPage = 0 } = route.params ?? {};
   const ownKind = userStore(isStaff) ? IN_SCHOOL : AT_HOME;
+  const studentId = useChild(route.params?.studentId);
   useTitle(studentName && `${studentName}点评`);
   return (
     <Container>
