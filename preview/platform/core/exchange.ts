@@ -75,6 +75,7 @@ function send(res: ServerResponse, answer: unknown, status?: number) {
 }
 
 function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
+  res.setHeader('vary', 'origin'); // a picture that is shown first may be fetched afterwards
   if (!req.headers.origin) return;
   res.setHeader('access-control-allow-origin', origin);
   if (origin !== '*') res.setHeader('access-control-allow-credentials', 'true');
