@@ -1,12 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
-/** Fetches a picture from the net and answers with its local address. */
-export async function downloadPicture(address: string, name: string): Promise<string> {
-  const file = await File.downloadFileAsync(address, new File(Paths.cache, name), { idempotent: true });
-  return file.uri;
-}
-
 /** Writes down a picture that came within an answer, and answers with its local address. */
 export async function writePicture(base64: string, name: string): Promise<string> {
   const file = new File(Paths.cache, name);

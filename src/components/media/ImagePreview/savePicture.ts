@@ -1,4 +1,5 @@
-import { downloadPicture, saveToAlbum } from '#/device/album';
+import { saveToAlbum } from '#/device/album';
+import { downloadFile } from '#/device/downloadFile';
 import { toast } from '#/kit';
 import { parseTime } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
@@ -6,7 +7,7 @@ import { platformTime } from '#/utils/platformTime';
 /** Puts a picture from the net into the photo album, under the time of saving. */
 export async function savePicture(url: string) {
   const name = `${parseTime(platformTime(), '{y}-{m}-{d}_{h}-{i}-{s}')}.jpg`;
-  const file = await downloadPicture(url, name).catch(() => undefined);
+  const file = await downloadFile(url, name).catch(() => undefined);
   if (!file) return;
   const outcome = await saveToAlbum(file).then(
     () => '已保存到系统相册',

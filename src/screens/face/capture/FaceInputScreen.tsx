@@ -6,8 +6,8 @@ import { usePage } from '#/components/navigation/usePage';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { useAction } from '#/components/requests/useAction';
-import { downloadPicture } from '#/device/album';
 import { deleteFile } from '#/device/deleteFile';
+import { downloadFile } from '#/device/downloadFile';
 import { Text, toast } from '#/kit';
 import { faceUpload } from '#/screens/growthArchives/requests/faces';
 import { RequestError } from '#/services/requestClient';
@@ -106,7 +106,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
 
 /** The part of a picture on the net that the user chooses; nothing when they cancel, or have left meanwhile. */
 async function cropFace(address: string, isWanted: () => boolean) {
-  const copy = await downloadPicture(address, `${generateString()}.jpg`);
+  const copy = await downloadFile(address, `${generateString()}.jpg`);
   try {
     return isWanted() ? await openCropper(copy, { width: 400, height: 400 }) : undefined;
   } finally {
