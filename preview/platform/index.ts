@@ -2,12 +2,13 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { api, apiAs } from './api.ts';
 import { control } from './control.ts';
 import { exchange } from './core/exchange.ts';
-import { refuse } from './core/reply.ts';
+import { Reply, refuse } from './core/reply.ts';
 import type { Asked } from './core/request.ts';
 import { createWorlds, type Ports, type World } from './core/world.ts';
 import { crashReport } from './crashReports.ts';
 import { mediaHost } from './media/host.ts';
 import { accountOf, accountsOf } from './school/accounts.ts';
+import { printHtml } from './site/print.ts';
 import { joinSession } from './site/session.ts';
 import { site } from './site/site.ts';
 import { store } from './storage/store.ts';
@@ -56,6 +57,12 @@ export function createPlatform(ports: Ports) {
         origin: '*',
         answer: ({ headers }) => mediaHost(path, headers.range),
       };
+    }
+
+    // A phone turns a page into a file by itself, a browser doesn't.
+    if (path === '/preview/pdf') {
+      const answer = async (_: Asked, html: Buffer) => new Reply(await printHtml(html.toString()), 'application/pdf');
+      return { world: asking(req), path, origin: page, answer };
     }
 
     const [, name, topic = '', rest] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)(\/.*)?$/) ?? [];

@@ -3,6 +3,7 @@ import { CalendarPage } from './CalendarPage';
 import { ChoicesPage } from './ChoicesPage';
 import { DialogsPage } from './DialogsPage';
 import { DisplayPage } from './DisplayPage';
+import { DocumentsPage } from './DocumentsPage';
 import { FeedAdPage } from './FeedAdPage';
 import { FilesPage } from './FilesPage';
 import { FormPage } from './FormPage';
@@ -40,6 +41,7 @@ export const pages = {
   SortingPage: { title: '排序', screen: () => SortingPage },
   PicturesPage: { title: '图片', screen: () => PicturesPage },
   FilesPage: { title: '文件', screen: () => FilesPage },
+  DocumentsPage: { title: '打印和分享', screen: () => DocumentsPage },
   PhotoPickerPage: { title: '选择照片', screen: () => PhotoPickerPage },
   ScannerPage: { title: '扫码', screen: () => ScannerPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },

@@ -1,4 +1,4 @@
-import { offerFile } from '#/components/media/offerFile';
+import { offerFile } from '#/components/documents/offerFile';
 import { useAction } from '#/components/requests/useAction';
 import { Button } from '#/kit';
 import { getPdf } from '#/screens/form/requests';

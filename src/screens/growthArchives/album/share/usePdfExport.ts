@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { offerFile } from '#/components/media/offerFile';
+import { offerFile } from '#/components/documents/offerFile';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
 import { usePolling } from '#/components/requests/usePolling';

@@ -1,0 +1,14 @@
+import type { PickedDocument } from '#/device/pickDocument';
+import { writePdf } from '#/device/print';
+import { fileName } from '#/utils/fileName';
+import type { Html } from '#/utils/html';
+import { orSay } from './orSay';
+import { withPictures } from './withPictures';
+
+/** Writes a document as a PDF file, which `sendDocument` stores. When nothing comes back the user has been told why. */
+export async function makePdf(title: string, document: Html): Promise<PickedDocument | undefined> {
+  const name = fileName(`${title}.pdf`);
+  const html = await withPictures(document);
+  const uri = html && (await orSay(writePdf(html, name), 'PDF生成失败，请稍后再试'));
+  return uri ? { uri, name, type: 'application/pdf' } : undefined;
+}

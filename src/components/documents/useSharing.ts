@@ -1,0 +1,19 @@
+import { downloadFile } from '#/device/downloadFile';
+import { shareFile } from '#/device/shareFile';
+import { fileName } from '#/utils/fileName';
+import { Html } from '#/utils/html';
+import { makePdf } from './makePdf';
+import { orSay } from './orSay';
+import { useGiving } from './useGiving';
+
+/** Hands a PDF to another app, or to the phone's own files: of a document, or the one that is stored under an address. */
+export const useSharing = (title: string, source: () => Html | string) =>
+  useGiving(
+    async () => {
+      const given = source();
+      if (given instanceof Html) return (await makePdf(title, given))?.uri;
+      return orSay(downloadFile(given, fileName(`${title}.pdf`)), '文件下载失败，请检查网络后重试');
+    },
+    shareFile,
+    '分享失败，请稍后再试',
+  );

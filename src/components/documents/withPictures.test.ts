@@ -1,0 +1,31 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { html } from '#/utils/html';
+import { withPictures } from './withPictures';
+
+const said = vi.hoisted(() => vi.fn());
+vi.mock('#/kit', () => ({ toast: { hide() {}, middle: said } }));
+
+const answer = (type: string) => new Response('GIF89a', { headers: { 'content-type': type } });
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('each picture is fetched by its own address, and what its server says of it stays in its place', async () => {
+  const fetch = vi.fn(async (_address: string) => answer('image/gif" onerror="alert(1)'));
+  vi.stubGlobal('fetch', fetch);
+  const signature = 'https://media.example/sign.gif?key=a&time=1';
+  const document = html`<p>src="https://a/b"</p><img alt="章" src="${signature}"><img src=""><a href="https://a/c">x</a>`;
+  expect(await withPictures(document)).toBe(
+    '<p>src="https://a/b"</p><img alt="章" src="data:image/gif;base64,R0lGODlh"><img src=""><a href="https://a/c">x</a>',
+  );
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual([signature]);
+});
+
+test('a document of which a picture is missing is none', async () => {
+  vi.stubGlobal('fetch', async (address: string) =>
+    address.endsWith('seal.png') ? answer('image/png') : new Response('', { status: 404 }),
+  );
+  const picture = (name: string) => html`<img src="https://media.example/${name}.png">`;
+  expect(await withPictures(html`${picture('seal')}`)).toContain('data:');
+  expect(await withPictures(html`${picture('seal')}${picture('signature')}`)).toBeUndefined();
+  expect(said).toHaveBeenCalledExactlyOnceWith('图片加载失败，请检查网络后重试');
+});

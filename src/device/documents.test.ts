@@ -1,0 +1,59 @@
+import { printAsync, printToFileAsync } from 'expo-print';
+import { shareAsync } from 'expo-sharing';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { printHtml, writePdf } from './print';
+import { shareFile } from './shareFile';
+
+const disk = vi.hoisted(() => new Set<string>());
+
+vi.mock('expo-print', () => ({ printAsync: vi.fn(), printToFileAsync: vi.fn() }));
+vi.mock('expo-sharing', () => ({ shareAsync: vi.fn() }));
+vi.mock('expo-file-system', () => {
+  class Entry {
+    uri: string;
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map((part) => (part instanceof Entry ? part.uri : part)).join('/');
+    }
+  }
+  class Directory extends Entry {
+    get exists() {
+      return disk.has(this.uri);
+    }
+    create() {
+      disk.add(this.uri);
+    }
+    delete() {
+      for (const each of disk) if (each.startsWith(this.uri)) disk.delete(each);
+    }
+  }
+  class File extends Entry {
+    async move(to: Entry) {
+      if (!disk.delete(this.uri)) throw new Error(`There is no ${this.uri}`);
+      this.uri = to instanceof Directory ? `${to.uri}/${this.uri.split('/').at(-1)}` : to.uri;
+      disk.add(this.uri);
+    }
+  }
+  return { File, Directory, Paths: { cache: new Directory('cache') } };
+});
+
+beforeEach(() => disk.clear());
+
+test('who closes the print dialog has done nothing wrong, and a printer that fails is heard', async () => {
+  const failure = (code: string) => Object.assign(new Error(code), { code });
+  vi.mocked(printAsync).mockRejectedValueOnce(failure('ERR_PRINT_INCOMPLETE'));
+  await expect(printHtml('<p>好')).resolves.toBeUndefined();
+  vi.mocked(printAsync).mockRejectedValueOnce(failure('ERR_PRINTING_JOB_FAILED'));
+  await expect(printHtml('<p>好')).rejects.toThrow('ERR_PRINTING_JOB_FAILED');
+});
+
+test('a shared file stays for whoever took it, until the next one is shared', async () => {
+  vi.mocked(printToFileAsync).mockImplementation(async () => {
+    disk.add('cache/Print/0b1c.pdf');
+    return { uri: 'cache/Print/0b1c.pdf', numberOfPages: 1 };
+  });
+  for (const name of ['提现单1.pdf', '提现单2.pdf']) {
+    await shareFile(await writePdf('<p>好', name));
+    expect(shareAsync).toHaveBeenLastCalledWith(`cache/shared/${name}`);
+    expect([...disk]).toEqual(['cache/shared', `cache/shared/${name}`]);
+  }
+});

@@ -1,0 +1,3 @@
+import { offerDownload } from './offerDownload.web';
+
+export const shareFile = async (uri: string) => offerDownload(uri);
