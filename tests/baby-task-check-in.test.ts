@@ -81,6 +81,33 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
   expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
 });
 
+test('a family checks in once a day, though an answer is lost or both parents write at once', async ({
+  page,
+  world,
+}) => {
+  const taskId = await publishTask(world);
+  await world.open({ as: 'parent', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` });
+  await press(page, '去完成第1次');
+  await field(page).fill('看见了三颗星星');
+  await world.faults({ method: 'POST', path: '*/clockin', lose: true });
+  await press(page, '提交');
+  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await expect(field(page)).toBeHidden(); // the task knows that it has come
+  await press(page, '关闭');
+  await expect(button(page, '今日已打卡')).toBeDisabled();
+
+  await world.faults();
+  await world.time('2026-12-02 18:00');
+  await press(page, '去完成第2次');
+  await field(page).fill('今天有月亮');
+  await checkIn(world, 'father', taskId);
+  await press(page, '提交');
+  await expect(page.getByText('任务已经完成')).toBeVisible();
+  await expect(button(page, '已完成')).toBeDisabled();
+  await expect(field(page)).toHaveValue('今天有月亮');
+  expect(await checkIns(world, taskId)).toHaveLength(2);
+});
+
 test('files that come late or not at all: a voice can be tried again, a film stays silent once its page is left', async ({
   page,
   world,

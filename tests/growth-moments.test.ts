@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import type { ArchiveLabel } from '#/screens/growthArchives/requests/themes';
-import { albumIsThere, openAlbum } from './growthArchives';
+import { albumIsThere, growthRecord, openAlbum, ownArchive } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
+import { button, front, host, lookElsewhere, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
@@ -98,13 +98,31 @@ test('a mother finds a moment of her child, and keeps one of its pictures', asyn
   await press(page, '放入成长档案');
   await expect(box(page, '选择图片2')).toBeChecked(); // her child is on it
   await box(page, '选择图片2').click();
+  // Meanwhile the father keeps the moment, too: her choice stands when it has been read again.
+  const sourceId = String((await world.asked('/actionsInfo')).at(-1)?.query.actionId);
+  const { id: archivesId } = await ownArchive(world, 'father');
+  const record = {
+    archivesId,
+    source: 2,
+    sourceId,
+    sourceCreateTime: '2026-12-20 10:00:00',
+    title: '饺子',
+    content: '好吃',
+  };
+  await world.as('father').post(`${growthRecord}/recordAdd`, { ...record, archivesMedia: [] });
+  const read = page.waitForResponse('**/actionsInfo*');
+  await lookElsewhere(page);
+  await read;
+  await expect(box(page, '选择图片1')).toBeChecked();
+  await expect(box(page, '选择图片2')).not.toBeChecked();
   await press(page, '放入成长档案');
   await press(page, '完成');
   await sees(page, '添加完成');
   await sees(page, '已导入');
+  expect((await world.asked('/recordAdd')).at(-1)?.body).toMatchObject({ archivesMedia: [{}] });
   await press(page, '返回');
-  const record = webPage(page).locator('[data-record]', { hasText: '包饺子' });
-  await expect(record.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
+  const kept = webPage(page).locator('[data-record]', { hasText: '包饺子' });
+  await expect(kept.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
 });
 
 test('a teacher looks for a moment by who has shown it and by its labels, however many there are', async ({

@@ -10,7 +10,8 @@ export const filesOf = ({ actionMedia }: Pick<ArchiveActivity, 'actionMedia'>): 
     ...{ resourceType: type, url, fileSize: size, cover, recommend },
   }));
 
-export const picturesOf = (moment: ArchiveActivity) => filesOf(moment).filter(({ resourceType }) => resourceType === 1);
+export const picturesOf = (moment: Pick<ArchiveActivity, 'actionMedia'>) =>
+  filesOf(moment).filter(({ resourceType }) => resourceType === 1);
 
 /** The pictures that show the archive's child, or all where none does. */
 export function suggested<Picture extends { recommend: number }>(pictures: Picture[]) {

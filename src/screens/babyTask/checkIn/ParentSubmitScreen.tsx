@@ -7,12 +7,18 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardScrollView, TextArea } from '#/kit';
 import { CustomButton } from '#/screens/babyTask/CustomButton';
 import { createSubmitApi, submitDetailApi } from '#/screens/babyTask/requests/checkIns';
+import { taskDetailApi } from '#/screens/babyTask/requests/tasks';
+import { parentAction, statusOf } from '#/screens/babyTask/task/taskStatus';
 import { reportUMeng } from '#/services/host';
+import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
 import { px, unitWidth } from '#/theme';
 
 type Params = { taskId: Id; clockinId: Id; update: () => void };
@@ -21,6 +27,18 @@ type Params = { taskId: Id; clockinId: Id; update: () => void };
 export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId = 0, clockinId, update } = route.params ?? {};
   const uploads = useMediaUploads('babyTask');
+  const { ask } = useAnswers();
+  const hindrance = useHindrance(clockinId ? undefined : taskId);
+
+  const send: typeof createSubmitApi = async (checkIn) => {
+    try {
+      return await createSubmitApi(checkIn);
+    } catch (error) {
+      // The task says what has become of it.
+      const isThere = async () => (await ask(taskDetailApi, { taskId })).todayIsClockin;
+      if (clockinId || !(error instanceof LostAnswer) || !(await isThere().catch(() => false))) throw error;
+    }
+  };
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: { content: '', clockinResource: [] as readonly MediaResource[] },
     record: clockinId
@@ -32,7 +50,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
       : undefined,
     check: ({ content }) => (content.trim() ? undefined : '请输入内容'),
     save: ({ content, clockinResource }) =>
-      createSubmitApi({
+      send({
         ...(clockinId ? { clockinId } : { taskId }),
         content,
         clockinResource: mediaToSend(clockinResource),
@@ -69,11 +87,25 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
               />
             </KeyboardScrollView>
             <BottomBar>
-              <CustomButton size="large" round title="提交" loading={isBusy || uploads.isUploading} onPress={submit} />
+              <CustomButton
+                size="large"
+                round
+                title={hindrance ?? '提交'}
+                disabled={hindrance !== undefined && !isBusy}
+                loading={isBusy || uploads.isUploading}
+                onPress={submit}
+              />
             </BottomBar>
           </>
         )}
       </Loaded>
     </Container>
   );
+}
+
+/** Why nobody can check in to a task now: one of the family has done so today, or it has ended. */
+function useHindrance(taskId?: Id) {
+  const { data: task } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
+  const status = useTime((now) => (task ? statusOf(task, now) : 'toDo'));
+  return task && status !== 'toDo' ? parentAction(status, task) : undefined;
 }

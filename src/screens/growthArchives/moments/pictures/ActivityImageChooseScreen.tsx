@@ -38,7 +38,9 @@ const none: MediaResource[] = [];
 
 function Choice({ moment, activityId = '', selected = none, update }: Partial<Params> & { moment: ArchiveActivity }) {
   const [showsAll, setShowsAll] = useState(false);
-  const all = useMemo(() => choosable(picturesOf(moment), selected), [moment, selected]);
+  // Another list would take the ticks: what else is said of the moment may change.
+  const { actionMedia } = moment;
+  const all = useMemo(() => choosable(picturesOf({ actionMedia }), selected), [actionMedia, selected]);
   const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
   const [chosen, setChosen] = useState<readonly PickerPhoto[]>([]);
   const handOver = useHandOver(update);
