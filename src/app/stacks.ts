@@ -18,6 +18,7 @@ import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStac
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
+import { RecipeStack } from '#/screens/recipe/RecipeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 import type { PlannedStacks } from './plannedStacks';
@@ -35,7 +36,7 @@ export const stacks = {
   FaceStack: () => FaceStack,
   ApprovalStack: () => ApprovalStack,
   ManagementStack: () => ManagementStack,
-  RecipeStack: planned('校园食谱'),
+  RecipeStack: () => RecipeStack,
   FriendsStack: () => FriendsStack,
   TavrelStack: planned('视频服务'),
   GrowthArchivesStack: () => GrowthArchivesStack,
