@@ -77,18 +77,6 @@ export type PlannedStacks = {
     IndexScreen: { type: string };
   };
 
-  PointStack: {
-    TeacherIndexScreen: object;
-    ParentsIndexScreen: object;
-    PointRecordScreen: object;
-    TeacherTaskScreen: object;
-    ParentsTaskScreen: object;
-  };
-
-  ActivityStack: {
-    FlowerActivityScreen: { id: Id; title: string };
-  };
-
   TavrelStack: {
     /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
     IndexScreen: { openType: number; orderId: Id };

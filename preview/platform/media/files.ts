@@ -96,6 +96,7 @@ export const pictures: Record<string, string> = {
     'sign_up.png': 'calendar',
     'video_award_rank.png': 'rocket',
     'video.png': 'clapper-board',
+    'video_award_more.png': 'clapper-board',
     'video_task.png': 'television',
     'get_tiktok_coupon.png': 'ticket',
     'article_read.png': 'open-book',
