@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { lookElsewhere, press, sees, tap } from './userActions';
 
 const choose = async (page: Page, field: RegExp, ...rows: string[]) => {
   await press(page, field);
@@ -100,4 +100,23 @@ test('a teacher gives children a leave, and is told who has one already', async 
   await press(page, '知道了');
   await press(page, '返回'); // the other child has got it
   await expect(page.getByRole('heading', { name: '批量请假' })).toBeVisible();
+});
+
+test('a leave stays on the page while it can not be read again, and is not offered once it is decided', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  const asked = { type: 1, startTime: '2026-12-01 08:00:00', endTime: '2026-12-01 17:00:00' };
+  await world.as('father').post('/v1/affairs/attendance/leave/apply', { ...asked, auditId: await world.id('张雨婷') });
+  await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=ApplyRecordScreen' });
+  await press(page, /^请假.*李沐辰/);
+  await sees(page, '同意');
+  await world.faults({ path: '*/leave/detail', status: 500 });
+  await lookElsewhere(page);
+  await sees(page, '系统错误，请稍后再试');
+  await press(page, '同意');
+  await press(page, '确认');
+  await sees(page, '发生错误');
+  await expect(page.getByRole('button', { name: '同意' })).toHaveCount(0);
 });

@@ -18,9 +18,6 @@ import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStac
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
-import { ActivityStack } from '#/screens/point/ActivityStack';
-import { PointStack } from '#/screens/point/PointStack';
-import { RecipeStack } from '#/screens/recipe/RecipeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 import type { PlannedStacks } from './plannedStacks';
@@ -38,7 +35,7 @@ export const stacks = {
   FaceStack: () => FaceStack,
   ApprovalStack: () => ApprovalStack,
   ManagementStack: () => ManagementStack,
-  RecipeStack: () => RecipeStack,
+  RecipeStack: planned('校园食谱'),
   FriendsStack: () => FriendsStack,
   TavrelStack: planned('视频服务'),
   GrowthArchivesStack: () => GrowthArchivesStack,
@@ -46,9 +43,9 @@ export const stacks = {
   ContractStack: planned('合同'),
   WorkflowStack: () => WorkflowStack,
   WalletStack: planned('校园钱包'),
-  PointStack: () => PointStack,
+  PointStack: planned('小红花'),
   MemberStack: () => MemberStack,
-  ActivityStack: () => ActivityStack,
+  ActivityStack: planned('小红花活动'),
   BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),
   CommBookStack: () => CommBookStack,

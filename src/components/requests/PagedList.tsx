@@ -31,13 +31,17 @@ export function PagedList<Row>(all: Props<Row>) {
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
   // What the user waits for. All else that is read again leaves the list as it stands.
   const [asked, setAsked] = useState<RefreshState>();
-  const { isLoading } = request;
+  const { isLoading, hasFailed, loadMore } = request;
   useEffect(() => {
     if (!isLoading) setAsked(undefined);
   }, [isLoading]);
   const reload = (state: RefreshState) => {
     setAsked(state);
     void request.reload();
+  };
+  const goOn = (state: RefreshState) => {
+    if (isLoading || hasFailed) setAsked(state);
+    loadMore?.();
   };
   const refreshState = stateOf(request, data.length, asked);
   const isPlain = props.emptyDataText === undefined;
@@ -52,7 +56,7 @@ export function PagedList<Row>(all: Props<Row>) {
       data={data}
       refreshState={refreshState}
       onHeaderRefresh={reload}
-      onFooterRefresh={request.loadMore ?? (request.hasFailed ? reload : undefined)}
+      onFooterRefresh={loadMore ? goOn : hasFailed ? reload : undefined}
       {...(isPlain && kitFooters)}
       {...((isPlain || isExplained) && { ListEmptyComponent: noRows() })}
       onEndReachedThreshold={0.2}
@@ -84,11 +88,12 @@ const kitFooters = {
 };
 
 function stateOf(request: Request<unknown>, rows: number, asked?: RefreshState) {
-  const { isLoading, isLoadingMore, hasFailed, hasMore, answeredAt } = request;
+  const { isLoading, isLoadingMore, hasFailed, refusal, hasMore, answeredAt } = request;
   if (isLoadingMore) return RefreshState.FooterRefreshing;
   if (isLoading && asked !== undefined) return asked;
   if (isLoading && answeredAt === 0) return RefreshState.FirstRefreshing;
-  if (hasFailed) return RefreshState.Failure;
+  // An empty list that could not be read again is still one.
+  if (hasFailed && (rows > 0 || refusal !== undefined || answeredAt === 0)) return RefreshState.Failure;
   if (rows === 0) return RefreshState.EmptyData;
   return hasMore === false ? RefreshState.NoMoreData : RefreshState.Idle;
 }

@@ -2,7 +2,6 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { notByLink } from '#/utils/links';
-import { ParentsIndexScreen } from './home/ParentsIndexScreen';
 import { RenewScreen } from './RenewScreen';
 
 /** What families can buy: the membership and the live video. */
@@ -11,8 +10,7 @@ export const MemberStack = featureStack({
   isPrivate: true,
   linkParams: ['utm_source'],
   screens: {
-    /** What a link names that isn't here, such as the points' "ParentIndexScreen", opens this one. */
-    ParentsIndexScreen: { title: '栖果会员', screen: () => ParentsIndexScreen, options: { headerShown: false } },
+    ParentsIndexScreen: { title: '栖果会员', screen: notBuilt<{ utm_source: string }> },
     RenewScreen: {
       title: '会员续费',
       screen: () => RenewScreen,

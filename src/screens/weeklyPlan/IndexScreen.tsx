@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { WeekStrip } from '#/components/controls/WeekStrip';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -20,7 +19,8 @@ import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
 import { useClassPlan } from './useClassPlan';
-import { placeOf, weekLabel } from './week';
+import { WeekCalendar } from './WeekCalendar';
+import { placeOf } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {
@@ -46,7 +46,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <WeekStrip selectedDate={date} title={weekLabel(date)} hasDays={shownType === 1} onChangeDate={setDate} />
+      <WeekCalendar selectedDate={date} type={shownType} onChangeDate={setDate} onChangeWeek={setDate} />
       <View style={{ flex: 1 }}>
         <Loaded request={stored}>
           {() => (

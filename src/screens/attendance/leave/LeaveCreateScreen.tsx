@@ -121,10 +121,11 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 
 /** How much working time the leave takes, as the platform counts it. */
 function Duration({ request: { data, isLoading, hasFailed, reload } }: { request: RequestState<number> }) {
-  if (hasFailed && !isLoading) {
+  const isMissing = data === undefined;
+  if (isMissing && hasFailed && !isLoading) {
     return <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={reload} />;
   }
-  return <FormItem title="请假时长" isRequired value={isLoading ? '' : `${leaveHours(data)}小时`} />;
+  return <FormItem title="请假时长" isRequired value={isMissing && isLoading ? '' : `${leaveHours(data)}小时`} />;
 }
 
 const timeTitles = { startTime: '开始时间', endTime: '结束时间' };

@@ -25,6 +25,7 @@ export const getCheckList = question(
     url: eduUrl`/app/v1/commBook/records-item`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   listOf<ReviewScore>,
 );

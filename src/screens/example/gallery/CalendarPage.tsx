@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { WeekStrip } from '#/components/controls/WeekStrip';
-import { Calendar, Icon, MonthLine, Text } from '#/kit';
+import { Calendar, MonthLine, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { monthDays } from '#/utils/monthDays';
+import { monthDays, weekDays } from '#/utils/monthDays';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** A month of its own days, and the same month in whole weeks. */
@@ -24,14 +23,7 @@ export function CalendarPage() {
         <Calendar days={monthDays(day, { isFilled: true })} renderDay={renderDay} onPress={setDay} />
       </Example>
       <Example name="一周">
-        <WeekStrip
-          selectedDate={day}
-          title={dayjs(day).format('YYYY年MM月')}
-          onChangeDate={setDay}
-          renderMark={(each) =>
-            each.endsWith('5') && <Icon name="star-fill" size={px(14)} color={themeColors.warningColor} />
-          }
-        />
+        <Calendar days={weekDays(day)} renderDay={renderDay} onPress={setDay} />
       </Example>
     </GalleryPage>
   );

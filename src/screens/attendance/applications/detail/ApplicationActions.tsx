@@ -12,11 +12,11 @@ export type Deeds = {
   decide: (id: Id, isAgreed: boolean, rejectReason: string | null) => Promise<unknown>;
 };
 
-type Props = Deeds & { application: Application };
+type Props = Deeds & { application: Application; onDone: () => void };
 
 /** What the viewer can do with an application now. */
-export function ApplicationActions({ application: { id, type, offer }, undo, decide }: Props) {
-  const { run } = useAction((send: () => Promise<unknown>) => send());
+export function ApplicationActions({ application: { id, type, offer }, undo, decide, onDone }: Props) {
+  const { run } = useAction((send: () => Promise<unknown>) => send(), { next: onDone });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
   const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>

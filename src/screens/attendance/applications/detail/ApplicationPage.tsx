@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Container } from '#/components/page/Container';
 import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
-import { type RequestState, useRequest } from '#/components/requests/useRequest';
+import type { RequestState } from '#/components/requests/useRequest';
+import { useSender } from '#/components/requests/useSender';
 import { Picture, Pressable, Text } from '#/kit';
 import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
@@ -23,9 +25,15 @@ type Props = Deeds & {
 
 /** One application with all that has become of it. */
 export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
-  useRequest(setMeRead, [{ copyId }], { when: Boolean(copyId) });
-  // What was read before a failure may offer what has been done already.
-  const current = request.hasFailed ? { ...request, data: undefined } : request;
+  const { send } = useSender();
+  const markRead = useEffectEvent(() => {
+    if (copyId) send(() => setMeRead({ copyId })).catch(() => {}); // the request client has said why
+  });
+  useEffect(() => markRead(), []);
+  // What was read before the user's own decision offers it again.
+  const [decidedAt, setDecidedAt] = useState(0);
+  const isOutdated = request.hasFailed && request.answeredAt < decidedAt;
+  const current = isOutdated ? { ...request, data: undefined } : request;
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={current} failure="发生错误">
@@ -47,7 +55,7 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
                 <CheckFlow dataList={application.flow} type={application.type} />
               </View>
             </ScrollView>
-            <ApplicationActions {...deeds} application={application} />
+            <ApplicationActions {...deeds} application={application} onDone={() => setDecidedAt(Date.now())} />
           </>
         )}
       </Loaded>
