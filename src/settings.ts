@@ -49,6 +49,9 @@ export const settings = {
   /** The archive that "成长档案样本" shows. */
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
 
+  /** The number of the membership's customer service. */
+  servicePhone: process.env.EXPO_PUBLIC_SERVICE_PHONE ?? '4000000000',
+
   /** Where the system's own default pictures, logos and configuration files lie. */
   mediaUrl,
   /** The pictures of the example screen. */

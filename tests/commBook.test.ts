@@ -170,8 +170,22 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await expect(page.getByRole('tab', { name: '未发送(0)' })).toBeVisible();
 });
 
-test('a period gets another name, and goes with all of its reviews', async ({ page, world }) => {
-  await openPeriods(world, 'teacher');
+test('a term that was chosen is kept from page to page; a period gets another name, and goes with its reviews', async ({
+  page,
+  world,
+}) => {
+  const chooseTerm = async (from: string, to: string) => {
+    await press(page, `${from}季学期`);
+    await page.getByRole('radio', { name: `${to}季学期` }).click();
+    await press(page, '确定');
+  };
+  await world.open({ as: 'teacher', open: 'CommBookStack' });
+  await chooseTerm('2026年秋', '2026年春');
+  await sees(page, '完成进度 100%');
+  await press(page, '小一班');
+  await expect(page.getByRole('button', { name: '2026.08.01至2026.08.31' })).toBeVisible();
+  await chooseTerm('2026年春', '2026年秋');
+
   const swipe = async (name: string) => {
     const box = await page.getByRole('button', { name }).boundingBox();
     if (!box) throw new Error('It is not on the page');

@@ -1,4 +1,5 @@
 import type { Boot } from '../boot.ts';
+import { playedAdSdk } from './adSdk.ts';
 import type { Modules } from './calls.ts';
 import { playedContacts } from './contacts.ts';
 import { ask, tell } from './dialogs.ts';
@@ -67,24 +68,7 @@ export function playedModules(boot: Boot): Modules {
     },
     Contacts: playedContacts,
     MultipleImagePicker: { openPicker: pickMedia },
-    AdSdk: playedAdSdk,
+    AdSdk: playedAdSdk(boot.settings.mediaUrl ?? ''),
     FeedAdView: { showFeedAd },
   };
 }
-
-/** An ad SDK that starts and shows nothing: its ads are drawn by `FeedAdView`'s twin. */
-const playedAdSdk: Modules[string] = {
-  setDebugLog: () => {},
-  async getVersion() {
-    return '1';
-  },
-  async setConsentLevel() {},
-  async getConsentLevel() {
-    return 0;
-  },
-  async getArea() {
-    return 0;
-  },
-  showConsentDialog: () => {},
-  async start() {},
-};

@@ -77,35 +77,6 @@ export type PlannedStacks = {
     IndexScreen: { type: string };
   };
 
-  RecipeStack: {
-    IndexScreen: { date: string };
-    /** `id` is the meal's. */
-    DishTypeListScreen: { id: Id };
-    /** `id` is the type's. */
-    DishListScreen: { id: Id };
-    /** `id` is the meal's. */
-    IngredientsDetailScreen: { id: Id; dishId: Id; dishName: string };
-    SearchDishScreen: object;
-    /** Begins the dish of that name. */
-    IngredientsTypeListScreen: { dishName: string };
-    /** `id` is the type's. */
-    IngredientsListScreen: { id: Id };
-    SearchIngredientsScreen: object;
-    SetRecipeScreen: object;
-  };
-
-  PointStack: {
-    TeacherIndexScreen: object;
-    ParentsIndexScreen: object;
-    PointRecordScreen: object;
-    TeacherTaskScreen: object;
-    ParentsTaskScreen: object;
-  };
-
-  ActivityStack: {
-    FlowerActivityScreen: { id: Id; title: string };
-  };
-
   TavrelStack: {
     /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
     IndexScreen: { openType: number; orderId: Id };

@@ -18,6 +18,9 @@ import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStac
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
+import { ActivityStack } from '#/screens/point/ActivityStack';
+import { PointStack } from '#/screens/point/PointStack';
+import { RecipeStack } from '#/screens/recipe/RecipeStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 import type { PlannedStacks } from './plannedStacks';
@@ -35,7 +38,7 @@ export const stacks = {
   FaceStack: () => FaceStack,
   ApprovalStack: () => ApprovalStack,
   ManagementStack: () => ManagementStack,
-  RecipeStack: planned('校园食谱'),
+  RecipeStack: () => RecipeStack,
   FriendsStack: () => FriendsStack,
   TavrelStack: planned('视频服务'),
   GrowthArchivesStack: () => GrowthArchivesStack,
@@ -43,9 +46,9 @@ export const stacks = {
   ContractStack: planned('合同'),
   WorkflowStack: () => WorkflowStack,
   WalletStack: planned('校园钱包'),
-  PointStack: planned('小红花'),
+  PointStack: () => PointStack,
   MemberStack: () => MemberStack,
-  ActivityStack: planned('小红花活动'),
+  ActivityStack: () => ActivityStack,
   BabyTaskStack: () => BabyTaskStack,
   MedicineStack: planned('喂药委托'),
   CommBookStack: () => CommBookStack,

@@ -1,3 +1,4 @@
+import { DeviceEventEmitter } from 'react-native';
 import { userStore } from '#/store/userStore';
 import { showFlowerReward } from './host';
 import { sendFrom } from './pageRequests';
@@ -6,15 +7,27 @@ import { finishTask, type PointTaskType } from './requests/points';
 /** What these earn is not told at once: the page itself has more to say by then. */
 const untold: readonly PointTaskType[] = ['face_upload', 'flower_invite_family', 'open_vip'];
 
+type Details = {
+  /** The day of the week that a sign-in counts for. */
+  signNumb?: number;
+  /** What the host says of the week's sign-ins beside the flowers. */
+  signDays?: number;
+};
+
 /**
- * Reports a red-flower task that the user has done; the host shows what it earned. Nobody waits for either. The flowers go
- * to the child that the host follows now, whichever page reports.
+ * Reports a red-flower task that the user has done. The host shows what it earned, and pages that show flowers hear of it
+ * ("flowers_earned"): nobody has to wait. The flowers go to the child that the host follows now, whichever page reports.
+ * Answers them, or nothing where the report has failed: the request client has said why.
  */
-export function reportTask(taskId: PointTaskType) {
-  sendFrom({ user: userStore.getState() }, () => finishTask({ taskId })).then(
-    ({ score }) => {
-      if (score && !untold.includes(taskId)) showFlowerReward(taskId, score, 0);
-    },
-    () => {}, // the request client has said why
-  );
+export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
+  try {
+    const { score = 0 } = await sendFrom({ user: userStore.getState() }, () => finishTask({ taskId, signNumb }));
+    if (score > 0) {
+      if (!untold.includes(taskId)) showFlowerReward(taskId, score, signDays);
+      DeviceEventEmitter.emit('flowers_earned');
+    }
+    return score;
+  } catch {
+    return undefined;
+  }
 }

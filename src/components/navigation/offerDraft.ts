@@ -1,14 +1,29 @@
 import { alert } from '#/kit';
 
+type Options = {
+  question?: string;
+  /** What else "不保存" does, such as deleting an earlier draft. */
+  discard?: () => void;
+};
+
 /** For `useUnsavedChanges`, where a page can be left with a draft: answers whether to leave. */
-export const offerDraft = (saveDraft: () => Promise<boolean>) =>
+export const offerDraft = (
+  saveDraft: () => Promise<boolean>,
+  { question = '是否保存为草稿？', discard }: Options = {},
+) =>
   new Promise<boolean>((leave) =>
     alert({
       title: '提示',
-      content: '是否保存为草稿？',
+      content: question,
       actions: [
         { text: '取消', isQuiet: true, onPress: () => leave(false) },
-        { text: '不保存', onPress: () => leave(true) },
+        {
+          text: '不保存',
+          onPress: () => {
+            discard?.();
+            leave(true);
+          },
+        },
         { text: '保存', onPress: () => leave(saveDraft()) },
       ],
     }),

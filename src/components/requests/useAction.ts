@@ -127,7 +127,7 @@ export function useAction<Args extends unknown[], Answer>(
       if (!isLeft) void end();
     };
     // Where the host's own page comes next, the words would go with the root view.
-    const pause = closeAfter ?? (words && page.isLast() ? READING_TIME : 0);
+    const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
     if (pause) setTimeout(close, pause);
     else close();
     return true;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { contactListImages } from '#/assets/images/contactList';
+import { call } from '#/components/controls/call';
 import { Pressable } from '#/kit';
 import { px } from '#/theme';
-import { call } from './call';
 
 type Props = {
   person: { name: string; mobile: string };

@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { notByLink } from '#/utils/links';
+import { ParentsIndexScreen } from './home/ParentsIndexScreen';
 import { RenewScreen } from './RenewScreen';
 
 /** What families can buy: the membership and the live video. */
@@ -10,7 +11,8 @@ export const MemberStack = featureStack({
   isPrivate: true,
   linkParams: ['utm_source'],
   screens: {
-    ParentsIndexScreen: { title: '栖果会员', screen: notBuilt<{ utm_source: string }> },
+    /** What a link names that isn't here, such as the points' "ParentIndexScreen", opens this one. */
+    ParentsIndexScreen: { title: '栖果会员', screen: () => ParentsIndexScreen, options: { headerShown: false } },
     RenewScreen: {
       title: '会员续费',
       screen: () => RenewScreen,

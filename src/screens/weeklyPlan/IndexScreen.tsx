@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { WeekStrip } from '#/components/controls/WeekStrip';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -19,8 +20,7 @@ import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
 import { useClassPlan } from './useClassPlan';
-import { WeekCalendar } from './WeekCalendar';
-import { placeOf } from './week';
+import { placeOf, weekLabel } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {
@@ -46,7 +46,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <WeekCalendar selectedDate={date} type={shownType} onChangeDate={setDate} onChangeWeek={setDate} />
+      <WeekStrip selectedDate={date} title={weekLabel(date)} hasDays={shownType === 1} onChangeDate={setDate} />
       <View style={{ flex: 1 }}>
         <Loaded request={stored}>
           {() => (

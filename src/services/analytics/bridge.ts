@@ -162,6 +162,9 @@ function isVisible(tag: number) {
   }
 }
 
+/** Whether the user sees any of the root views: a page of the host may lie above them, or another app. */
+export const isAnyRootVisible = () => [...roots.keys()].some(isVisible);
+
 /** The root view that an element lies in. */
 function rootAround(element: unknown) {
   const passed = new Set<unknown>();

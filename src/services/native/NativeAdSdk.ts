@@ -1,7 +1,16 @@
 import type { CodegenTypes, TurboModule } from 'react-native';
 import { TurboModuleRegistry } from './TurboModuleRegistry';
 
-/** The advertising SDK that the host carries. React Native writes the host's side of this interface from this file. */
+/**
+ * The advertising SDK that the host carries. React Native writes the host's side of this interface from this file.
+ *
+ * What becomes of a rewarded video the host tells by the device event "rewarded_video", whose data is one of these words:
+ * - "loaded", "loadFailed"
+ * - "playStarted", "playFailed", "clicked", "playEnded"
+ * - "rewarded": it has been watched for long enough; this may come after "closed"
+ * - "rewardedAgain": the user has watched a further one at its end
+ * - "closed"
+ */
 export interface Spec extends TurboModule {
   setDebugLog(enabled: boolean): void;
   getVersion(): Promise<string>;
@@ -13,6 +22,11 @@ export interface Spec extends TurboModule {
   showConsentDialog(): void;
   /** Resolves when the SDK has started. */
   start(appId: string, appKey: string): Promise<void>;
+
+  /** Loads a rewarded video; `settings` are the ad network's, as JSON text. */
+  loadRewardedVideo(placementId: string, settings: string, positionId: CodegenTypes.Int32): void;
+  isRewardedVideoReady(placementId: string): Promise<boolean>;
+  showRewardedVideo(placementId: string, sceneId: string): void;
 }
 
 /** Null in a host without ads: `getEnforcing` would end the app there. */

@@ -16,6 +16,7 @@ const daily: Line[] = [
   ['sign_up', '补签', 2, 7, 'parent'],
   ['video', '看视频得小红花', 2, 10, 'parent'],
   ['video_award_rank', '排名加速', 5, 3, 'parent'],
+  ['video_award_more', '再看一个视频', 2, 20, 'parent'],
   ['video_task', '观看精彩视频', 5, 3, 'parent', '看完视频即可获得小红花'],
   ['get_tiktok_coupon', '领取优惠券', 5, 1, 'parent'],
   ['article_read', '阅读文章', 2, 5, 'both', '在发现中阅读育儿文章'],
@@ -45,6 +46,9 @@ const tasks: Task[] = [...daily, ...once].map((line) => {
 });
 
 export const tasksOf = (app: 'parent' | 'teacher') => tasks.filter((task) => task.app === app || task.app === 'both');
+
+/** Done beside other tasks: the lists don't name them. */
+export const unlisted = ['sign_up', 'video_award_more'];
 
 /** The flowers of the ten steps of the rewarded-video ladder. */
 export const ladder = [5, 1, 1, 8, 2, 2, 10, 3, 3, 15];

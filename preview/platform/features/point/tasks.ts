@@ -6,7 +6,7 @@ import { route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { familyOf } from '../../school/family.ts';
 import { earnedBy, earnings, sum } from './ledger.ts';
-import { ladder, signScores, type Task, tasksOf } from './taskTable.ts';
+import { ladder, signScores, type Task, tasksOf, unlisted } from './taskTable.ts';
 
 /** Who is reminded of signing in. */
 const reminded = perWorld(() => new Set<number>());
@@ -75,7 +75,7 @@ export const taskRoutes = [
 ];
 
 function taskList(world: World, user: Account, daily: boolean) {
-  const shown = tasksOf(user.app).filter((task) => task.daily === daily && task.taskId !== 'sign_up');
+  const shown = tasksOf(user.app).filter((task) => task.daily === daily && !unlisted.includes(task.taskId));
   return shown.map((task) => {
     const done = Math.min(timesDone(world, user, task), task.times);
     const { taskId, title, desc, score, times } = task;

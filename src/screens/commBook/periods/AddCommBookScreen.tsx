@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
+import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
-import { Button, KeyboardScrollView, ListRow, ListSection, pickDate, Text } from '#/kit';
+import { Button, ListRow, ListSection, pickDate, Text } from '#/kit';
 import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
 import { idOf, optionOf } from '#/screens/commBook/useTerm';
 import type { Id } from '#/services/serviceAddresses';
@@ -50,29 +52,35 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <KeyboardScrollView>
-        <ListSection>
-          <ListRow
-            title="开始时间"
-            value={form.startDate}
-            onPress={() => pickDay('startDate', '开始时间', opening.subtract(1, 'year'))}
-          />
-          <ListRow
-            title="结束时间"
-            value={form.endDate}
-            onPress={() => pickDay('endDate', '结束时间', dayjs(form.startDate))}
-          />
-          <ListRow title="选择学期" value={term?.term_name} onPress={chooseTerm} />
-        </ListSection>
-        {term && (
-          <Text variant="p3" color="gray300" style={{ margin: px(16) }}>
-            你所选的学期的时间为：{term.start_date} ~ {term.end_date}，请保证开始时间和结束时间均在该时间段内。
-          </Text>
+      <Loaded request={terms}>
+        {() => (
+          <>
+            <ScrollView>
+              <ListSection>
+                <ListRow
+                  title="开始时间"
+                  value={form.startDate}
+                  onPress={() => pickDay('startDate', '开始时间', opening.subtract(1, 'year'))}
+                />
+                <ListRow
+                  title="结束时间"
+                  value={form.endDate}
+                  onPress={() => pickDay('endDate', '结束时间', dayjs(form.startDate))}
+                />
+                <ListRow title="选择学期" value={term?.term_name} onPress={chooseTerm} />
+              </ListSection>
+              {term && (
+                <Text variant="p3" color="gray300" style={{ margin: px(16) }}>
+                  你所选的学期的时间为：{term.start_date} ~ {term.end_date}，请保证开始时间和结束时间均在该时间段内。
+                </Text>
+              )}
+            </ScrollView>
+            <BottomBar>
+              <Button size="large" title="确定" loading={isBusy} onPress={submit} />
+            </BottomBar>
+          </>
         )}
-      </KeyboardScrollView>
-      <BottomBar>
-        <Button size="large" title="确定" loading={isBusy} onPress={submit} />
-      </BottomBar>
+      </Loaded>
     </Container>
   );
 }

@@ -38,9 +38,11 @@ export function CommBookListScreen({
         />
       )}
       <TermRow term={term}>
-        <Text variant="p3" color="gray400" style={styles.counts}>
-          在园表现设置 <Text color="accentText">{finish_numb}期</Text>/{total_numb}期
-        </Text>
+        {periods.data && (
+          <Text variant="p3" color="gray400" style={styles.counts}>
+            在园表现设置 <Text color="accentText">{finish_numb}期</Text>/{total_numb}期
+          </Text>
+        )}
       </TermRow>
       <View style={styles.create}>
         <CreateRow title="新建一期" onPress={() => navigation.navigate('AddCommBookScreen', { classId })} />

@@ -25,7 +25,6 @@ export const getCheckList = question(
     url: eduUrl`/app/v1/commBook/records-item`,
     method: 'get',
     params,
-    isForAnyChild: true,
   }),
   listOf<ReviewScore>,
 );

@@ -62,7 +62,9 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
         <View style={styles.card}>
           {content ? (
             <>
-              <Text variant="p1">{content}</Text>
+              <Text variant="p1" style={styles.words}>
+                {content}
+              </Text>
               {imgs.length > 0 && <PictureGrid photos={imgs} />}
             </>
           ) : (
@@ -104,6 +106,7 @@ function Unwritten({ periodId, studentId, behaveType, isOfStaff, onWrite }: Unwr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.gray50 },
-  card: { margin: px(12), marginTop: 0, padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { margin: px(12), marginTop: 0, paddingVertical: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  words: { paddingHorizontal: px(16) },
   unwritten: { alignItems: 'center', gap: px(16) },
 });

@@ -23,7 +23,7 @@ export const rated = (items: readonly ReviewScore[], scores: ReviewForm['scores'
 
 export const bodyOf = (
   { scores, content, photos, templateId }: ReviewForm,
-  items: readonly ReviewScore[],
+  items: readonly ReviewScore[] = [],
 ): Omit<WrittenReview, 'periodId' | 'studentIds'> => ({
   behave: Object.fromEntries(rated(items, scores).flatMap(({ code, score }) => (score ? [[code, score]] : []))),
   imgs: photos.join(','),

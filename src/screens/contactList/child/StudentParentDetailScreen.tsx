@@ -1,5 +1,6 @@
 import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
+import { call } from '#/components/controls/call';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -10,7 +11,6 @@ import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, KeyboardScrollView, ListRow, ListSection, TextInput } from '#/kit';
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
-import { call } from '#/screens/contactList/call';
 import { freeRelations } from '#/screens/contactList/fields/relations';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { getParentDetail, updateParent } from '#/services/requests/contacts';

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Calendar, MonthLine, Text } from '#/kit';
+import { WeekStrip } from '#/components/controls/WeekStrip';
+import { Calendar, Icon, MonthLine, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { monthDays, weekDays } from '#/utils/monthDays';
+import { monthDays } from '#/utils/monthDays';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** A month of its own days, and the same month in whole weeks. */
@@ -23,7 +24,14 @@ export function CalendarPage() {
         <Calendar days={monthDays(day, { isFilled: true })} renderDay={renderDay} onPress={setDay} />
       </Example>
       <Example name="一周">
-        <Calendar days={weekDays(day)} renderDay={renderDay} onPress={setDay} />
+        <WeekStrip
+          selectedDate={day}
+          title={dayjs(day).format('YYYY年MM月')}
+          onChangeDate={setDay}
+          renderMark={(each) =>
+            each.endsWith('5') && <Icon name="star-fill" size={px(14)} color={themeColors.warningColor} />
+          }
+        />
       </Example>
     </GalleryPage>
   );

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WeekStrip } from '#/components/controls/WeekStrip';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -13,8 +14,7 @@ import { contest } from '#/components/requests/useRecordForm';
 import { confirm, Empty, KeyboardScrollView, toast } from '#/kit';
 import { changeDay, editPlan, formOf, isFilled, mergePlans, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan, type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
-import { WeekCalendar } from '#/screens/weeklyPlan/WeekCalendar';
-import { placeOf } from '#/screens/weeklyPlan/week';
+import { placeOf, weekLabel } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
 import { openingDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
@@ -83,7 +83,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <WeekCalendar selectedDate={date} type={plan?.type} onChangeDate={setDate} onChangeWeek={setDate} />
+      <WeekStrip selectedDate={date} title={weekLabel(date)} hasDays={(plan?.type ?? 1) === 1} onChangeDate={setDate} />
       <View style={{ flex: 1 }}>
         {plan ? (
           <KeyboardScrollView key={`${version} ${dayIndex}`}>

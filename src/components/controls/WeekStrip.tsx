@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Calendar, Pressable, Text } from '#/kit';
@@ -6,43 +7,50 @@ import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 import { weekDays } from '#/utils/monthDays';
-import { weekLabel } from './week';
 
 type Props = {
   /** "YYYY-MM-DD" */
   selectedDate: string;
-  /** Of the plan: its days are offered for a text plan only, which is 1. */
-  type?: number;
+  /** What the week is called. */
+  title: string;
   onChangeDate: (date: string) => void;
-  onChangeWeek: (date: string) => void;
+  /** `false` where a week has to be chosen, and no day of it. */
+  hasDays?: boolean;
+  /** Stands under a day. */
+  renderMark?: (day: string) => ReactNode;
 };
 
-/** Names the week of a day, leads to those before and after, and offers its days. */
-export function WeekCalendar({ selectedDate, type = 1, onChangeDate, onChangeWeek }: Props) {
+/** The week of a day: leads to those before and after, and offers its days. */
+export function WeekStrip({ selectedDate, title, onChangeDate, hasDays = true, renderMark }: Props) {
   const isParentApp = userStore((state) => state.appType === 3);
-  const move = (days: number) => () => onChangeWeek(dayjs(selectedDate).add(days, 'day').format('YYYY-MM-DD'));
+  const move = (days: number) => () => onChangeDate(dayjs(selectedDate).add(days, 'day').format('YYYY-MM-DD'));
   const today = useToday();
 
   return (
-    <View style={styles.calendar}>
+    <View style={styles.strip}>
       <View style={styles.weeks}>
         <Pressable style={styles.step} onPress={move(-7)}>
           <Arrow source={isParentApp ? commonImages.leftArrowActYellowIcon : commonImages.leftArrowActBuleIcon} />
           <Text variant="p2">上一周</Text>
         </Pressable>
         <Text variant="h3" role="heading">
-          {weekLabel(selectedDate)}
+          {title}
         </Text>
         <Pressable style={styles.step} onPress={move(7)}>
           <Text variant="p2">下一周</Text>
           <Arrow source={isParentApp ? commonImages.rightArrowActYellowIcon : commonImages.rightArrowActBuleIcon} />
         </Pressable>
       </View>
-      {type === 1 && (
+      {hasDays && (
         <View style={styles.days}>
           <Calendar
             days={weekDays(selectedDate)}
-            renderDay={(day) => <Day day={day} isToday={day === today} isChosen={day === selectedDate} />}
+            renderDay={(day) => (
+              <>
+                <Day day={day} isToday={day === today} isChosen={day === selectedDate} />
+                {renderMark && <View style={styles.mark}>{renderMark(day)}</View>}
+              </>
+            )}
             onPress={onChangeDate}
           />
         </View>
@@ -65,7 +73,7 @@ function Day({ day, isToday, isChosen }: { day: string; isToday: boolean; isChos
 }
 
 const styles = StyleSheet.create({
-  calendar: { backgroundColor: '#fff', borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  strip: { backgroundColor: '#fff', borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   weeks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(12) },
   step: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(48), paddingHorizontal: px(4) },
   arrow: { width: 36 * unitWidth, height: 36 * unitWidth },
@@ -79,4 +87,5 @@ const styles = StyleSheet.create({
     borderRadius: 45 * unitWidth,
   },
   number: { fontSize: 26 * unitWidth, lineHeight: 36 * unitWidth },
+  mark: { height: px(16), marginTop: px(-4) },
 });

@@ -1,0 +1,68 @@
+import type { Modules } from './calls.ts';
+import { element } from './dom.ts';
+import { emit, resume } from './rootViews.ts';
+
+/** An ad SDK whose rewarded videos are films of the media host; ads in a feed are drawn by `FeedAdView`'s twin. */
+export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
+  const loaded = new Set<string>();
+  return {
+    setDebugLog: () => {},
+    async getVersion() {
+      return '1';
+    },
+    async setConsentLevel() {},
+    async getConsentLevel() {
+      return 0;
+    },
+    async getArea() {
+      return 0;
+    },
+    showConsentDialog: () => {},
+    async start() {},
+    loadRewardedVideo(placementId: string) {
+      setTimeout(() => {
+        if (placementId) loaded.add(placementId);
+        say(placementId ? 'loaded' : 'loadFailed');
+      }, 100);
+    },
+    async isRewardedVideoReady(placementId: string) {
+      return loaded.has(placementId);
+    },
+    showRewardedVideo(placementId: string) {
+      if (loaded.delete(placementId)) playFilm(`${mediaUrl}/production/films/kite.mp4`);
+      else say('playFailed');
+    },
+  };
+}
+
+const say = (word: string) => void emit('rewarded_video', word);
+
+/** Covers the phone as the SDK's own page does. Whoever closes it before its end has earned nothing. */
+function playFilm(src: string) {
+  const film = element('video', {
+    src,
+    autoplay: true,
+    muted: true,
+    playsinline: true,
+    loop: true,
+    click: () => say('clicked'),
+  });
+  const button = (text: string, click: () => void) => element('button', { click }, text);
+  const close = button('关闭广告', () => {
+    page.remove();
+    say('closed');
+    resume();
+  });
+  const again = button('再看一个', () => {
+    again.remove();
+    say('rewardedAgain');
+  });
+  const end = button('看完广告', () => {
+    end.replaceWith(again);
+    say('playEnded');
+    say('rewarded');
+  });
+  const page = element('section', { class: 'film', 'aria-label': '激励视频' }, film, element('footer', {}, end, close));
+  document.body.append(page);
+  say('playStarted');
+}

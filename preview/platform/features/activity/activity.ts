@@ -1,0 +1,20 @@
+import { oneOf, optional, read, text } from '../../core/fields.ts';
+import { adminRoute, route } from '../../core/router.ts';
+import { perWorld } from '../../core/world.ts';
+
+/** The red-flower activity; `activityStartTime` is the text of the time until which one can join. */
+const activity = perWorld(() => ({ periodName: '', activityStartTime: '', isBegin: 0 }));
+
+export const activityRoutes = [
+  route('get', '/app/v1/point/activitys-detail', ({ world }) => activity(world)),
+
+  // The makers of the app begin and end it.
+  adminRoute('put', '/app/v1/point/activitys-detail', ({ world, body }) => {
+    const begun = {
+      periodName: optional(text('期数', 20), ''),
+      activityStartTime: optional(text('截止时间', 20), ''),
+      isBegin: oneOf('状态', [0, 1]),
+    };
+    Object.assign(activity(world), read(body, begun));
+  }),
+];

@@ -1,0 +1,22 @@
+/** By the code of the nutrient. */
+export type Nutrients = Record<string, number | null>;
+
+/** What 100 g of it hold is its `diet`. */
+export type Ingredient = { id: number; name: string; typeId: number; diet: Nutrients };
+
+/** `amount` is in grams. */
+export type DishLine = { ingredientId: number; id?: number; ingredientName: string; amount: number; diet: Nutrients };
+
+export type Dish = {
+  id: number;
+  dishName: string;
+  /** -1: written by the school itself. */
+  dishTypeId: number;
+  ingredientList: DishLine[];
+  dishNutrition: Nutrients;
+};
+
+/** A dish in a meal of a day, as it was when the day was published. */
+export type ServedDish = Omit<Dish, 'id'> & { id?: number; mealName: string; mealSort: number };
+
+export type Day = { cookNutrition: Nutrients; cookPictureList: string[]; dishList: ServedDish[] };

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
+import { AT_HOME } from '#/screens/commBook/kinds';
+import {
+  batchSend,
+  createComment,
+  getCheckList,
+  getCommentDetail,
+  updateComment,
+} from '#/screens/commBook/requests/reviews';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { blankReview, bodyOf, formOf, type ReviewForm } from './reviewForm';
+
+export type ReviewSubject = {
+  periodId: Id;
+  /** Teachers can write the same about several children. */
+  studentIds: Id[];
+  /** Staff write about the kindergarten, parents about home. */
+  behaveType: number;
+  /** Changes a review that is kept. */
+  isEdit?: boolean;
+};
+
+/** A review while it is being written. */
+export function useReview({ periodId, studentIds, behaveType, isEdit = false }: ReviewSubject) {
+  const [studentId = ''] = studentIds;
+  const ofPeriod = useRequest(getCheckList, [{ periodId }]);
+  const itemsOf = ({ items }: ReviewForm) => (items.length > 0 ? items : ofPeriod.data);
+  const isToBeSent = useRef(false);
+
+  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: blankReview,
+    record: isEdit
+      ? { question: getCommentDetail, args: [{ periodId, studentId, behaveType }], read: formOf }
+      : undefined,
+    check: ({ content }) => (content.trim() ? undefined : '请填写评语'),
+    save: async (review) => {
+      const isSent = isToBeSent.current;
+      const body = { periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) };
+      await (isEdit ? updateComment(body) : createComment(body));
+      Analytics.track(isEdit ? 'contactbook_Revise_click' : 'contactbook_save_click');
+      if (!isSent) return isEdit ? '修改成功' : '保存成功';
+      // It is kept by now. Where the sending fails, which the user has heard, it waits in the list of the unsent.
+      return batchSend({ periodId, studentIds }).then(
+        () => '发送成功',
+        () => '',
+      );
+    },
+    success: (words) => words,
+    closes: true,
+  });
+  const { handleImagePicker, isUploading } = useUploadFile({ module: 'communicationBook' });
+  useUnsavedChanges(isChanged || isUploading, '点评尚未保存');
+
+  return {
+    record,
+    form,
+    change,
+    /** What is rated, for `Loaded`. */
+    items: { ...ofPeriod, data: itemsOf(form) },
+    /** What a `PictureGrid` needs. */
+    photos: {
+      most: 9,
+      isUploading,
+      add: (room: number) =>
+        handleImagePicker(room, ({ url }) => change(({ photos }) => ({ photos: [...photos, url] }))),
+      remove: (index: number) => change(({ photos }) => ({ photos: photos.filter((_, other) => other !== index) })),
+    },
+    isBusy: isBusy || isUploading,
+    /** Keeps it; the families get it with `isSent`. */
+    save(isSent: boolean) {
+      isToBeSent.current = isSent;
+      void submit();
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { TabView } from '#/kit';
+import { MemberVipOpen } from '#/screens/member/membership/MemberVipOpen';
+import { FederationMembers } from '#/screens/member/video/FederationMembers';
+import { ParentIndexScreen } from '#/screens/member/video/ParentIndexScreen';
+import { Analytics } from '#/services/analytics/Analytics';
+import { getBenefits, getVipMember } from '#/services/requests/member';
+import { ServiceCenterAvatar } from './ServiceCenterAvatar';
+import { TabBar } from './TabBar';
+import { tabs } from './tabs';
+
+const unknown = { serviceEndDate: '', babyOnlineSvcEndDate: '' };
+
+/** Sells the membership, the live video, and both together. `utm_source` tells where the purchase began. */
+export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_source: string }>) {
+  const vipMember = useRequest(getVipMember, []).data ?? unknown;
+  const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data ?? [];
+  const [tab, setTab] = useState('keys1');
+  useEffect(() => {
+    Analytics.trackTimerStart('vip_Pageview');
+    return () => Analytics.trackTimerEnd('vip_Pageview');
+  }, []);
+
+  return (
+    <Container>
+      <TabView
+        routes={tabs}
+        tab={tab}
+        onChange={setTab}
+        swipeEnabled={false}
+        animationEnabled={false}
+        renderTabBar={() => (
+          <TabBar active={tab} onTabPress={setTab} benefitNumber={benefits.length} vipMember={vipMember} />
+        )}
+        renderScene={({ key }) => {
+          if (key === 'keys2') return <ParentIndexScreen />;
+          if (key === 'keys3') return <FederationMembers benefitNumber={benefits.length} vipMember={vipMember} />;
+          return <MemberVipOpen benefitArray={benefits} source={route.params?.utm_source} />;
+        }}
+      />
+      <ServiceCenterAvatar />
+    </Container>
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { DraggableBox } from '#/components/controls/DraggableBox';
+import { Avatar, Pressable, Text } from '#/kit';
+import { launch } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { deviceHeight, deviceWidth } from '#/theme';
+
+type Props = { initialX?: number; initialY?: number };
+
+/** How long a touch may last that opens the customer service, in ms: a longer one meant to move the button. */
+const TAP = 500;
+
+/** Leads to the customer service, from wherever it has been dragged. */
+export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY = deviceHeight * 0.7 }: Props) {
+  return (
+    <DraggableBox
+      boxStyle={{ left: initialX, top: initialY, width: SIZE, height: SIZE }}
+      minDist={15}
+      maxX={deviceWidth - 70}
+      minY={100}
+      maxY={deviceHeight - 200}
+    >
+      <Pressable
+        delayLongPress={TAP}
+        onLongPress={() => {}} // or it would count as a tap
+        onPress={() => launch(webUrl`/serviceCenter?isImmersive=1&hideTitleBar=1`)}
+        style={styles.button}
+      >
+        <Avatar uri={`${settings.mediaUrl}/production/app/member/smServiceCenterAvatar.png`} size={42} />
+        <Text style={styles.label}>我的客服</Text>
+      </Pressable>
+    </DraggableBox>
+  );
+}
+
+const SIZE = 60;
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', width: SIZE, height: SIZE },
+  label: {
+    paddingHorizontal: 4,
+    borderRadius: 6,
+    fontSize: 11,
+    lineHeight: 16,
+    backgroundColor: 'rgba(255,255,255,.9)',
+  },
+});

@@ -1,0 +1,98 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { memberImages } from '#/assets/images/member';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { Avatar, Pressable, Text } from '#/kit';
+import { userStore } from '#/store/userStore';
+import { inkOf, px } from '#/theme';
+import { type KnownMember, statusLine, tabs } from './tabs';
+
+type Props = { active: string; onTabPress: (key: string) => void; benefitNumber: number; vipMember: KnownMember };
+
+/** The head of the purchase page: who buys, what they have already, and what is sold. */
+export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { userAvatar, userName } = userStore();
+  const shown = tabs.find(({ key }) => key === active) ?? tabs[0];
+  if (!shown) return null;
+  const ink = { color: shown.isDark ? shown.color : inkOf(shown.color) };
+  return (
+    <View style={{ paddingTop: top }}>
+      <Image source={memberImages[shown.background]} style={styles.background} />
+      <Image source={memberImages[shown.decoration]} style={styles.decoration} />
+      <HeadLeft type={shown.isDark ? 'light' : undefined} />
+      <View style={styles.user}>
+        <Avatar uri={userAvatar} size={px(48)} />
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <Text variant="h2" numberOfLines={1} style={[styles.nameText, ink]}>
+              {userName}
+            </Text>
+            {Boolean(shown.endDate?.(vipMember)) && (
+              <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
+            )}
+          </View>
+          <Text variant="p2" style={ink}>
+            {statusLine(shown, vipMember, benefitNumber)}
+          </Text>
+        </View>
+      </View>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab) => {
+          const isActive = tab === shown;
+          const color = isActive ? inkOf(tab.color) : '#7D766F';
+          return (
+            <Pressable
+              key={tab.key}
+              role="tab"
+              aria-selected={isActive}
+              onPress={() => onTabPress(tab.key)}
+              style={[styles.tab, isActive && styles.active]}
+            >
+              <View style={styles.title}>
+                <Image source={memberImages[tab.icon]} style={[styles.icon, !isActive && styles.pale]} />
+                <Text variant="h3" numberOfLines={1} style={{ color }}>
+                  {tab.title}
+                </Text>
+              </View>
+              {isActive ? (
+                <View style={[styles.bar, { backgroundColor: tab.color }]} />
+              ) : (
+                <Text variant="p3" numberOfLines={1} style={styles.tip}>
+                  {tab.tip(benefitNumber)}
+                </Text>
+              )}
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  decoration: { position: 'absolute', right: px(20), bottom: px(64), width: px(84), height: px(84), opacity: 0.9 },
+  user: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16), paddingBottom: px(8) },
+  // High enough for two lines, or the tabs would move when another one is opened.
+  words: { flex: 1, gap: px(4), minHeight: px(66), paddingRight: px(90) },
+  name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  nameText: { flexShrink: 1 },
+  badge: { width: 44, height: 18 },
+  tabs: { flexDirection: 'row', height: px(56), marginHorizontal: px(8), gap: px(4) },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(2),
+    borderTopLeftRadius: px(12),
+    borderTopRightRadius: px(12),
+    backgroundColor: 'rgba(255,255,255,.86)',
+  },
+  active: { backgroundColor: '#fff' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  icon: { width: px(18), height: px(18) },
+  pale: { opacity: 0.45 },
+  bar: { width: px(24), height: 3, borderRadius: 2, marginTop: px(4) },
+  tip: { color: '#7D766F' },
+});

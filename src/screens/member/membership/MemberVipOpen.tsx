@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '#/components/navigation/routes';
+import { HelpGuide } from '#/screens/member/help/HelpGuide';
+import { PayButton } from '#/screens/member/purchase/PayButton';
+import { PriceCard } from '#/screens/member/purchase/PriceCard';
+import { usePackageChoice } from '#/screens/member/purchase/usePackageChoice';
+import { reportTask } from '#/services/reportTask';
+import type { VipBenefit } from '#/services/requests/member';
+import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { BenefitBox } from './BenefitBox';
+import { ContrastTable } from './ContrastTable';
+import { MembershipModal } from './MembershipModal';
+import { RetentionModal } from './RetentionModal';
+
+type Props = {
+  benefitArray: VipBenefit[];
+  /** Where the purchase began. */
+  source?: string;
+};
+
+/** The membership: what it holds, and its packages. */
+export function MemberVipOpen({ benefitArray, source }: Props) {
+  const navigation = useNavigation<Navigation<'MemberStack'>>();
+  const choice = usePackageChoice({ page: '会员开通页面' });
+  const [isLeaving, setIsLeaving] = useState(false);
+  const welcome = () => {
+    reportTask('open_vip');
+    navigation.push('MemberCenter');
+  };
+  return (
+    <View style={styles.tab}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <BenefitBox benefitArray={benefitArray} />
+        <View style={styles.rest}>
+          <PriceCard choice={choice} />
+          <ContrastTable type={1} />
+          <HelpGuide sourceType={1} hideQa />
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <PayButton choice={choice} source={source} onPaySuccess={welcome} onPayFail={() => setIsLeaving(true)} />
+      </View>
+      <MembershipModal />
+      <RetentionModal visible={isLeaving} benefit={benefitArray.length} onClose={() => setIsLeaving(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: '#fff' },
+  content: { paddingVertical: px(16), gap: px(20) },
+  rest: { gap: px(24), paddingHorizontal: 30 * unitWidth },
+  foot: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+});

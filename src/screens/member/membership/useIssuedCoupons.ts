@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { postVipIssue, type VipCoupon } from '#/services/requests/member';
+import { today } from '#/services/useToday';
+import { ownStorage } from '#/store/ownStorage';
+import { userStore } from '#/store/userStore';
+import { parseTime } from '#/utils/dates';
+
+/**
+ * The coupons to tell the user of, once for each opening of the page: nothing on the day on which those told last will
+ * lapse.
+ */
+export function useIssuedCoupons() {
+  const user = userStore();
+  const coupons = useRequest(postVipIssue, []).data;
+  const [mayTell, setMayTell] = useState(false);
+  const [told, setTold] = useState<VipCoupon[]>();
+
+  const look = useEffectEvent(async () => {
+    const lapse = await ownStorage(user).getItem(user.userId);
+    setMayTell(!lapse || parseTime(lapse, '{y}-{m}-{d}') !== today());
+  });
+  useEffect(() => {
+    look().catch(() => {}); // then nothing is told
+  }, []);
+
+  const tell = useEffectEvent((issued: VipCoupon[]) => {
+    if (told) return;
+    setTold(issued);
+    const [first] = issued;
+    if (first)
+      void ownStorage(user)
+        .setItem(user.userId, first.endTime)
+        .catch(() => {});
+  });
+  useEffect(() => {
+    if (mayTell && coupons) tell(coupons);
+  }, [mayTell, coupons]);
+  return told ?? [];
+}

@@ -1,0 +1,109 @@
+import { useRef } from 'react';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { memberImages } from '#/assets/images/member';
+import { Loaded } from '#/components/requests/Loaded';
+import { Empty, Gradient, Pressable, Text } from '#/kit';
+import { ContrastTable } from '#/screens/member/membership/ContrastTable';
+import { PayItem } from '#/screens/member/purchase/PayItem';
+import { Analytics } from '#/services/analytics/Analytics';
+import { px, unitWidth } from '#/theme';
+import { dividePrices } from '#/utils/money';
+import { PackageRow } from './PackageRow';
+import { PersonList } from './PersonList';
+import { useVideoOffer, useVideoSale } from './useVideoSale';
+import { priceOf } from './videoSale';
+import { Worries } from './Worries';
+
+/** The live video without the membership. */
+export const ParentIndexScreen = () => (useVideoOffer() ? <VideoSale /> : <NotSold />);
+
+export const NotSold = () => <Empty emptyText="暂时无法在线购买，请联系宝贝所在园所购买此服务" />;
+
+function VideoSale() {
+  const sale = useVideoSale({ isJoint: false, payMethod: 1 });
+  const { offer, packages, current, payMethod, choosePayAway, people, openUser, togglePerson } = sale;
+  const page = useRef<ScrollViewInstance>(null);
+  const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });
+  return (
+    <View style={styles.tab}>
+      <ScrollView ref={page}>
+        <Image source={memberImages.babyOnlineBannerIcon} style={styles.banner} />
+        <View style={styles.content}>
+          <View>
+            <Text role="heading" variant="h2">
+              选择套餐
+            </Text>
+            <Loaded request={offer} isSmall>
+              {() =>
+                current ? (
+                  <PackageRow packages={packages} current={current} onChoose={sale.choosePackage} />
+                ) : (
+                  <Text variant="p1" color="gray300" style={styles.empty}>
+                    暂无套餐
+                  </Text>
+                )
+              }
+            </Loaded>
+          </View>
+          <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
+          <Worries />
+          <ContrastTable type={2} />
+          {togglePerson && (
+            <PersonList
+              people={people}
+              openUser={openUser}
+              onToggle={({ id, name }) => {
+                Analytics.track('bbzx_toCoff_Person', { opening_identity: name });
+                togglePerson(id);
+              }}
+            />
+          )}
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <Pressable onPress={buy} style={styles.bar}>
+          <Gradient colors={['#8A5BDD', '#6C3FC4']} direction="right" />
+          <Text variant="p1" numberOfLines={1} style={styles.price}>
+            每月￥<Text style={styles.amount}>{current ? dividePrices(priceOf(current), current.duration) : 0}</Text>元
+          </Text>
+          <Text variant="h3" style={styles.pill}>
+            立即开启守护
+          </Text>
+        </Pressable>
+        <Text variant="p3" color="gray400" style={styles.tip}>
+          提示：单独购买宝贝在线看视频服务{current?.duration}个月，到期后不会自动续费
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: '#fff' },
+  banner: { width: '100%', height: 228 * unitWidth },
+  // The last people can be scrolled clear of the customer service.
+  content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
+  empty: { paddingVertical: px(20), textAlign: 'center' },
+  foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    height: px(48),
+    paddingLeft: px(20),
+    paddingRight: px(6),
+    borderRadius: px(24),
+    overflow: 'hidden',
+  },
+  price: { flex: 1, color: '#fff' },
+  amount: { fontSize: 20, fontWeight: 'bold', color: '#fff' },
+  pill: {
+    paddingHorizontal: px(20),
+    borderRadius: px(18),
+    overflow: 'hidden',
+    lineHeight: px(36),
+    color: '#6C3FC4',
+    backgroundColor: '#fff',
+  },
+  tip: { textAlign: 'center' },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { push } from '#/components/navigation/navigate';
+import { useParentPayment } from '#/components/payment/useParentPayment';
+import { useRequest } from '#/components/requests/useRequest';
+import { toast } from '#/kit';
+import { refreshNative } from '#/services/host';
+import { reportTask } from '#/services/reportTask';
+import {
+  getBabyLineParent,
+  getOpenStatus,
+  getParenJointPackageList,
+  getParentPay,
+  parentOrderCreate,
+} from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { useToday } from '#/services/useToday';
+import type { OrderNumbers } from '#/store/usePaymentStore';
+import { userStore } from '#/store/userStore';
+import { isChosen, isOpenOn, openUserOf, priceOf } from './videoSale';
+
+/** Sells the live video, alone or with the membership. `payMethod` is the one that is chosen at first. */
+export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; payMethod: number }) {
+  const buyer = userStore();
+  const offer = useRequest(getParenJointPackageList, []);
+  const family = useRequest(getBabyLineParent, []);
+  const [packageId, choosePackage] = useState<Id>();
+  const [payMethod, choosePayAway] = useState(first);
+  const [ticked, setTicked] = useState<Id[]>([]);
+
+  const packages = (offer.data?.list ?? []).filter((one) => (one.isJoint === 1) === isJoint);
+  const current = packages.find(({ id }) => id === packageId) ?? packages[0];
+  const chargeType = offer.data?.serviceType ?? 2;
+  const people = family.data ?? [];
+  // Whoever has left the family meanwhile gets nothing.
+  const chosen = ticked.filter((id) => people.some((person) => person.id === id));
+  const openUser = openUserOf(chargeType, isJoint, buyer, chosen);
+
+  const showOrder = ({ orderId }: OrderNumbers) =>
+    push('TavrelStack', { screen: 'VideoServiceOrderDetailScreen', params: { status: 1, orderId } });
+  const { pay } = useParentPayment({
+    onPaid(order) {
+      reportTask('open_vip');
+      refreshNative('tavrelBabyOpen');
+      showOrder(order);
+    },
+    onUnpaid(order) {
+      toast.middle('支付失败');
+      showOrder(order); // where it can still be paid
+    },
+  });
+
+  return {
+    offer,
+    packages,
+    current,
+    choosePackage,
+    payMethod,
+    choosePayAway,
+    people,
+    openUser,
+    /** Missing where it is not for the user to say. */
+    togglePerson: isChosen(chargeType, isJoint, buyer)
+      ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
+      : undefined,
+    /** Answers false where nobody has been chosen. */
+    buy() {
+      if (openUser.length === 0) {
+        toast.middle('请选择开通人员');
+        return false;
+      }
+      if (!current?.packageId) {
+        toast.middle('请选择套餐');
+        return true;
+      }
+      const order = { packageId: current.packageId, payMethod, openUser, chargeType };
+      const price = priceOf(current);
+      const joint = {
+        month: current.duration,
+        remark: '宝贝在线联合下单备注',
+        vipPackageId: current.vipPackage?.packageId ?? '',
+        amount: price,
+      };
+      const { payMethod: _, ...contents } = order;
+      void pay({ contents, price, payMethod }, () =>
+        parentOrderCreate(isJoint ? { ...order, ...joint } : order, current.isJoint),
+      );
+      return true;
+    },
+  };
+}
+
+/** Whether parents can buy the video at all: the school may sell it itself, or have none. Until it is known they can. */
+export function useVideoOffer() {
+  const isSold = useRequest(getParentPay, []).data;
+  const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
+  const today = useToday();
+  return isSold !== false && (!status || isOpenOn(status, today));
+}

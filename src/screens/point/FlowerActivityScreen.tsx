@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { launch, onBackPressed } from '#/services/host';
+import { type Id, webUrl } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { queryOf } from '#/utils/address';
+
+/** A red-flower activity: a page of the mobile site that speaks in plain words. */
+export function FlowerActivityScreen({ route, navigation }: ScreenProps<'ActivityStack', { id: Id; title: string }>) {
+  const { id = '', title } = route.params ?? {};
+  useTitle(title || '小红花活动');
+  const page = useRef<HostedPageHandle>(null);
+  // A renewed login reaches the page as a cookie: in its address it would open the page anew.
+  const newest = userStore((user) => user.Authorization);
+  const [login, setLogin] = useState<string>();
+  if (login === undefined) setLogin(newest);
+  // The page undoes the encoding of a title that a link has brought once more.
+  const query = { Authorization: login ?? newest, id, title: title ? encodeURIComponent(title) : '小红花活动' };
+
+  const loadData = () => page.current?.post('initData');
+  useReturn(loadData);
+  const hear = (word: string) => {
+    if (word === 'cookieSetOver') loadData();
+    else if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
+    else if (word === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
+    else if (word === 'goBack') onBackPressed(navigation);
+    else launch(word);
+  };
+
+  return (
+    <Container>
+      <HostedPage
+        ref={page}
+        link={webUrl`/flowerActivityTemplate` + queryOf(query)}
+        token="cookie"
+        cached
+        onText={hear}
+        onRetry={() => setLogin(undefined)}
+      />
+    </Container>
+  );
+}

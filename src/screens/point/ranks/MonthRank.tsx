@@ -1,0 +1,76 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
+import { mapped, type RequestState, useRequest } from '#/components/requests/useRequest';
+import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
+import { useOfClass } from '#/components/school/useOfClass';
+import { FilterPill } from '#/screens/point/FilterPill';
+import { pickMonth } from '#/screens/point/pickMonth';
+import { classRank, type PersonRankRow, studentRank, teacherRank } from '#/services/requests/points';
+import { useMonth } from '#/services/useToday';
+import type { SelectedClass } from '#/store/useClassPickerStore';
+import { px } from '#/theme';
+import { PersonRank } from './PersonRank';
+
+/** The children of a class, at first of the school's first one. */
+export function StudentRank() {
+  const [month, setMonth] = useMonth();
+  const [chosen, setClass] = useState<SelectedClass>({ classId: '', className: '' });
+  const needsClass = chosen.classId === '';
+  const ranking = useRequest(studentRank, [{ month, classId: chosen.classId }], { when: !needsClass });
+  return (
+    <MonthRank month={month} onMonth={setMonth} ranking={useOfClass(needsClass, ranking, [])}>
+      <HeaderClassPicker {...chosen} setClass={setClass} />
+    </MonthRank>
+  );
+}
+
+export function ClassRank() {
+  const [month, setMonth] = useMonth();
+  const ranking = useRequest(classRank, [{ month }]);
+  const rows = mapped(ranking, (classes) => classes.map(({ className, ...row }) => ({ ...row, name: className })));
+  return <MonthRank month={month} onMonth={setMonth} ranking={rows} />;
+}
+
+export function TeacherRank() {
+  const [month, setMonth] = useMonth();
+  return <MonthRank month={month} onMonth={setMonth} ranking={useRequest(teacherRank, [{ month }])} />;
+}
+
+type Row = Omit<PersonRankRow, 'avatar'> & { avatar?: string };
+type Props = { month: string; onMonth: (month: string) => void; ranking: RequestState<Row[]>; children?: ReactNode };
+
+/** The ranking of a month; `children` choose whose. */
+function MonthRank({ month, onMonth, ranking, children }: Props) {
+  return (
+    <View style={styles.page}>
+      <View style={styles.filters}>
+        {children}
+        <FilterPill text={month} onPress={async () => onMonth((await pickMonth(month)) ?? month)} />
+      </View>
+      <Loaded request={ranking} failure="数据获取失败！">
+        {() => (
+          <PagedList
+            request={ranking}
+            keyExtractor={({ rank, name }) => `${rank} ${name}`}
+            renderItem={({ item }) => <PersonRank {...item} />}
+            contentContainerStyle={styles.rows}
+          />
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  filters: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(10),
+    paddingHorizontal: px(14),
+    paddingVertical: px(8),
+  },
+  rows: { flexGrow: 1, paddingHorizontal: px(14) },
+});

@@ -1,0 +1,95 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { pointImages } from '#/assets/images/point';
+import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { BoostBanner } from '#/screens/point/video/BoostBanner';
+import { Analytics } from '#/services/analytics/Analytics';
+import { reportUMeng } from '#/services/host';
+import { getTasks, weekRank } from '#/services/requests/points';
+import { useAdvertisementStore } from '#/store/useAdvertisementStore';
+import { px, themeColors } from '#/theme';
+import { OwnPlace } from './OwnPlace';
+import { PersonRank } from './PersonRank';
+import { Podium } from './Podium';
+import { RankRules } from './RankRules';
+import { type Week, WeekMenu } from './WeekMenu';
+
+/** The children with the most flowers of a week, and the own child's place among them. */
+export function ParentsIndexScreen() {
+  useFreshFlowers();
+  usePageEvents();
+  const [week, setWeek] = useState<Week>(0);
+  const ranking = useRequest(weekRank, [{ week }]);
+  const boost = useRequest(getTasks, []).data?.find(({ taskId }) => taskId === 'video_award_rank');
+  const paddingTop = useHeaderHeight();
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16} contentContainerStyle={styles.page}>
+        <Image source={pointImages.header} style={styles.picture} />
+        <View style={[styles.top, { paddingTop }]}>
+          <View style={styles.line}>
+            <RankRules />
+            <WeekMenu week={week} onChoose={setWeek} />
+          </View>
+          <Podium leaders={ranking.data?.slice(0, 3) ?? []} />
+        </View>
+        <View style={styles.card}>
+          <Loaded request={ranking} isSmall>
+            {(rows) => (
+              <>
+                <OwnPlace rows={rows} />
+                {rows.slice(3, 10).map((row) => (
+                  <PersonRank key={row.rank} {...row} />
+                ))}
+              </>
+            )}
+          </Loaded>
+        </View>
+      </ScrollView>
+      {week === 0 && boost?.isFinish === 0 && <BoostBanner {...boost} />}
+    </Container>
+  );
+}
+
+function usePageEvents() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    reportUMeng('babyStar_index');
+    // For the videos.
+    useAdvertisementStore
+      .getState()
+      .initTopOnSDK()
+      .catch(() => {});
+  }, []);
+  useEffect(() => {
+    const starts = navigation.addListener('focus', () => Analytics.trackTimerStart('babyStar_Pageleave'));
+    const ends = navigation.addListener('blur', () => Analytics.trackTimerEnd('babyStar_Pageleave'));
+    return () => {
+      starts();
+      ends();
+    };
+  }, [navigation]);
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  picture: { position: 'absolute', top: 0, width: '100%', height: px(320) },
+  top: { height: px(320), justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(14) },
+  card: {
+    flexGrow: 1,
+    minHeight: px(260),
+    marginTop: -px(24),
+    padding: px(14),
+    borderTopLeftRadius: px(20),
+    borderTopRightRadius: px(20),
+    backgroundColor: '#fff',
+  },
+});

@@ -1,0 +1,9 @@
+import type { WeekRankRow } from '#/services/requests/points';
+
+/** What is said to a family under its place in the week's ranking, of which `tenth` is the last that is listed. */
+export function encouragement({ rank, totalScore, diffScore }: WeekRankRow, tenth?: Pick<WeekRankRow, 'totalScore'>) {
+  if (rank === 1) return '你是最棒的！';
+  if (rank <= 10) return '继续加油哦～';
+  if (tenth?.totalScore === totalScore) return '再做一个任务即可上榜！';
+  return `距上榜仅差${diffScore}朵小红花,做任务提升排名`;
+}

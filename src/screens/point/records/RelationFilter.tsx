@@ -1,0 +1,26 @@
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { useRequest } from '#/components/requests/useRequest';
+import { useSay } from '#/kit';
+import { childInfo } from '#/screens/circleOfFriends/requests';
+import { FilterPill } from '#/screens/point/FilterPill';
+import { userStore } from '#/store/userStore';
+import { relationsFilter } from '#/utils/codeTables';
+
+/** Narrows the records to one member of the child's family group; "" is the whole family. */
+export function RelationFilter({ relation, onChoose }: { relation: string; onChoose: (relation: string) => void }) {
+  const studentId = userStore((user) => user.studentId);
+  const child = useRequest(childInfo, [{ id: studentId }]);
+  const say = useSay();
+  const pick = async () => {
+    const members = (child.data?.parentList ?? []).map((member) => ({
+      title: nameOf(member.relation),
+      value: String(member.relation),
+    }));
+    if (members.length === 0) return say('没有亲友团数据');
+    onChoose((await pickOption('选择亲友团关系', members, relation)) ?? relation);
+  };
+  return <FilterPill text={relation ? nameOf(relation) : '全体'} onPress={pick} />;
+}
+
+/** A code that the table doesn't know is some other relative's. */
+const nameOf = (relation: number | string) => relationsFilter(relation) || relationsFilter(21);

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { pointImages } from '#/assets/images/point';
+import { Loaded } from '#/components/requests/Loaded';
+import type { RequestState } from '#/components/requests/useRequest';
+import { Icon, Pressable, Text } from '#/kit';
+import { RulesDialog } from '#/screens/point/RulesDialog';
+import type { SignInDay } from '#/services/requests/points';
+import { webUrl } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { DayTile } from './DayTile';
+import { ReminderSwitch } from './ReminderSwitch';
+
+/** The week's sign-ins, day by day. */
+export function WeekSignIn({ week }: { week: RequestState<SignInDay[]> }) {
+  const [hasRules, setHasRules] = useState(false);
+  return (
+    <View style={styles.card}>
+      <Image source={pointImages.cardBg} style={styles.ground} />
+      <View style={styles.head}>
+        <Text variant="h2" role="heading">
+          签到攒小红花
+        </Text>
+        <Pressable aria-label="签到规则" hitSlop={30} onPress={() => setHasRules(true)}>
+          <Icon name="question" size={px(16)} />
+        </Pressable>
+        <ReminderSwitch />
+      </View>
+      <View style={styles.days}>
+        <Loaded request={week} isSmall>
+          {(days) => days.map((day, place) => <DayTile key={day.signNumb ?? place} day={day} place={place} />)}
+        </Loaded>
+      </View>
+      <RulesDialog
+        isOpen={hasRules}
+        onClose={() => setHasRules(false)}
+        title="签到规则"
+        picture={pointImages.modalBg2}
+        link={webUrl`/content/singInRules`}
+        height={px(315)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: px(150), padding: px(10), gap: px(8) },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(28) },
+  days: { flex: 1, flexDirection: 'row', gap: px(4) },
+});

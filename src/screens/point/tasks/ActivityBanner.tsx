@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { pointImages } from '#/assets/images/point';
+import { Pressable, Text } from '#/kit';
+import { nativeDriver } from '#/kit/nativeDriver';
+import type { ActivityInfo } from '#/screens/point/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+/** The activity that runs; one with periods says until when one can join. */
+export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityInfo) {
+  const open = () => {
+    Analytics.track('task_dividepoints_click');
+    launch(`app://app/home/commonWeb?url=${webUrl`/activity/flower`}`);
+  };
+  return (
+    <Pressable aria-label="小红花活动" onPress={open} style={styles.banner}>
+      <Image source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} style={styles.ground} />
+      <Text variant="h1" color="white">
+        小红花活动
+      </Text>
+      <Pulse>
+        <Image
+          source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn}
+          style={styles.ground}
+        />
+        <Text variant="h3" color="dangerColor" numberOfLines={1}>
+          {periodName || '立即参加'}
+        </Text>
+      </Pulse>
+      {periodName && (
+        <Text variant="p4" color="white">
+          {activityStartTime} 后截止报名
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+function Pulse({ children }: { children: React.ReactNode }) {
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const swell = (toValue: number) =>
+      Animated.timing(scale, {
+        toValue,
+        duration: 800,
+        easing: Easing.inOut(Easing.ease),
+        isInteraction: false,
+        useNativeDriver: nativeDriver,
+      });
+    const pulse = Animated.loop(Animated.sequence([swell(1.1), swell(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [scale]);
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <View style={styles.button}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: px(150), alignItems: 'center', justifyContent: 'center', gap: px(8) },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  button: { width: px(140), height: px(44), paddingHorizontal: px(12), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { activityInfo } from '#/screens/point/requests';
+import { useSignIn } from '#/screens/point/signIn/useSignIn';
+import { WeekSignIn } from '#/screens/point/signIn/WeekSignIn';
+import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { ladderOf } from '#/screens/point/video/ladder';
+import { VideoAdTask } from '#/screens/point/video/VideoAdTask';
+import { Analytics } from '#/services/analytics/Analytics';
+import { getTasks } from '#/services/requests/points';
+import { px, themeColors } from '#/theme';
+import { ActivityBanner } from './ActivityBanner';
+import { FlowerTotal } from './FlowerTotal';
+import { TaskLists } from './TaskLists';
+
+/** All that earns a parent red flowers. */
+export function ParentsTaskScreen() {
+  useFreshFlowers();
+  useEffect(() => {
+    Analytics.trackTimerStart('task_index');
+    return () => Analytics.trackTimerEnd('task_index');
+  }, []);
+
+  const daily = useRequest(getTasks, []);
+  const steps = ladderOf(daily.data?.find(({ taskId }) => taskId === 'video'));
+  const next = steps.findIndex(({ current }) => current);
+  useEffect(() => {
+    // Ten stands for a ladder that has been climbed.
+    if (daily.answeredAt && next !== 0) Analytics.track('task_bonustier_finish', { Bonus_tier: next < 0 ? 10 : next });
+  }, [daily.answeredAt, next]);
+
+  const activity = useRequest(activityInfo, []).data;
+  const week = useSignIn();
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <FlowerTotal onOpen={() => Analytics.track('task_mypoints_click')} />
+        {activity?.isBegin === 1 ? <ActivityBanner {...activity} /> : <WeekSignIn week={week} />}
+        <VideoAdTask steps={steps} />
+        <TaskLists daily={daily} />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: px(12), padding: px(12) } });

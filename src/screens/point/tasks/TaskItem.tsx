@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useAction } from '#/components/requests/useAction';
+import { Avatar, Text } from '#/kit';
+import { VideoTask } from '#/screens/point/video/VideoTask';
+import { Analytics } from '#/services/analytics/Analytics';
+import { reportTask } from '#/services/reportTask';
+import type { PointTask } from '#/services/requests/points';
+import { settings } from '#/settings';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { TaskButton } from './TaskButton';
+import { taskRoads } from './taskRoads';
+
+/** One task: what it brings, how often it was done, and the way to it. */
+export function TaskItem({ task }: { task: PointTask }) {
+  const { taskId, title, desc, score, logo, btn, isFinish } = task;
+  const user = userStore();
+  const gift = useAction(async () => (await reportTask('flower_vip_200')) ?? false);
+  const press = () => {
+    if (taskId === 'flower_vip_200') void gift.run();
+    else taskRoads[taskId]?.(user);
+    Analytics.track('task_DailyNew_click', { task_type: taskId });
+  };
+
+  return (
+    <View role="listitem" aria-label={title} style={styles.row}>
+      <Avatar uri={logo || `${settings.mediaUrl}/production/app/point/taskIcon/${taskId}.png`} size={px(38)} />
+      <View style={styles.texts}>
+        <Text variant="p1" numberOfLines={2}>
+          {title}{' '}
+          <Text variant="p1" color="dangerColor">
+            +{score}
+          </Text>
+        </Text>
+        <Text variant="p4" color="gray300" numberOfLines={2}>
+          {desc || '做任务，赚更多小红花'}
+        </Text>
+      </View>
+      <View style={styles.way}>
+        <Text variant="p5" color="gray300">
+          {progressOf(task)}
+        </Text>
+        {(taskId === 'video_task' || taskId === 'get_tiktok_coupon') && isFinish === 0 ? (
+          <VideoTask taskId={taskId} />
+        ) : isFinish === 1 ? (
+          <TaskButton title="已完成" isFinished />
+        ) : (
+          <TaskButton title={btn || '去完成'} isBusy={gift.isBusy} onPress={press} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** A quiz is played as often as one likes. */
+const uncounted = ['flower_guess_idiom', 'flower_answer'];
+
+function progressOf({ taskId, numbUse, numbBalance }: PointTask) {
+  const times = numbUse + numbBalance;
+  return times > 0 && !uncounted.includes(taskId) ? `${numbUse}/${times}` : '';
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(10), paddingVertical: px(10) },
+  texts: { flex: 1, gap: px(2) },
+  way: { alignItems: 'center', gap: px(2) },
+});

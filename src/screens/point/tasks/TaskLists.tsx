@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import { type RequestState, useRequest } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import { getOnceTasks, type PointTask } from '#/services/requests/points';
+import { px } from '#/theme';
+import { TaskItem } from './TaskItem';
+
+/** The tasks of the day, and those that everybody does once. */
+export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; note?: string }) {
+  const once = useRequest(getOnceTasks, []);
+  return (
+    <View style={styles.card}>
+      <List title="每日任务" note={note} request={daily} />
+      <List title="新手任务" request={once} />
+    </View>
+  );
+}
+
+/** Done elsewhere on the page, or on that of the ranking. */
+const withoutRow = ['sign', 'video', 'video_award_rank'];
+
+function List({ title, note, request }: { title: string; note?: string; request: RequestState<PointTask[]> }) {
+  return (
+    <View role="list" aria-label={title} style={styles.list}>
+      <View style={styles.head}>
+        <Text variant="h2" role="heading">
+          {title}
+        </Text>
+        <Text variant="p4" color="gray300">
+          {note}
+        </Text>
+      </View>
+      <Loaded request={request} isSmall>
+        {(tasks) => {
+          const shown = tasks.filter(({ taskId }) => !withoutRow.includes(taskId));
+          if (shown.length > 0) return shown.map((task) => <TaskItem key={task.taskId} task={task} />);
+          return (
+            <Text variant="p2" color="gray300" style={styles.none}>
+              暂无任务
+            </Text>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: px(12), padding: px(14), borderRadius: px(12), backgroundColor: '#fff' },
+  list: { minHeight: px(110) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  none: { paddingVertical: px(20), textAlign: 'center' },
+});

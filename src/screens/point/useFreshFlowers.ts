@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppEvent } from '#/components/navigation/useAppEvent';
+import { useInFront } from '#/components/navigation/useInFront';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { useToday } from '#/services/useToday';
+
+/**
+ * For a page that shows flowers: a task may be reported after the user has come back from it, and each day has its own
+ * tasks. What is on show is then asked again. A page below asks when the user comes back to it.
+ */
+export function useFreshFlowers() {
+  const answers = useAnswers();
+  const isInFront = useInFront();
+  const askAgain = useEffectEvent(() => {
+    if (isInFront) void answers.callBack();
+  });
+  useAppEvent('flowers_earned', () => askAgain());
+
+  const today = useToday();
+  const shown = useRef(today);
+  useEffect(() => {
+    if (shown.current !== today) askAgain();
+    shown.current = today;
+  }, [today]);
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet } from 'react-native';
+import { pointImages } from '#/assets/images/point';
+import { Pressable, Spinner, Text } from '#/kit';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { reportUMeng } from '#/services/host';
+import { px } from '#/theme';
+import { useRewardedVideo } from './useRewardedVideo';
+
+type Props = {
+  /** How often it was done today, and how often it can still be done. */
+  numbUse: number;
+  numbBalance: number;
+};
+
+/** Adds to the child's flowers in the week's ranking, by a video. */
+export function BoostBanner({ numbUse, numbBalance }: Props) {
+  const video = useRewardedVideo('video_award_rank');
+  const press = () => {
+    reportUMeng('babyStar_accelerate');
+    void video.watch();
+  };
+  return (
+    <Pressable aria-busy={video.isWaiting} onPress={press} style={styles.banner}>
+      <Image source={pointImages.btnBg} style={styles.ground} />
+      <Text variant="p3" color="white" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+        看视频({numbUse}/{numbBalance + numbUse}) 30s 加速冲刺宝贝之星排行榜
+      </Text>
+      {video.isWaiting ? <Spinner size={px(24)} color="#fff" /> : <Rocket />}
+    </Pressable>
+  );
+}
+
+function Rocket() {
+  const [height] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(height, {
+        toValue,
+        duration: 1000,
+        delay: 100,
+        isInteraction: false,
+        useNativeDriver: nativeDriver,
+      });
+    const flight = Animated.loop(Animated.sequence([move(-15), move(0)]));
+    flight.start();
+    return () => flight.stop();
+  }, [height]);
+  return (
+    <Animated.Image source={pointImages.rocket} style={[styles.rocket, { transform: [{ translateY: height }] }]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: px(6),
+    width: px(348),
+    height: px(60),
+    paddingLeft: px(18),
+    paddingRight: px(20),
+  },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  text: { flex: 1 },
+  rocket: { width: px(36), height: px(36) },
+});

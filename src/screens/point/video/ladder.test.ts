@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { ladderOf, offerOf } from './ladder';
+
+const amounts = [5, 1, 15, 16, 2, 2, 10, 3, 3, 20];
+const line = (numbUse: number, numbBalance = 10 - numbUse) => {
+  const offer = offerOf(ladderOf({ numbUse, numbBalance }), amounts);
+  return offer && offer.before + offer.amount + offer.after;
+};
+
+test('the next step of the ladder is praised by what it brings', () => {
+  expect(line(0)).toBe('本次可领5朵小红花,再看2次可领大额奖励');
+  expect(line(2)).toBe('本次可领15朵小红花,再看1次可领大额奖励');
+  expect(line(3)).toBe('恭喜解锁大额奖励,看视频得16朵小红花');
+});
+
+test('a ladder that is climbed, missing or longer than the table offers nothing', () => {
+  expect([line(10), line(3, 0), line(10, 2)]).toEqual([undefined, undefined, undefined]);
+  expect(ladderOf(undefined)).toEqual([]);
+});

@@ -1,0 +1,33 @@
+import type { PointTask } from '#/services/requests/points';
+
+export type LadderStep = {
+  /** Counted from 1. */
+  place: number;
+  /** Already earned today. */
+  isGet: boolean;
+  /** Next to be earned. */
+  current: boolean;
+};
+
+/** The steps of the task "video", the earned ones first. */
+export const ladderOf = (task?: Pick<PointTask, 'numbUse' | 'numbBalance'>): LadderStep[] =>
+  Array.from({ length: task ? task.numbUse + task.numbBalance : 0 }, (_, step) => ({
+    place: step + 1,
+    isGet: step < (task?.numbUse ?? 0),
+    current: step === task?.numbUse,
+  }));
+
+/** From here on an amount is worth a praise. */
+const LARGE = 16;
+
+/** What the next video brings: the texts around the amount. Nothing where no step is next. */
+export function offerOf(steps: readonly LadderStep[], amounts: readonly number[]) {
+  const next = steps.findIndex(({ current }) => current);
+  const amount = amounts[next];
+  if (amount === undefined) return undefined;
+  if (amount >= LARGE) return { before: '恭喜解锁大额奖励,看视频得', amount, after: '朵小红花' };
+  return { before: '本次可领', amount, after: `朵小红花,再看${(next + 1) % 3 === 0 ? 1 : 2}次可领大额奖励` };
+}
+
+/** The 1st, 4th, 7th and 10th step are the large ones. */
+export const isLargeStep = ({ place }: LadderStep) => place % 3 === 1;

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { isCurrentRoot, useRootView, useSay } from '#/kit';
+import { isAnyRootVisible } from '#/services/analytics/bridge';
+import { reportTask } from '#/services/reportTask';
+import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertisementStore';
+import {
+  giveUpVideo,
+  type Listener,
+  loadVideo,
+  prepareVideo,
+  showVideo,
+  type VideoAd,
+  type VideoWord,
+} from './rewardedVideo';
+import { rewardsOf } from './rewardOf';
+
+/** The tasks that are done by watching a video: where its ad comes from, and how long the user waits for one. */
+const videos = {
+  video_task: { position: AdPosition.videoTask, every: 400, questions: 150, settings: {} },
+  get_tiktok_coupon: { position: AdPosition.couponTask, every: 400, questions: 150, settings: {} },
+  video_award_rank: { position: AdPosition.flowerTasks, every: 400, questions: 150, settings: {} },
+  sign_up: { position: AdPosition.flowerTasks, every: 200, questions: 300, settings: {} },
+  video: {
+    position: AdPosition.flowerTasks,
+    every: 500,
+    questions: 11,
+    settings: { userIdKey: 'test_user_id', userDataKey: 'test_user_data' },
+  },
+};
+
+export type VideoTaskId = keyof typeof videos;
+
+/** How long the SDK has for a video before it is first asked for it, in ms. */
+const HEAD_START = 500;
+
+/** Finishes a task by a video. `signNumb` is the day that it makes up for. */
+export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
+  const { position, settings, ...pace } = videos[taskId];
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [listener] = useState<Listener>(() => ({ isLoaded: false }));
+  useEffect(() => () => giveUpVideo(listener), [listener]);
+
+  const navigation = useNavigation();
+  const root = useRootView();
+  const isWanted = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
+  const say = useSay();
+
+  /** `agrees` is a question that the user answers while the video loads. */
+  const watch = async (agrees: Promise<boolean> = headStart()) => {
+    if (isWaiting) return;
+    setIsWaiting(true);
+    const ad = await findAd();
+    if (ad) prepareVideo(listener, ad);
+    const outcome = !(await agrees)
+      ? 'left'
+      : ad
+        ? await showVideo(listener, ad, { ...pace, isWanted, hear: earn(ad) })
+        : 'none';
+    setIsWaiting(false);
+    if (outcome === 'none') say('暂时没有可看的视频，请稍后再试');
+  };
+
+  const findAd = async (): Promise<VideoAd | undefined> => {
+    await useAdvertisementStore
+      .getState()
+      .initTopOnSDK()
+      .catch(() => {});
+    const { spaceId, sceneId } = getAdId(position);
+    return spaceId ? { spaceId, sceneId: sceneId ?? '', position, settings } : undefined;
+  };
+
+  const earn = (ad: VideoAd) => {
+    const rewardOf = rewardsOf(taskId);
+    return async (word: VideoWord) => {
+      const task = rewardOf(word);
+      if (!task) return;
+      const score = await reportTask(task, task === taskId ? { signNumb } : {});
+      if (score !== undefined) void loadVideo(ad); // so that the next one is there sooner
+    };
+  };
+
+  return { watch, isWaiting };
+}
+
+const headStart = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), HEAD_START));

@@ -1,0 +1,40 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { asksFor } from '#/components/requests/useRequest';
+import { openingDay } from '#/services/useToday';
+import { weekOf } from './cookbook';
+import { DishListScreen } from './dishes/DishListScreen';
+import { DishTypeListScreen } from './dishes/DishTypeListScreen';
+import { IngredientsDetailScreen } from './dishes/IngredientsDetailScreen';
+import { SearchDishScreen } from './dishes/SearchDishScreen';
+import { IndexScreen } from './home/IndexScreen';
+import { IngredientsListScreen } from './ingredients/IngredientsListScreen';
+import { IngredientsTypeListScreen } from './ingredients/IngredientsTypeListScreen';
+import { SearchIngredientsScreen } from './ingredients/SearchIngredientsScreen';
+import { getCookbooksInfo } from './requests/cookbooks';
+import { SetRecipeScreen } from './SetRecipeScreen';
+
+/** What the school cooks, day by day: published by the kitchen, read by families. */
+export const RecipeStack = featureStack({
+  first: 'IndexScreen',
+  title: '校园食谱',
+  screens: {
+    IndexScreen: {
+      screen: () => IndexScreen,
+      asks: ({ date }) => asksFor(getCookbooksInfo, [weekOf(openingDay(date))]),
+    },
+    SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen },
+
+    // All others choose something for the day that the first one holds.
+    DishTypeListScreen: { title: '选择菜肴', screen: () => DishTypeListScreen, byLink: 'never' },
+    DishListScreen: { title: '选择菜肴', screen: () => DishListScreen, byLink: 'never' },
+    SearchDishScreen: { screen: () => SearchDishScreen, byLink: 'never', options: { headerShown: false } },
+    IngredientsDetailScreen: { title: '菜肴食材详情', screen: () => IngredientsDetailScreen, byLink: 'never' },
+    IngredientsTypeListScreen: { title: '选择食材', screen: () => IngredientsTypeListScreen, byLink: 'never' },
+    IngredientsListScreen: { title: '选择食材', screen: () => IngredientsListScreen, byLink: 'never' },
+    SearchIngredientsScreen: {
+      screen: () => SearchIngredientsScreen,
+      byLink: 'never',
+      options: { headerShown: false },
+    },
+  },
+});

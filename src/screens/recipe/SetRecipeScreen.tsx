@@ -1,0 +1,43 @@
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { ListRow, ListSection, Switch } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { hasPermission } from '#/services/host';
+import { themeColors } from '#/theme';
+import { getRecipeSet, type RecipeSetting, setRecipe } from './requests/cookbooks';
+
+/** Whether the school weighs what it cooks: recipes then tell the grams of each ingredient. */
+export function SetRecipeScreen() {
+  const stored = useRequest(getRecipeSet, []);
+  const saving = useAction(
+    async (setting: RecipeSetting) => {
+      await setRecipe(setting);
+      return setting;
+    },
+    { success: '修改成功', next: ({ isUse }) => isUse && Analytics.track('recipe_useweight_click') },
+  );
+  const [wanted] = saving.wanted ?? [];
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={stored}>
+        {(setting) => (
+          <ListSection title="食谱设置">
+            <ListRow
+              title="使用带量食谱"
+              right={
+                <Switch
+                  value={(wanted ?? setting).isUse}
+                  disabled={!hasPermission('cook_book_set')}
+                  onChange={(isUse) => saving.run({ isUse })}
+                />
+              }
+            />
+          </ListSection>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { KeyboardScrollView } from '#/kit';
+import type { WrittenDay } from '#/screens/recipe/cookbook';
+import { Analytics } from '#/services/analytics/Analytics';
+import { px, unitWidth } from '#/theme';
+import { RecipeEdit } from './RecipeEdit';
+import { RecipeSectionEdit } from './RecipeSectionEdit';
+import { RecipeViewDish } from './RecipeViewDish';
+import { RecipeViewImage } from './RecipeViewImage';
+
+type Props = {
+  /** "YYYY-MM-DD" */
+  date: string;
+  day: WrittenDay;
+  /** It can be written. */
+  edit: boolean;
+  /** The school tells the grams of each ingredient. */
+  isUse: boolean;
+};
+
+/** A day's pictures and meals, to read or to write. */
+export function RecipeList({ date, day, edit, isUse }: Props) {
+  useEffect(() => Analytics.track('recipe_todayis_view'), []);
+  const { recipeSectionList: sections, cookPictureList: pictures } = day;
+
+  if (edit)
+    return (
+      <KeyboardScrollView key={`edit ${date}`} contentContainerStyle={styles.page}>
+        <RecipeEdit date={date} pictures={pictures} />
+        <RecipeSectionEdit sections={sections} isUse={isUse} />
+      </KeyboardScrollView>
+    );
+  return (
+    <ScrollView key={date} contentContainerStyle={styles.page}>
+      {pictures.length > 0 && <RecipeViewImage pictures={pictures} areAlone={sections.length === 0} />}
+      <RecipeViewDish sections={sections} isUse={isUse} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: px(16), paddingVertical: px(16), paddingHorizontal: 32 * unitWidth },
+});

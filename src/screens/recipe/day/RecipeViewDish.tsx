@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/kit';
+import type { RecipeDish } from '#/screens/recipe/requests/dishes';
+import { colourOf, type RecipeSection } from '#/screens/recipe/sections';
+import { inkOf, px, themeColors } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+
+type Props = {
+  sections: readonly RecipeSection[];
+  /** The grams of each ingredient are told, too. */
+  isUse: boolean;
+};
+
+/** What there is to eat, meal by meal. */
+export const RecipeViewDish = ({ sections, isUse }: Props) =>
+  sections.map((section, place) => (
+    <Meal key={section.sectionId} {...section} colour={colourOf(place)} isUse={isUse} />
+  ));
+
+function Meal({ mealName, dishList, colour, isUse }: RecipeSection & { colour: string; isUse: boolean }) {
+  const color = inkOf(colour);
+  const keys = keysOf(dishList.map(({ dishName }) => dishName));
+  return (
+    <View style={styles.meal}>
+      <View style={styles.head}>
+        <View style={[styles.bar, { backgroundColor: colour }]} />
+        <Text selectable role="heading" variant="h2" style={[styles.name, { color }]}>
+          {mealName}
+        </Text>
+      </View>
+      <View style={styles.dishes}>
+        {dishList.map((dish, index) => (
+          <View key={keys[index]} style={styles.dish}>
+            <Text selectable variant="p1" style={{ color }}>
+              {dish.dishName}
+            </Text>
+            {isUse && <Ingredients {...dish} />}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+type IngredientsProps = Pick<RecipeDish, 'ingredientList'> & { between?: string };
+
+/** How many grams of each ingredient are in a dish. */
+export function Ingredients({ ingredientList, between = '、' }: IngredientsProps) {
+  if (!ingredientList?.length) return null;
+  return (
+    <Text selectable variant="p3" color="gray400">
+      {ingredientList.map(({ ingredientName, amount }) => `${ingredientName}${amount || 0}g`).join(between)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  meal: { gap: px(8) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  bar: { width: px(4), height: px(16), borderRadius: px(2) },
+  name: { flex: 1 },
+  dishes: { gap: px(12), padding: px(12), borderRadius: px(8), backgroundColor: themeColors.tertiaryBackground },
+  dish: { gap: px(4) },
+});

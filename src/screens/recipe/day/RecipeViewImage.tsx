@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { Picture, Pressable } from '#/kit';
+import { deviceWidth, unitWidth } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Props = {
+  /** Their addresses. */
+  pictures: readonly string[];
+  /** They are all that the day has: each is shown whole. */
+  areAlone: boolean;
+};
+
+/** A day's pictures. A tap shows them large. */
+export function RecipeViewImage({ pictures, areAlone }: Props) {
+  const images = pictures.map((url) => ({ url }));
+  const keys = keysOf(pictures);
+  const columns = areAlone || pictures.length === 1 ? 1 : pictures.length < 5 ? 2 : 3;
+  const side = WIDTH / columns;
+  return (
+    <View style={styles.pictures}>
+      {pictures.map((url, index) => (
+        <Pressable
+          key={keys[index]}
+          aria-label={`查看图片${index + 1}`}
+          onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
+        >
+          {areAlone ? (
+            <Picture uri={url} width={WIDTH} />
+          ) : (
+            <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} />
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const WIDTH = deviceWidth - 64 * unitWidth;
+
+const styles = StyleSheet.create({ pictures: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,0 +1,57 @@
+import { type ComponentProps, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { CheckMark, Pressable, Text } from '#/kit';
+import { TickList } from '#/screens/recipe/picking/TickList';
+import type { Ticked } from '#/screens/recipe/picking/useTicked';
+import type { RecipeDish } from '#/screens/recipe/requests/dishes';
+import { useIsUse } from '#/screens/recipe/useIsUse';
+import { px } from '#/theme';
+import { askWeights } from './IngredientsWeightAlert';
+
+type Props = Omit<ComponentProps<typeof TickList<RecipeDish>>, 'renderItem'> & { ticked: Ticked<RecipeDish> };
+
+/** Dishes to tick. Where the school tells the grams, they are asked for with the tick. */
+export function DishItem({ ticked, ...list }: Props) {
+  const isUse = useIsUse();
+  return <TickList {...list} renderItem={({ item }) => <DishRow dish={item} ticked={ticked} isWeighed={isUse} />} />;
+}
+
+type RowProps = { dish: RecipeDish; ticked: Ticked<RecipeDish>; isWeighed: boolean };
+
+const DishRow = memo(function DishRow({ dish, ticked, isWeighed }: RowProps) {
+  const { id, dishName, ingredientList } = dish;
+  const chosen = useStore(ticked, ({ items }) => items.find((one) => one.id === id));
+
+  const others = () => ticked.getState().items.filter((one) => one.id !== id);
+  const untick = () => ticked.setState({ items: others() });
+  const tick = (weighed: RecipeDish) => ticked.setState({ items: [...others(), weighed] });
+  const weigh = async (given: RecipeDish) => {
+    const weighed = await askWeights(given);
+    if (weighed) tick(weighed);
+  };
+  const choose = () => (isWeighed && ingredientList?.length ? weigh(dish) : tick(dish));
+
+  return (
+    <View style={styles.row}>
+      <CheckMark
+        isChecked={chosen !== undefined}
+        aria-label={dishName}
+        size={px(20)}
+        onPress={chosen ? untick : choose}
+      />
+      <Pressable
+        aria-label={chosen ? `${dishName}的食材` : `选择${dishName}`}
+        onPress={() => (chosen ? weigh(chosen) : choose())}
+        style={styles.name}
+      >
+        <Text variant="p1">{dishName}</Text>
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16) },
+  name: { flex: 1, justifyContent: 'center', minHeight: px(48), paddingVertical: px(8) },
+});

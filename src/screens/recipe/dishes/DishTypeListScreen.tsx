@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { mapped, useRequest } from '#/components/requests/useRequest';
+import { TypeList } from '#/screens/recipe/picking/TypeList';
+import { recipeStore, useRecipeStore } from '#/screens/recipe/recipeStore';
+import { getDishesTypesList } from '#/screens/recipe/requests/dishes';
+import { changeSection } from '#/screens/recipe/sections';
+import { Analytics } from '#/services/analytics/Analytics';
+
+/** Which dishes there are at a meal; `id` is the meal's. They are put there when they are confirmed. */
+export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeStack', { id: number }>) {
+  const { id } = route.params ?? {};
+  const recipe = useRecipeStore();
+  const chosen = recipeStore((state) => state.checkedDishListData);
+  const served = recipeStore((state) => state.recipeSectionList.find(({ sectionId }) => sectionId === id)?.dishList);
+  const types = useRequest(getDishesTypesList, []);
+  const isChanged = served !== undefined && chosen !== served;
+  useUnsavedChanges(isChanged, '菜肴尚未确认');
+  useFocusEffect(
+    useCallback(() => {
+      Analytics.trackTimerStart('recipe_edit_selectdishes_view');
+      return () => Analytics.trackTimerEnd('recipe_edit_selectdishes_view');
+    }, []),
+  );
+
+  const serve = useHandOver(() => {
+    if (id === undefined || !isChanged) return;
+    recipe.getState().edit(({ recipeSectionList }) => ({
+      recipeSectionList: changeSection(recipeSectionList, id, () => ({ dishList: [...chosen] })),
+    }));
+  });
+  const search = () => {
+    Analytics.track('recipe_edit_dishes_search_click');
+    navigation.navigate('SearchDishScreen');
+  };
+  return (
+    <TypeList
+      chosen={{
+        names: chosen.map(({ dishName }) => dishName),
+        onRemove: (place) => recipe.setState({ checkedDishListData: chosen.filter((_, other) => other !== place) }),
+      }}
+      types={mapped(types, (all) => all.map(({ id, typeName }) => ({ id, title: typeName })))}
+      onSearch={search}
+      onOpen={(typeId) => navigation.navigate('DishListScreen', { id: typeId })}
+      onConfirm={serve.run}
+    />
+  );
+}

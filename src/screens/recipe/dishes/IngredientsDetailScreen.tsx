@@ -1,0 +1,59 @@
+import { commonImages } from '#/assets/images/common';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHandOver } from '#/components/navigation/useHandOver';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { Button, Empty, KeyboardScrollView } from '#/kit';
+import { recipeStore } from '#/screens/recipe/recipeStore';
+import type { RecipeDish } from '#/screens/recipe/requests/dishes';
+import { changeSection } from '#/screens/recipe/sections';
+import type { Id } from '#/services/serviceAddresses';
+import { GramFields } from './GramFields';
+import { useGrams } from './useGrams';
+
+/** `id` is the meal's. */
+type Params = { id: number; dishId: Id; dishName: string };
+
+/** A dish of the day that is written: how much of each ingredient is in it. */
+export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Params>) {
+  const { id = 0, dishId, dishName = '' } = route.params ?? {};
+  const edit = recipeStore((state) => state.edit);
+  const dish = recipeStore(({ recipeSectionList }) =>
+    recipeSectionList.find(({ sectionId }) => sectionId === id)?.dishList.find((one) => one.id === dishId),
+  );
+  const { weighed, isChanged, ...fields } = useGrams(dish ?? { id: '', dishName });
+  useTitle(dishName);
+  useUnsavedChanges(isChanged, '用量尚未保存');
+
+  /** Puts `now` in the place of the dish, or nothing. */
+  const replace = (...now: RecipeDish[]) =>
+    edit(({ recipeSectionList }) => ({
+      recipeSectionList: changeSection(recipeSectionList, id, ({ dishList }) => ({
+        dishList: dishList.flatMap((one) => (one.id === dishId ? now : one)),
+      })),
+    }));
+  const saving = useHandOver(replace);
+  const removing = useHandOver(() => replace(), {
+    asks: { title: '提示', content: '确认是否删除这个菜肴?', confirmText: '确认' },
+  });
+  useHeaderButton(dish && '删除', removing.run, { icon: commonImages.deleteIcon });
+
+  const save = () => {
+    const changed = weighed();
+    if (changed) void saving.run(changed);
+  };
+  if (fields.names.length === 0) return <Empty emptyText="暂无数据食材" />;
+  return (
+    <Container>
+      <KeyboardScrollView>
+        <GramFields {...fields} />
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="确认" onPress={save} />
+      </BottomBar>
+    </Container>
+  );
+}

@@ -1,0 +1,41 @@
+import { ScrollView } from 'react-native';
+import { openModal, SheetHeader } from '#/kit';
+import type { RecipeDish } from '#/screens/recipe/requests/dishes';
+import { px } from '#/theme';
+import { GramFields } from './GramFields';
+import { useGrams } from './useGrams';
+
+/** Asks how much of each ingredient is in a dish, and answers the dish with that; "取消" answers nothing. */
+export const askWeights = (dish: RecipeDish) =>
+  new Promise<RecipeDish | undefined>((resolve) => {
+    const answer = (weighed?: RecipeDish) => {
+      modal.close();
+      resolve(weighed);
+    };
+    const modal = openModal({
+      position: 'bottom',
+      children: <IngredientsWeightAlert dishData={dish} onAnswer={answer} />,
+    });
+  });
+
+type Props = { dishData: RecipeDish; onAnswer: (weighed?: RecipeDish) => void };
+
+function IngredientsWeightAlert({ dishData, onAnswer }: Props) {
+  const { weighed, ...fields } = useGrams(dishData);
+  const confirm = () => {
+    const dish = weighed();
+    if (dish) onAnswer(dish);
+  };
+  return (
+    <>
+      <SheetHeader title={`${dishData.dishName}食材净量`} onCancel={() => onAnswer()} onConfirm={confirm} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={{ paddingBottom: px(12) }}
+      >
+        <GramFields {...fields} autoFocus />
+      </ScrollView>
+    </>
+  );
+}

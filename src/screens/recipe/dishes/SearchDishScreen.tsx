@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { Container } from '#/components/page/Container';
+import { SearchHeader } from '#/components/page/SearchHeader';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { useTicked } from '#/screens/recipe/picking/useTicked';
+import { getDishesList, getDishesSearch } from '#/screens/recipe/requests/dishes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AddDish } from './AddDish';
+import { DishItem } from './DishItem';
+
+/**
+ * Finds dishes whose names hold what is typed; the search button finds the one that is called so. A dish that nobody
+ * knows yet can be added.
+ */
+export function SearchDishScreen() {
+  const [text, setText] = useState('');
+  const typed = text.trim();
+  const settled = useAntiShake(typed);
+  const [wanted, setWanted] = useState('');
+  const isExact = wanted !== '' && wanted === typed;
+  const { ticked, keep, confirm } = useTicked('checkedDishListData');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
+  useEffect(() => Analytics.track('recipe_edit_dishes_searchresult_view'), [settled]);
+
+  const similar = useRequest(getDishesList, [{ page: 1, perPage: 100, dishName: settled }], {
+    when: settled !== '' && !isExact,
+  });
+  const exact = useRequest(getDishesSearch, [{ name: wanted }], { when: isExact });
+  const found = isExact ? exact : similar;
+
+  const finish = () => {
+    Analytics.track('recipe_edit_dishes_searchresult_confirm');
+    void confirm();
+  };
+  return (
+    <Container hasHeader={false}>
+      <SearchHeader
+        autoFocus
+        searchButton
+        placeholder="请输入您要搜索的菜肴"
+        value={text}
+        onChangeText={setText}
+        onSearch={(name) => setWanted(name.trim())}
+      />
+      {settled === '' ? (
+        <Empty emptyText="暂时没有相关数据" />
+      ) : (
+        <Loaded request={found}>
+          {(dishes) =>
+            dishes.length > 0 ? (
+              <DishItem request={found} ticked={ticked} onConfirm={finish} />
+            ) : (
+              <AddDish dishName={typed} keep={keep} />
+            )
+          }
+        </Loaded>
+      )}
+    </Container>
+  );
+}

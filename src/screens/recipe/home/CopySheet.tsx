@@ -1,0 +1,45 @@
+import { type RefObject, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { px } from '#/theme';
+
+type Props = { ref: RefObject<SheetHandle | null>; onCopyDay: () => void; onCopyWeek: () => void };
+
+/** Which meals to take over: those of the day before, or of the whole week before. */
+export function CopySheet({ ref, onCopyDay, onCopyWeek }: Props) {
+  const options = [
+    { title: '复制前一天食谱', copy: onCopyDay },
+    { title: '复制前一周食谱（将会覆盖当前周内容）', copy: onCopyWeek },
+  ];
+  const [chosen, choose] = useState(0);
+  const close = () => ref.current?.close();
+  const confirm = () => {
+    close();
+    options[chosen]?.copy();
+  };
+  return (
+    <Sheet ref={ref}>
+      <SheetHeader onCancel={close} onConfirm={confirm} />
+      {options.map(({ title }, place) => (
+        <Pressable
+          key={title}
+          role="radio"
+          aria-label={title}
+          aria-checked={place === chosen}
+          onPress={() => choose(place)}
+          style={styles.option}
+        >
+          <Text variant="p1" style={styles.title}>
+            {title}
+          </Text>
+          <CheckMark shape="flat" size={px(20)} isChecked={place === chosen} />
+        </Pressable>
+      ))}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52), paddingHorizontal: px(16) },
+  title: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Button as MainButton } from '#/components/controls/Button';
+import { Button, Empty } from '#/kit';
+import { px } from '#/theme';
+
+type Props = {
+  /** For those who publish: begins the day, or takes over the meals of another. */
+  publishing?: { onBegin: () => void; onCopy: () => void };
+};
+
+/** A day that has neither meals nor pictures. */
+export const EmptyDay = ({ publishing }: Props) => (
+  <View style={styles.page}>
+    <View style={{ height: px(200) }}>
+      <Empty emptyText="暂时还没有食谱哦~" />
+    </View>
+    {publishing && (
+      <>
+        <MainButton title="发布" width={px(200)} onPress={publishing.onBegin} />
+        <Button type="secondary" title="复制食谱" style={{ width: px(200) }} onPress={publishing.onCopy} />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', gap: px(12), paddingTop: px(24) } });

@@ -1,0 +1,75 @@
+import { checkSeen } from '#/components/requests/checkSeen';
+import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
+import type { useRequest } from '#/components/requests/useRequest';
+import { dayIn, readableOf, weekOf } from '#/screens/recipe/cookbook';
+import {
+  copyLastDay,
+  copyLastWeek,
+  type DayCookbook,
+  getCookbooksInfo,
+  type NutritionValues,
+  updateCookbooksDay,
+} from '#/screens/recipe/requests/cookbooks';
+import { Analytics } from '#/services/analytics/Analytics';
+import { reportUMeng, share } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { queryOf } from '#/utils/address';
+import { getDateInfo } from '#/utils/weeks';
+import { useShownDay } from './useShownDay';
+
+type Week = ReturnType<typeof useRequest<unknown[], DayCookbook[]>>;
+
+/** What can be done with a day that is there to read; `week` is its week as it is shown. */
+export function useDayActions(cookDate: string, week: Week, zeros: NutritionValues) {
+  const { ask } = useAnswers();
+  const show = useShownDay();
+
+  const removing = useAction(
+    async () => {
+      await checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
+      const empty = { cookDate, cookNutrition: zeros, cookPictureList: [], dishList: [] };
+      await updateCookbooksDay({ dayCookbook: empty });
+      return empty;
+    },
+    { asks: { title: '提示', content: '确认删除该天食谱?', confirmText: '确认' }, success: '删除成功', next: show },
+  );
+
+  const copyingDay = useAction(
+    async () => {
+      const { date, weekNo, weekDay } = getDateInfo(cookDate);
+      return copyLastDay({ date, weekNo, weekDay });
+    },
+    {
+      success: '复制成功',
+      holds: true,
+      next: ({ dishList, cookPictureList }) => {
+        show({ cookDate, cookNutrition: {}, cookPictureList: cookPictureList ?? [], dishList: dishList ?? [] });
+        reportUMeng('recipe_dayBefore_copy');
+      },
+    },
+  );
+  const copyingWeek = useAction(
+    async () => {
+      const { date, weekNo, lastWeekDate, lastWeekNo } = getDateInfo(cookDate);
+      await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
+      reportUMeng('recipe_weekBefore_copy');
+      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // it has been copied all the same
+    },
+    { success: '复制成功', holds: true },
+  );
+
+  return { remove: removing.run, copyDay: copyingDay.run, copyWeek: copyingWeek.run };
+}
+
+/** Hands families a link to the day. `isUse`: it tells the grams, too. */
+export function useSharing(date: string, isUse: boolean) {
+  const { instId, instName } = userStore();
+  return () => {
+    Analytics.track('recipe_share_click');
+    const query = queryOf({ date, instId, schoolName: instName, type: isUse });
+    const url = webUrl`/recipe` + query;
+    void share({ type: 0, title: '宝贝食谱', description: '守护健康，为爱分享', thumbImage: '', url });
+  };
+}

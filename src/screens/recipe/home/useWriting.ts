@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { offerDraft } from '#/components/navigation/offerDraft';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { toast } from '#/kit';
+import { dayIn, weekOf } from '#/screens/recipe/cookbook';
+import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
+import { useRecipeStore } from '#/screens/recipe/recipeStore';
+import { getCookbooksInfo } from '#/screens/recipe/requests/cookbooks';
+import { defaultSectionValue, mergeSameMeal } from '#/screens/recipe/sections';
+import { userStore } from '#/store/userStore';
+
+/** The day that is being written on this page: how it is begun, kept as a draft, and left. */
+export function useWriting() {
+  const recipe = useRecipeStore();
+  const writing = useStore(recipe);
+  const { cookDate, saveDraft, isUploading, stop } = writing;
+  const drafts = recipeDrafts(userStore());
+  const { ask } = useAnswers();
+  useEffect(() => stop, [stop]);
+
+  // A colleague may have published since the week was read.
+  const beginning = useAction(
+    async (day: string) => {
+      const published = dayIn(await ask(getCookbooksInfo, weekOf(day)), day);
+      return { published, draft: await drafts.read(day) };
+    },
+    {
+      holds: true,
+      next: ({ published, draft }) => {
+        const stored = mergeSameMeal(published.dishList);
+        recipe.setState({
+          cookDate: published.cookDate,
+          published: draft?.published ?? published,
+          recipeSectionList: draft?.recipeSectionData ?? (stored.length > 0 ? stored : defaultSectionValue),
+          cookPictureList: draft ? (draft.cookPictureList ?? []) : published.cookPictureList,
+        });
+      },
+    },
+  );
+
+  const keep = async () => {
+    const { recipeSectionList, cookPictureList, published } = recipe.getState(); // pictures may have come meanwhile
+    const isKept = await drafts.save(cookDate, { recipeSectionData: recipeSectionList, cookPictureList, published });
+    toast.middle(isKept ? '保存成功' : '保存失败，请检查手机存储空间');
+    return isKept;
+  };
+  const isUnsaved = cookDate !== '' && (saveDraft || isUploading);
+  const askToLeave = () => offerDraft(keep, { question: '是否保存草稿?', discard: () => void drafts.remove(cookDate) });
+  useUnsavedChanges(isUnsaved, askToLeave);
+
+  return {
+    ...writing,
+    begin: beginning.run,
+    isBeginning: beginning.isBusy,
+    /** Goes back to what is published, and answers false where the user would rather go on writing. */
+    async leave() {
+      if (isUnsaved && !(await askToLeave())) return false;
+      stop();
+      return true;
+    },
+    /** After it has been published. */
+    async finish() {
+      await drafts.remove(cookDate);
+      stop();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { Container } from '#/components/page/Container';
+import { SearchHeader } from '#/components/page/SearchHeader';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import { getFoodList } from '#/screens/recipe/requests/dishes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { IngredientItem } from './IngredientItem';
+import { useIngredients } from './useIngredients';
+
+/** Finds ingredients whose names hold what is typed. */
+export function SearchIngredientsScreen() {
+  const [text, setText] = useState('');
+  const keyword = useAntiShake(text.trim());
+  const found = useRequest(getFoodList, [{ page: 1, perPage: 100, ingredientName: keyword }], { when: keyword !== '' });
+  const { ticked, confirm } = useIngredients();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
+  useEffect(() => Analytics.track('recipe_edit_ingredients_search_click'), [keyword]);
+
+  const finish = () => {
+    Analytics.track('recipe_edit_ingredients_searchresult_confirm');
+    confirm();
+  };
+  return (
+    <Container hasHeader={false}>
+      <SearchHeader autoFocus placeholder="请输入您要搜索的食材" value={text} onChangeText={setText} />
+      {keyword === '' ? (
+        <Empty emptyText="暂时没有相关数据" />
+      ) : (
+        <IngredientItem request={found} ticked={ticked} onConfirm={finish} />
+      )}
+    </Container>
+  );
+}

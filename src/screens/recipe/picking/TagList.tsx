@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon, Pressable, Text } from '#/kit';
+import { colourOf } from '#/screens/recipe/sections';
+import { inkOf, px } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+
+type Props = { names: readonly string[]; onRemove: (place: number) => void };
+
+/** What has been chosen so far, each with a badge that takes it back. */
+export function TagList({ names, onRemove }: Props) {
+  if (names.length === 0) return null;
+  const keys = keysOf(names);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.line}
+      contentContainerStyle={styles.tags}
+    >
+      <Text variant="p2" style={styles.label}>
+        已添加：
+      </Text>
+      {names.map((name, place) => {
+        const color = inkOf(colourOf(place));
+        return (
+          <View key={keys[place]} style={styles.place}>
+            <View style={[styles.tag, { borderColor: color }]}>
+              <Text variant="p2" style={{ color }}>
+                {name}
+              </Text>
+            </View>
+            <Pressable
+              aria-label={`移除${name}`}
+              hitSlop={px(12)}
+              onPress={() => onRemove(place)}
+              style={[styles.badge, { backgroundColor: color }]}
+            >
+              <Icon name="x" size={px(10)} color="#fff" />
+            </Pressable>
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 0, flexShrink: 0 },
+  tags: { alignItems: 'center', paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(8) },
+  label: { paddingTop: px(8) }, // level with the tags
+  // It holds the badge as well: what lies outside a box may not hear a touch.
+  place: { paddingTop: px(8), paddingRight: px(14) },
+  tag: { paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: px(6),
+    width: px(16),
+    height: px(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: px(8),
+  },
+});

@@ -1,0 +1,73 @@
+import { listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+import type { NutritionValues } from './cookbooks';
+
+/** How much of something is in a dish. */
+export type RecipeIngredient = {
+  ingredientId: Id;
+  id?: Id;
+  ingredientName: string;
+  /** In grams: a text where it was typed for a new dish. */
+  amount?: number | string;
+  /** What 100 g of it hold. */
+  diet?: NutritionValues;
+};
+
+export type RecipeDish = {
+  id: Id;
+  dishName: string;
+  /** -1: added by the school itself. */
+  dishTypeId?: Id;
+  ingredientList?: RecipeIngredient[];
+  dishNutrition?: NutritionValues;
+  /** The meal that it is served at, and that meal's place in the day. */
+  mealName?: string;
+  mealSort?: number;
+};
+
+type Page = { page: number; perPage: number };
+
+export const getDishesTypesList = question(
+  () => ({ url: eduUrl`/v1/safe/food/dishes/types`, method: 'get' }),
+  listOf<{ id: Id; typeName: string }>,
+);
+
+/** Those of a type, or those whose name holds a text. */
+export const getDishesList = question(
+  (params: Page & ({ dishType: Id } | { dishName: string })) => ({
+    url: eduUrl`/v1/safe/food/dishes`,
+    method: 'get',
+    params,
+  }),
+  listOf<RecipeDish>,
+);
+
+/** The one dish of that name, if there is one. */
+export const getDishesSearch = question(
+  (data: { name: string }) => ({ url: eduUrl`/v1/safe/food/dishes/search`, method: 'post', data }),
+  (dish: Partial<RecipeDish>) => (dish.dishName ? [dish as RecipeDish] : []),
+);
+
+export type NewDish = Required<Pick<RecipeDish, 'dishName' | 'ingredientList' | 'dishTypeId'>>;
+
+export const addDishes = (data: NewDish) =>
+  requestClient<{ id: Id }>({ url: eduUrl`/v1/safe/food/dishes`, method: 'post', data });
+
+/** `diet`: what 100 g of it hold. */
+export type FoodItem = { id: Id; name: string; diet?: NutritionValues };
+
+export const getFoodTypesList = question(
+  () => ({ url: eduUrl`/v1/safe/food/ingredients/type`, method: 'get' }),
+  listOf<{ id: Id; name: string }>,
+);
+
+/** Those of a type, or those whose name holds a text. */
+export const getFoodList = question(
+  (params: Page & ({ ingredientType: Id } | { ingredientName: string })) => ({
+    url: eduUrl`/v1/safe/food/ingredients`,
+    method: 'get',
+    params,
+  }),
+  listOf<FoodItem>,
+);

@@ -1,0 +1,43 @@
+import type { RecipeDish } from './requests/dishes';
+
+/** A meal of a day. `mealSort` is its place as its dishes tell it, `sectionId` names it while the day is written. */
+export type RecipeSection = { sectionId: number; mealSort: number; mealName: string; dishList: RecipeDish[] };
+
+/** The meals of a day that has none yet. */
+export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐', '午点', '晚餐'].map((mealName, place) => ({
+  ...{ sectionId: place + 1, mealSort: place + 1, mealName },
+  dishList: [],
+}));
+
+/** The meals that a day's dishes say they are served at, in the order in which they are first named. */
+export function mergeSameMeal(dishes: readonly RecipeDish[]): RecipeSection[] {
+  const names = [...new Set(dishes.map(mealOf))];
+  return names.map((mealName, place) => {
+    const dishList = dishes.filter((dish) => mealOf(dish) === mealName);
+    return { sectionId: place + 1, mealSort: dishList[0]?.mealSort ?? place + 1, mealName, dishList };
+  });
+}
+
+const mealOf = ({ mealName }: RecipeDish) => mealName ?? '';
+
+/** The dishes of a day as it is published: each says at which meal it is served. */
+export const dishesOf = (sections: readonly RecipeSection[]): RecipeDish[] =>
+  sections.flatMap(({ mealName, mealSort, dishList }) => dishList.map((dish) => ({ ...dish, mealName, mealSort })));
+
+/** One more meal, behind all others. */
+export function addSection(sections: readonly RecipeSection[]): RecipeSection[] {
+  const sectionId = Math.max(0, ...sections.map((one) => one.sectionId)) + 1;
+  const mealSort = Math.max(0, ...sections.map((one) => one.mealSort)) + 1;
+  return [...sections, { sectionId, mealSort, mealName: `新餐段${sectionId}`, dishList: [] }];
+}
+
+export const changeSection = (
+  sections: readonly RecipeSection[],
+  id: number,
+  edit: (section: RecipeSection) => Partial<RecipeSection>,
+) => sections.map((section) => (section.sectionId === id ? { ...section, ...edit(section) } : section));
+
+const colours = ['#F7984C', '#67DBF0', '#A1EC5E', '#F87682', '#E884F7'] as const;
+
+/** Meals, and what is chosen for them, take their colours in turn. */
+export const colourOf = (place: number) => colours[place % colours.length] ?? colours[0];

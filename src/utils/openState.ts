@@ -1,0 +1,15 @@
+import { filterOpenState } from './codeTables';
+import { parseTime } from './dates';
+import { platformTime } from './platformTime';
+
+/** Whether a paid service is open for somebody, as `filterOpenState` names it. `expireTime`: Unix seconds; 0 or missing: never opened. */
+export function openStateOf(expireTime: number | undefined, now = platformTime()) {
+  if (!expireTime) return 1;
+  return expireTime * 1000 <= now ? 3 : 2;
+}
+
+/** The same in words, with the day on which it ends. */
+export function openStateText(expireTime: number | undefined, now = platformTime()) {
+  const state = openStateOf(expireTime, now);
+  return filterOpenState(state) + (state === 2 ? `：${parseTime(expireTime, '{y}-{m}-{d}')}` : '');
+}

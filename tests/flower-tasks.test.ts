@@ -1,0 +1,259 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type World } from './preview';
+import { button, front, host, press, sees, webPage } from './userActions';
+
+const TASKS = 'PointStack?initialRoute=ParentsTaskScreen';
+const THURSDAY = '2026-12-03 09:00';
+
+const film = (page: Page) => page.getByRole('region', { name: '激励视频' });
+const row = (page: Page, name: string) => front(page).getByRole('listitem', { name, exact: true });
+const total = (page: Page) => front(page).getByLabel('小红花总数').last();
+
+/** The host shows what a task has earned. */
+async function takeFlowers(page: Page, count: number) {
+  await sees(page, `获得 ${count} 朵小红花`);
+  await press(page, '知道了');
+}
+
+async function watch(page: Page, flowers: number) {
+  await film(page).getByRole('button', { name: '看完广告' }).click();
+  await film(page).getByRole('button', { name: '关闭广告' }).click();
+  await takeFlowers(page, flowers);
+}
+
+const report = (world: World, taskId: string, account = 'parent') =>
+  world.as(account).post('/app/v1/point/tasks', { taskId });
+/** What the app has reported, oldest first. */
+const reported = async (world: World) =>
+  (await world.asked('/point/tasks', 'POST')).map(({ body }) => (body as { taskId: string }).taskId);
+
+test('a mother signs in, makes up for Tuesday, and earns flowers all over the app', async ({ page, world }) => {
+  for (const day of ['11-30', '12-02']) {
+    await world.time(`2026-${day} 08:00`);
+    await report(world, 'sign');
+  }
+  await world.time(THURSDAY);
+  await report(world, 'video_task', 'father');
+  const points = () => world.as('parent').get<{ totalPointUser: number }>('/app/v1/point/points');
+  let flowers = (await points()).totalPointUser;
+  const earns = async (count: number) => {
+    flowers += count;
+    await expect(total(page)).toHaveText(String(flowers));
+  };
+
+  await world.open({ as: 'parent', open: TASKS });
+  await takeFlowers(page, 2);
+  await expect(row(page, '第4天已签到')).toBeVisible();
+  await earns(2);
+
+  await press(page, '补签');
+  await sees(page, '观看30秒广告视频完成补签');
+  await press(page, '去观看');
+  await watch(page, 1);
+  await expect(row(page, '第2天已签到')).toBeVisible();
+  await expect(button(page, '补签')).toHaveCount(0);
+  await earns(1);
+
+  await press(page, '看视频');
+  await watch(page, 5);
+  await sees(page, /（1\/10）/);
+  await press(page, '看视频');
+  await film(page).getByRole('button', { name: '关闭广告' }).click(); // too early
+  await press(page, /^红包 \+1 本次可领$/);
+  await watch(page, 1);
+  await sees(page, /（2\/10）/);
+  await earns(6);
+
+  await row(page, '完善个人资料').getByRole('button').click();
+  await sees(page, '李沐辰个人信息');
+  await press(page, /^性别/);
+  await page.getByRole('radio', { name: '女', exact: true }).click();
+  await press(page, '确定');
+  await takeFlowers(page, 10);
+  await press(page, '返回');
+  await expect(row(page, '完善个人资料').getByRole('button', { name: '已完成' })).toBeVisible();
+  await earns(10);
+
+  // The mall pays seven seconds after its opening, wherever she is by then.
+  await row(page, '逛积分商城').getByRole('button').click();
+  await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
+  await press(page, '返回');
+  await takeFlowers(page, 3);
+  await expect(row(page, '逛积分商城').getByRole('button', { name: '已完成' })).toBeVisible();
+  await earns(3);
+
+  await press(page, '小红花明细');
+  await sees(page, '宝贝小红花总数');
+  await press(page, '全体');
+  await page.getByRole('radio', { name: '爸爸', exact: true }).click();
+  await press(page, '确定');
+  await sees(page, '观看精彩视频');
+  await expect(front(page).getByText('逛积分商城').last()).toBeHidden();
+  expect(await reported(world)).toEqual(['sign', 'sign_up', 'video', 'video', 'personal_data', 'see_mall']);
+});
+
+test('each day signs itself in once, whatever is drawn anew, and also behind the banner of an activity', async ({
+  page,
+  world,
+}) => {
+  const signs = async () => (await reported(world)).filter((taskId) => taskId === 'sign').length;
+  await world.time('2026-12-03 22:00');
+  const period = { periodName: '第3期', activityStartTime: '12月20日', isBegin: 1 };
+  await world.as('principal').put('/app/v1/point/activitys-detail', period);
+  await world.faults({ method: 'POST', path: '/app/v1/point/tasks', status: 500, times: 1 });
+  await world.open({ as: 'parent', open: TASKS });
+  await sees(page, '系统错误，请稍后再试');
+  await sees(page, '12月20日 后截止报名');
+  await expect(front(page).getByText('签到攒小红花')).toBeHidden();
+
+  // What has failed is tried again when she comes back.
+  await press(page, '小红花明细');
+  await sees(page, '我的小红花总数');
+  await press(page, '返回');
+  await takeFlowers(page, 2);
+  await host(page, 'open', `rn://${TASKS}`);
+  await expect(row(page, '观看精彩视频')).toBeVisible();
+  await host(page, 'close');
+  expect(await signs()).toBe(2);
+
+  await world.time('2026-12-04 07:30');
+  await takeFlowers(page, 3);
+  await host(page, 'emit', 'activity_on_resume');
+  await press(page, '小红花活动');
+  await expect
+    .poll(async () => (await world.hostCalls('launch')).at(-1)?.args[0])
+    .toMatch(/commonWeb\?url=http.*\/activity\/flower$/);
+  expect(await signs()).toBe(3);
+});
+
+test('a reward that is told late still counts, once, and no video opens over another page', async ({ page, world }) => {
+  await world.time(THURSDAY);
+  await report(world, 'sign');
+  await world.open({ as: 'parent', open: TASKS });
+  await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
+  await film(page).getByRole('button', { name: '关闭广告' }).click();
+  await row(page, '领取优惠券').getByRole('button', { name: '去完成' }).click();
+  for (const _ of [1, 2]) await host(page, 'emit', 'rewarded_video', 'rewarded');
+  await takeFlowers(page, 5);
+  await expect(row(page, '观看精彩视频')).toContainText('1/3');
+  await film(page).getByRole('button', { name: '关闭广告' }).click();
+  expect(await reported(world)).toEqual(['video_task']);
+
+  await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
+  await row(page, '发布动态').getByRole('button').click(); // a page of the host
+  const asked = async () => (await world.hostCalls('isRewardedVideoReady')).length;
+  await expect(page.getByText(/moment\/publish/)).toBeVisible();
+  await expect(row(page, '观看精彩视频')).toContainText('去完成'); // and waits no longer
+  await host(page, 'close');
+  await expect(film(page)).toHaveCount(0);
+
+  // Where no video comes, she is told so.
+  await host(page, 'answer', 'isRewardedVideoReady', false);
+  const before = await asked();
+  await press(page, '看视频');
+  await sees(page, '暂时没有可看的视频，请稍后再试');
+  expect((await asked()) - before).toBe(11);
+});
+
+test('the week, its boost and the way to the family', async ({ page, world }) => {
+  await world.time(THURSDAY);
+  await world.open({ as: 'parent', open: 'PointStack' });
+  const own = front(page).getByText(/^暂排列第/);
+  await expect(own).toBeVisible();
+  const flowers = async () => {
+    const rows = await world
+      .as('parent')
+      .get<{ isSelf: number; totalScore: number }[]>('/app/v1/point/ranks-week?week=0');
+    return rows.find(({ isSelf }) => isSelf)?.totalScore ?? 0;
+  };
+  const before = await flowers();
+  await press(page, /^看视频\(0\/3\)/);
+  await watch(page, 5);
+  await expect(button(page, /^看视频\(1\/3\)/)).toBeVisible();
+  await expect(
+    front(page)
+      .getByText(String(before + 5), { exact: true })
+      .first(),
+  ).toBeVisible();
+
+  await press(page, '本周排行');
+  await page.getByRole('menuitem', { name: '上一周' }).click();
+  await expect(button(page, '上周排行')).toBeVisible();
+  await expect(button(page, /^看视频/)).toHaveCount(0);
+  await press(page, '排名规则');
+  await expect(webPage(page).getByText('/content/rankRules')).toBeVisible();
+  await press(page, '去做小红花任务');
+  await expect(row(page, '观看精彩视频')).toBeVisible();
+  await takeFlowers(page, 2);
+  await press(page, '返回');
+  await press(page, '邀请亲友助力');
+  await sees(page, '李沐辰的亲友团');
+});
+
+test('the page of an activity leads on, and shows new data on return', async ({ page, world }) => {
+  await world.time(THURSDAY);
+  await report(world, 'sign');
+  const title = encodeURIComponent('瓜分100%');
+  await world.open({ as: 'parent', open: `ActivityStack?initialRoute=Elsewhere&id=7&title=${title}` });
+  await expect(page.getByRole('heading', { name: '瓜分100%' }).first()).toBeVisible();
+  const activity = webPage(page);
+  await expect(activity.getByText('已加载1次')).toBeVisible();
+  await activity.getByRole('button', { name: '做任务' }).click();
+  await expect(row(page, '观看精彩视频')).toBeVisible();
+  await press(page, '返回');
+  await expect(activity.getByText('已加载2次')).toBeVisible();
+  await activity.getByRole('button', { name: '邀请亲友' }).click();
+  await sees(page, '李沐辰的亲友团');
+  await press(page, '返回');
+  await expect(activity.getByText('已加载3次')).toBeVisible();
+  await activity.getByRole('button', { name: '去发布动态' }).click();
+  await expect(page.getByText(/moment\/publish/)).toBeVisible();
+  await host(page, 'close');
+  await expect(page.getByText(/moment\/publish/)).toHaveCount(0);
+  await expect(activity.getByText('已加载4次')).toBeVisible();
+  await activity.getByRole('button', { name: '返回上一页' }).click();
+  await expect(page.locator('.root')).toHaveCount(0);
+});
+
+test("a teacher's notice earns flowers, and the month's ranking compares children, classes and colleagues", async ({
+  page,
+  world,
+}) => {
+  await world.time(THURSDAY);
+  const before = await world.as('teacher').get<{ totalPointUser: number }>('/app/v1/point/points');
+  await world.open({ as: 'teacher', open: 'PointStack?initialRoute=TeacherTaskScreen' });
+  await expect(total(page)).toHaveText(String(before.totalPointUser));
+  await expect(button(page, '补签')).toHaveCount(0);
+  await row(page, '发布通知').getByRole('button').click();
+  await press(page, '新建空白通知');
+  await page.getByPlaceholder('请输入标题').fill('周五去植物园');
+  await webPage(page).getByRole('textbox', { name: '正文' }).click();
+  await page.keyboard.type('请穿运动鞋');
+  await press(page, '发布范围 请选择发布范围');
+  await press(page, '选择班级');
+  await page.getByRole('checkbox', { name: '小一班' }).click();
+  await press(page, '确定(1)');
+  await press(page, '完成');
+  await press(page, '预览');
+  await press(page, '完成');
+  await takeFlowers(page, 5);
+  await expect(async () => {
+    await press(page, '返回');
+    await expect(row(page, '发布通知')).toContainText('1/3', { timeout: 1000 });
+  }).toPass();
+  await expect(total(page)).toHaveText(String(before.totalPointUser + 5));
+
+  await host(page, 'open', 'rn://PointStack?initialRoute=TeacherIndexScreen');
+  await expect(row(page, '李沐辰')).toBeVisible();
+  await page.getByRole('tab', { name: '班级排行' }).click();
+  await expect(row(page, '大一班')).toBeVisible();
+  await press(page, '2026-12');
+  await page.getByRole('radio', { name: '2026-11', exact: true }).click();
+  await press(page, '确定');
+  await expect(button(page, '2026-11')).toBeVisible();
+  await world.faults({ path: '/app/v1/point/ranks-teacher', status: 403, times: 1 });
+  await page.getByRole('tab', { name: '老师排行' }).click();
+  await sees(page, '数据获取失败！');
+  const asked = (await world.asked('/ranks-class')).map(({ query }) => query.month);
+  expect(asked).toEqual(['2026-12', '2026-11']);
+});

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { front, host, press, pressBackKey, sees, tap } from './userActions';
+
+/** A Saturday: nothing is planned for the next week. */
+const saturday = '2024-09-14 10:00';
+const on = (day: string) => `RecipeStack?date=2024-09-${day}`;
+
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
+const sent = async (world: World) =>
+  (await world.asked('/cookbooks/day')).map(({ method, body }) => {
+    const { cookDate, dishList, cookPictureList } = (body as { dayCookbook: DayCookbook }).dayCookbook;
+    return [method, cookDate.slice(8), ...dishList.map(({ dishName }) => dishName), cookPictureList.length];
+  });
+
+/** What a colleague publishes meanwhile. */
+const publishes = (world: World, day: string, dishName: string, method: 'post' | 'patch' = 'patch') =>
+  world.as('principal')[method]('/v1/safe/food/cookbooks/day', {
+    ...{ weekStartDate: '2024-09-16', weekNo: 3 },
+    dayCookbook: {
+      ...{ cookDate: `2024-09-${day}`, cookNutrition: {}, cookPictureList: [] },
+      dishList: [{ id: 1, dishName, dishTypeId: 1, mealName: '午餐', mealSort: 3, dishNutrition: {} }],
+    },
+  });
+
+test('a day that the host opens above leaves the one below alone, with what is being ticked for it', async ({
+  page,
+  world,
+}) => {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: on('16') });
+  await press(page, '发布');
+  await page.getByText('增加菜肴').first().click();
+  await tap(page, '水果');
+  await tick(page, '苹果片');
+  await press(page, '确认');
+
+  await host(page, 'open', `rn://${on('17')}`);
+  await press(page, '发布');
+  await front(page).getByText('增加菜肴').first().click();
+  await expect(front(page).getByText('主食')).toBeVisible();
+  await expect(front(page).getByRole('button', { name: '移除苹果片' })).toHaveCount(0);
+  await tap(page, '水果');
+  await tick(page, '香蕉段');
+  await press(page, '确认');
+  await press(page, '确认');
+  await press(page, '发布');
+  await sees(page, '保存成功');
+  await pressBackKey(page);
+
+  await press(page, '确认');
+  await press(page, '发布');
+  await expect
+    .poll(() => sent(world))
+    .toEqual([
+      ['POST', '17', '香蕉段', 0],
+      ['PATCH', '16', '苹果片', 0],
+    ]);
+});
+
+test('a picture that arrives late belongs to the day that it was picked for', async ({ page, world }) => {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: on('16') });
+  await press(page, '发布');
+  await world.faults({ method: 'PUT', delay: 4000 });
+  await pick(page, () => press(page, '添加图片'), photo(40, 30));
+  await press(page, '发布');
+  await sees(page, '图片还在上传，请稍候');
+  await press(page, '9月17日');
+  await press(page, '保存');
+  await press(page, '发布');
+  await world.faults();
+  await expect(page.getByText('上传中...')).toBeHidden();
+  await expect(page.getByRole('button', { name: '删除图片1' })).toHaveCount(0);
+
+  await press(page, '9月16日');
+  await press(page, '发布');
+  await expect(page.getByRole('button', { name: '删除图片1' })).toBeVisible();
+  await press(page, '发布');
+  await expect.poll(() => sent(world)).toEqual([['POST', '16', 1]]);
+});
+
+test('what colleagues have published meanwhile is asked for, and decides how a day is sent', async ({
+  page,
+  world,
+}) => {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: on('16') });
+  await press(page, '发布');
+  await page.getByText('增加菜肴').first().click();
+  await tap(page, '水果');
+  await tick(page, '苹果片');
+  await press(page, '确认');
+  await press(page, '确认');
+
+  await publishes(world, '18', '花生汤', 'post');
+  await publishes(world, '16', '米饭');
+  await press(page, '发布');
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '取消');
+  expect(await sent(world)).toEqual([]);
+  await press(page, '发布');
+  await press(page, '确定');
+  await expect.poll(() => sent(world)).toEqual([['PATCH', '16', '苹果片', 0]]);
+
+  // It is published, whatever has become of the answer: the same once more is no quarrel.
+  await press(page, '编辑');
+  await press(page, '删除苹果片');
+  await press(page, '增加餐段');
+  await page.getByText('增加菜肴').last().click();
+  await tap(page, '饮品');
+  await tick(page, '牛奶');
+  await press(page, '确认');
+  await press(page, '确认');
+  await world.faults({ method: 'PATCH', lose: true, times: 1 });
+  await press(page, '发布');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '发布');
+  await sees(page, '保存成功');
+
+  // What has been changed since it was read isn't deleted unseen.
+  await publishes(world, '16', '花生粥');
+  await press(page, '刪除');
+  await press(page, '确认');
+  await sees(page, '内容已被修改，请核对后再操作');
+  await sees(page, '花生粥');
+});
+
+test('a week that can not be read shows no other one, and can not be written', async ({ page, world }) => {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: on('12') });
+  await sees(page, '早餐');
+  await world.faults({ method: 'GET', path: '*/cookbooks/info', status: 500 });
+  await press(page, '下一周');
+  await sees(page, '数据获取失败！');
+  await expect(page.getByLabel('有食谱')).toHaveCount(0);
+  await expect(page.getByText(/^(早餐|发布|编辑|复制)$/)).toHaveCount(0);
+  await world.faults();
+  await press(page, '点击重试');
+  await sees(page, '暂时还没有食谱哦~');
+  await world.faults({ method: 'GET', path: '*/cookbooks/info', status: 500 });
+  await press(page, '发布');
+  await sees(page, '系统错误，请稍后再试');
+  await expect(page.getByText('食谱图片')).toHaveCount(0);
+});

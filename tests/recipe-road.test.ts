@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { press, pressBackKey, sees, tap } from './userActions';
+
+/** A Saturday: nothing is planned for the next week. */
+const saturday = '2024-09-14 10:00';
+const monday = 'RecipeStack?date=2024-09-16';
+
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
+const grams = (page: Page, name: string) => page.getByLabel(`${name}用量`, { exact: true }).last();
+const published = async (world: World, method?: string) =>
+  (await world.asked('/cookbooks/day', method)).map(({ body }) => body as { dayCookbook: DayCookbook });
+
+test('a Monday is planned with grams, kept while the cook is away, published, and read by a family', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.time(saturday);
+  await world.open({ as: 'nurse', open: 'RecipeStack' });
+  await press(page, '食谱设置');
+  await page.getByRole('switch', { name: '使用带量食谱' }).click();
+  await sees(page, '修改成功');
+
+  await world.open({ as: 'cook', open: monday });
+  await press(page, '发布');
+  for (const meal of ['早餐', '早点', '午餐', '午点', '晚餐']) await sees(page, meal);
+  await press(page, '发布');
+  await sees(page, '食谱图片和菜肴至少添加一个');
+  await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
+  await expect(page.getByRole('button', { name: '删除图片2' })).toBeVisible();
+
+  await page.getByText('增加菜肴').nth(2).click();
+  await tap(page, '荤菜');
+  await tick(page, '番茄炒蛋');
+  await grams(page, '鸡蛋').fill('0');
+  await press(page, '确定');
+  await sees(page, '鸡蛋用量格式有误');
+  await grams(page, '鸡蛋').fill('40');
+  await press(page, '确定');
+  await press(page, '确认');
+  await tap(page, '素菜');
+  await tick(page, '蒜蓉菠菜');
+  await press(page, '确定');
+  await press(page, '确认');
+
+  await press(page, '搜索');
+  await page.getByPlaceholder('请输入您要搜索的菜肴').fill('彩虹饭');
+  await press(page, '添加');
+  await sees(page, '是否添加彩虹饭为菜肴？');
+  await press(page, '确认');
+  await tap(page, '谷薯类');
+  await tick(page, '大米');
+  await press(page, '确认');
+  await sees(page, '大米用量格式有误');
+  await grams(page, '大米').fill('50');
+  await press(page, '确认');
+  await press(page, '搜索');
+  await page.getByPlaceholder('请输入您要搜索的食材').fill('玉');
+  await tick(page, '玉米');
+  await grams(page, '玉米').fill('12.5');
+  await press(page, '确认');
+  await press(page, '确认');
+  await press(page, '移除蒜蓉菠菜');
+  await press(page, '确认');
+
+  await press(page, '修改餐段午餐');
+  await page.getByLabel('餐段名称').fill('营养午餐');
+  await press(page, '9月17日');
+  await sees(page, '是否保存草稿?');
+  await press(page, '保存');
+  await sees(page, '暂时还没有食谱哦~');
+  await press(page, '9月16日');
+  await press(page, '发布');
+  await sees(page, '彩虹饭');
+  await press(page, '发布');
+  await sees(page, '保存成功');
+  const [sent] = await published(world, 'POST');
+  expect(sent).toMatchObject({
+    weekStartDate: '2024-09-16',
+    weekNo: 3,
+    dayCookbook: {
+      cookDate: '2024-09-16',
+      cookPictureList: { length: 2 },
+      dishList: [
+        { dishName: '番茄炒蛋', mealName: '营养午餐', mealSort: 3, ingredientList: [{}, { amount: 40 }, {}] },
+        { dishName: '彩虹饭', dishTypeId: -1, dishNutrition: { energy: 187 } },
+      ],
+    },
+  });
+
+  const family = await world.open({ as: 'father', open: monday }, await context.newPage());
+  await sees(family, '大米50g、玉米12.5g');
+  await expect(family.getByLabel('有食谱')).toHaveCount(1);
+  await expect(family.getByText(/^(编辑|刪除|复制)$/)).toHaveCount(0);
+  await family.getByRole('tab', { name: '营养分析' }).click();
+  await expect(family.getByText(/^\d+\.\d\dkcal$/)).toBeVisible();
+  await family.getByRole('tab', { name: '今日食谱' }).click();
+  await press(family, '查看图片2');
+  await sees(family, '2 / 2');
+  await pressBackKey(family);
+  await press(family, '分享');
+  const [shared] = await world.hostCalls('share', family);
+  const link = new URL((shared?.args as [{ url: string }] | undefined)?.[0].url ?? '');
+  expect(Object.fromEntries(link.searchParams)).toMatchObject({ date: '2024-09-16', type: 'true' });
+});
+
+test('Tuesday is taken over from Monday and changed, the next week from this one, without its holiday', async ({
+  page,
+  world,
+}) => {
+  await world.time(saturday);
+  const cook = world.as('cook');
+  await cook.patch('/v1/safe/food/cookbooks/setting', { isUse: true });
+  await cook.post('/v1/safe/food/cookbooks/copy/last_week', {
+    ...{ date: '2024-09', weekNo: 3 },
+    ...{ lastWeekDate: '2024-09', lastWeekNo: 2 },
+  });
+  const week = await cook.get<{ list: DayCookbook[] }>('/v1/safe/food/cookbooks/info?date=2024-09&weekNo=3');
+  const [first, second] = week.list[0]?.dishList ?? [];
+  const [line] = first?.ingredientList ?? [];
+
+  await world.open({ as: 'cook', open: 'RecipeStack?date=2024-09-17' });
+  await press(page, '复制');
+  await press(page, '确定');
+  await sees(page, '复制成功');
+  await press(page, '编辑');
+  await press(page, `${first?.dishName}的食材`);
+  await grams(page, line?.ingredientName ?? '').fill('77');
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '确认');
+  await press(page, `${second?.dishName}的食材`);
+  await press(page, '删除');
+  await sees(page, '确认是否删除这个菜肴?');
+  await press(page, '确认');
+  await press(page, '发布');
+  await sees(page, '保存成功');
+  const [sent] = await published(world, 'PATCH');
+  expect(sent?.dayCookbook.dishList).toHaveLength((week.list[0]?.dishList.length ?? 0) - 1);
+  expect(sent?.dayCookbook.dishList[0]?.ingredientList?.[0]?.amount).toBe(77);
+
+  await press(page, '下一周');
+  await press(page, '复制食谱');
+  await page.getByRole('radio', { name: /^复制前一周食谱/ }).click();
+  await press(page, '确定');
+  await sees(page, '复制成功');
+  await expect(page.getByLabel('有食谱')).toHaveCount(5);
+  await press(page, '刪除');
+  await sees(page, '确认删除该天食谱?');
+  await press(page, '确认');
+  await sees(page, '删除成功');
+  await sees(page, '暂时还没有食谱哦~');
+  await expect(page.getByLabel('有食谱')).toHaveCount(4);
+});
