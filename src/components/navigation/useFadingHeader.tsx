@@ -2,21 +2,33 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
-/** How far the content scrolls until the header is white. */
-const DISTANCE = 50;
+type Options = {
+  /** What it turns into. */
+  color?: string;
+  /** How far the content scrolls until it has. */
+  distance?: number;
+  /** A light title that comes with the colour; the stack's own stands there from the beginning. */
+  title?: string;
+};
 
 /**
  * For a see-through header that lies on the screen's picture: it turns white while the content scrolls beneath it. The
  * answer is the scroll view's `onScroll`.
  */
-export function useFadingHeader() {
+export function useFadingHeader({ color = '#fff', distance = 50, title }: Options = {}) {
   const navigation = useNavigation();
   const [offset] = useState(() => new Animated.Value(0));
   useLayoutEffect(() => {
-    const opacity = offset.interpolate({ inputRange: [0, DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
-    navigation.setOptions({ headerBackground: () => <Animated.View style={[styles.ground, { opacity }]} /> });
-  }, [navigation, offset]);
+    const opacity = offset.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' });
+    navigation.setOptions({
+      headerBackground: () => <Animated.View style={[styles.ground, { backgroundColor: color, opacity }]} />,
+      ...(title && { headerTitle: () => <Animated.Text style={[styles.title, { opacity }]}>{title}</Animated.Text> }),
+    });
+  }, [navigation, offset, color, distance, title]);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => offset.setValue(nativeEvent.contentOffset.y);
 }
 
-const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({
+  ground: StyleSheet.absoluteFill,
+  title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: '#fff' },
+});

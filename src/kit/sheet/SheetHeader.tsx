@@ -9,12 +9,12 @@ type Props = {
   confirmText?: string;
   onCancel: () => void;
   onConfirm: () => void;
-  /** What was confirmed is still being done. */
-  isBusy?: boolean;
+  /** Nothing has been chosen yet, or what was confirmed is still being done. */
+  isDisabled?: boolean;
 };
 
 /** The head of a sheet that chooses something. */
-export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', isBusy, ...props }: Props) {
+export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', isDisabled, ...props }: Props) {
   return (
     <View style={styles.row}>
       <Pressable hitSlop={SLOP} onPress={props.onCancel}>
@@ -25,8 +25,8 @@ export function SheetHeader({ title, cancelText = '取消', confirmText = '确�
       <Text role="heading" variant="h2" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Pressable hitSlop={SLOP} disabled={isBusy} onPress={props.onConfirm}>
-        <Text variant="p1" color={isBusy ? 'gray200' : 'accentText'}>
+      <Pressable hitSlop={SLOP} disabled={isDisabled} onPress={props.onConfirm}>
+        <Text variant="p1" color={isDisabled ? 'gray200' : 'accentText'}>
           {confirmText}
         </Text>
       </Pressable>

@@ -59,7 +59,7 @@ function Picker<Value>({ start, draw, onAnswer, onConfirm, ...texts }: PickerPro
   };
   return (
     <>
-      <SheetHeader {...texts} isBusy={isBusy} onCancel={() => onAnswer()} onConfirm={confirm} />
+      <SheetHeader {...texts} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={confirm} />
       {draw(value, setValue)}
     </>
   );

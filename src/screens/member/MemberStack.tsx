@@ -1,9 +1,13 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { notByLink } from '#/utils/links';
+import { ExportLogScreen } from './centre/ExportLogScreen';
+import { MemberCenter } from './centre/MemberCenter';
+import { EnvelopeCard } from './envelope/EnvelopeCard';
 import { ParentsIndexScreen } from './home/ParentsIndexScreen';
 import { RenewScreen } from './RenewScreen';
+import { AutoRenewalScreen } from './renewal/AutoRenewalScreen';
+import { QuestionnaireScreen } from './renewal/QuestionnaireScreen';
 
 /** What families can buy: the membership and the live video. */
 export const MemberStack = featureStack({
@@ -19,15 +23,15 @@ export const MemberStack = featureStack({
       parse: { callBack: notByLink },
       options: { headerTransparent: true },
     },
-    /** `pageSource` 'flowerTaskPage' makes the visit a task. */
     MemberCenter: {
       title: '会员中心',
-      screen: notBuilt<{ utm_source: string; callBack: () => void; pageSource: string }>,
+      screen: () => MemberCenter,
       parse: { callBack: notByLink },
+      options: { headerTransparent: true, headerLeft: () => <HeadLeft type="light" /> },
     },
-    ReceiveCardScreen: { title: '领取会员', screen: notBuilt<{ cardId: Id }> },
-    ExportLogScreen: { title: '照片导出记录', screen: notBuilt },
-    AutoRenewalScreen: { title: '续费管理', screen: notBuilt },
-    QuestionnaireScreen: { title: '续费管理', screen: notBuilt<{ link: string; title: string }> },
+    ReceiveCardScreen: { title: '领取会员', screen: () => EnvelopeCard },
+    ExportLogScreen: { title: '照片导出记录', screen: () => ExportLogScreen },
+    AutoRenewalScreen: { title: '续费管理', screen: () => AutoRenewalScreen },
+    QuestionnaireScreen: { title: '续费管理', screen: () => QuestionnaireScreen },
   },
 });

@@ -3,7 +3,7 @@ import type { World } from '../../core/world.ts';
 type Line = [icon: string, short: string, title: string, content: string];
 
 const table: Line[] = [
-  ['sunflower', '小红花加速', '小红花加速领取', '会员做任务获得更多小红花'],
+  ['sunflower', '小红花加速', '小红花加速', '会员做任务获得更多小红花'],
   ['wrapped-gift', '赠送周卡', '会员周卡免费领取', '每月可领取一张周卡，送给家人一起体验'],
   ['framed-picture', '自定义启动图', '自定义启动图', '把宝贝的照片设为启动图'],
   ['camera-with-flash', '照片导出', '宝贝照片一键导出', '自动识别宝贝的照片，每周可导出一次'],

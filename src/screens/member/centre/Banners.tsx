@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useRequest } from '#/components/requests/useRequest';
+import { Carousel, Gradient, Picture, Pressable } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch } from '#/services/host';
+import { getGirds } from '#/services/requests/discover';
+import { settings } from '#/settings';
+import { unitWidth } from '#/theme';
+
+const HEIGHT = 600 * unitWidth;
+
+/** What is new for members; a picture where nothing is. */
+export function Banners() {
+  const { data = [] } = useRequest(getGirds, [{ position: 5, girdType: 2 }]);
+  const placeholder = `${settings.mediaUrl}/production/app/member/bgmember.png`;
+  const banners = data.length > 0 ? data : [{ title: '', img: placeholder, link: '' }];
+  const open = (link: string) => {
+    Analytics.track('vip_center_top_banner_click');
+    launch(link);
+  };
+  return (
+    <View>
+      <Carousel
+        items={banners}
+        height={HEIGHT}
+        isLoop
+        renderItem={({ title, img, link }) => (
+          <Pressable role="link" aria-label={title} disabled={!link} onPress={() => open(link)}>
+            <Picture uri={img || placeholder} height={HEIGHT} />
+          </Pressable>
+        )}
+      />
+      <View pointerEvents="none" style={styles.veil}>
+        <Gradient colors={['rgba(255,255,255,0)', '#FFFFFF']} direction="down" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT / 2 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { copyText } from '#/device/clipboard';
+import { openWebAddress } from '#/device/openOutside';
+import { Icon, type IconName, Pressable, Text, toast } from '#/kit';
+import type { PhotoExportRecord } from '#/services/requests/member';
+import { useTime } from '#/services/useTime';
+import { inkOf, px, themeColors } from '#/theme';
+import { platformTime } from '#/utils/platformTime';
+import { getStatusText, isLinkExpired } from './exportState';
+
+export function ExportRecord({ record }: { record: PhotoExportRecord }) {
+  const isExpired = useTime((now) => isLinkExpired(record, now));
+  const { text, color } = getStatusText(record, platformTime());
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text variant="h3" style={{ color: inkOf(color) }}>
+          {text}
+        </Text>
+        <Text variant="p2" color="gray300">
+          {record.createTime}
+        </Text>
+      </View>
+      {record.status === 2 && (
+        <Text variant="p1" color="gray300">
+          正在导出，请稍后...
+        </Text>
+      )}
+      {record.status === 3 && (
+        <View style={styles.file}>
+          <View style={styles.words}>
+            <Text variant="p2" numberOfLines={1}>
+              {record.fileUrl}
+            </Text>
+            <Text variant="p3" color="gray300">
+              {isExpired ? '链接已失效' : '链接将在7天后失效'}
+            </Text>
+          </View>
+          {!isExpired && (
+            <>
+              <FileButton name="复制链接" icon="copy" onPress={() => copy(record.fileUrl)} />
+              <FileButton name="下载" icon="download-simple" onPress={() => download(record.fileUrl)} />
+            </>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const FileButton = ({ name, icon, onPress }: { name: string; icon: IconName; onPress: () => void }) => (
+  <Pressable aria-label={name} hitSlop={4} onPress={onPress} style={styles.button}>
+    <Icon name={icon} size={px(20)} color={themeColors.gray400} />
+  </Pressable>
+);
+
+const copy = (address: string) => void copyText(address).then(() => toast.middle('下载链接已复制到剪贴板'));
+
+const download = (address: string) => void openWebAddress(address).catch(() => toast.middle('无法打开下载链接'));
+
+const styles = StyleSheet.create({
+  card: { gap: px(10), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  file: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  words: { flex: 1, gap: px(2) },
+  button: { alignItems: 'center', justifyContent: 'center', width: px(36), height: px(36) },
+});

@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import { HelpGuide } from '#/screens/member/help/HelpGuide';
+import { Analytics } from '#/services/analytics/Analytics';
+import { reportTask } from '#/services/reportTask';
+import { getBenefits, getVipMember } from '#/services/requests/member';
+import { px } from '#/theme';
+import { keysOf } from '#/utils/keysOf';
+import { Banners } from './Banners';
+import { BenefitRow } from './BenefitRow';
+import { PaymentSheet } from './PaymentSheet';
+import { ProfileCard } from './ProfileCard';
+
+/** `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. */
+type Params = { utm_source: string; callBack: () => void; pageSource: string };
+
+/** How long a visit takes that counts as a task, in ms. */
+const VISIT = 10_000;
+
+/** What a member has, and what can be done with it. */
+export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
+  const { utm_source, callBack, pageSource } = route.params ?? {};
+  const member = useRequest(getVipMember, []).data;
+  const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
+  useEffect(() => {
+    Analytics.track('vip_center_pageview');
+    // The report goes out although the user may have left by then.
+    if (pageSource === 'flowerTaskPage') setTimeout(() => reportTask('see_vip_center'), VISIT);
+  }, [pageSource]);
+
+  return (
+    <Container>
+      <ScrollView
+        onScroll={useFadingHeader({ color: '#4C413F', distance: 100, title: '栖果会员' })}
+        scrollEventThrottle={16}
+      >
+        <Banners />
+        <View style={styles.content}>
+          <ProfileCard member={member} />
+          <Text role="heading" variant="h1">
+            我的会员特权
+          </Text>
+          <Loaded request={benefits}>
+            {(all) => {
+              const keys = keysOf(all.map(({ title }) => title));
+              return all.map((benefit, index) => <BenefitRow key={keys[index]} benefit={benefit} member={member} />);
+            }}
+          </Loaded>
+          <Text variant="p2" color="gray300" style={styles.more}>
+            更多会员特权正在开发中！
+          </Text>
+          <HelpGuide sourceType={2} hideQa={false} />
+        </View>
+      </ScrollView>
+      {member && <PaymentSheet member={member} source={utm_source} callBack={callBack} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The card lies on the lower part of the banners.
+  content: { marginTop: -px(90), padding: px(16), paddingBottom: px(32), gap: px(20) },
+  more: { textAlign: 'center' },
+});

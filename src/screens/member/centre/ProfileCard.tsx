@@ -1,0 +1,125 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { memberImages } from '#/assets/images/member';
+import { navigate } from '#/components/navigation/navigate';
+import type { Navigation } from '#/components/navigation/routes';
+import { Avatar, Pressable, Text } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch } from '#/services/host';
+import type { VipMemberInfo } from '#/services/requests/member';
+import { webUrl } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
+import { userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { getMemberStatus } from '#/utils/dates';
+
+export const openFlowerTasks = () => navigate('PointStack', { screen: 'ParentsTaskScreen' });
+
+/** Who the member is, until when, and what has been collected. */
+export function ProfileCard({ member }: { member?: VipMemberInfo }) {
+  const navigation = useNavigation<Navigation<'MemberStack'>>();
+  const { userAvatar, userName, userId, instId, studentId } = userStore();
+  const buy = () => navigation.push('ParentsIndexScreen');
+  const counters = [
+    { name: '特权', count: `${member?.benefitsCnt ?? 0}+` },
+    { name: '小红花', count: member?.score ?? 0, open: openFlowerTasks },
+    {
+      name: '积分商城',
+      count: '100+',
+      open: () => launch(webUrl`/point/redirect?instId=${instId}&userId=${userId}&studentId=${studentId}`),
+    },
+    { name: '优惠券', count: member?.couponCnt ?? 0, open: buy },
+  ];
+  const press = (name: string, open: () => void) => () => {
+    Analytics.track('vip_center_personalcard_btn_click', { vipcenter_btn: name });
+    open();
+  };
+  return (
+    <View style={styles.card}>
+      <Image source={memberImages.bgIcon3} style={styles.ground} />
+      <View style={styles.user}>
+        <Avatar uri={userAvatar} size={px(48)} />
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <Text variant="h2" numberOfLines={1} style={styles.nameText}>
+              {userName}
+            </Text>
+            {member?.vipLevel === 1 ? (
+              <Text variant="p3" style={styles.free}>
+                免费会员
+              </Text>
+            ) : (
+              <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
+            )}
+          </View>
+          <EndDate member={member} />
+        </View>
+      </View>
+      <View style={styles.counters}>
+        {counters.map(({ name, count, open }) => (
+          <Pressable
+            key={name}
+            role={open ? 'button' : 'none'}
+            disabled={!open}
+            onPress={open && press(name, open)}
+            style={styles.counter}
+          >
+            <Text variant="h2" numberOfLines={1} style={styles.light}>
+              {count}
+            </Text>
+            <Text variant="p3" style={styles.light}>
+              {name}
+            </Text>
+          </Pressable>
+        ))}
+        <Pressable onPress={press('立即续费', buy)} style={styles.renew}>
+          <Text variant="h3" style={styles.renewText}>
+            立即续费
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+/** Until the platform has answered, what was known when the app started. */
+function EndDate({ member }: { member?: VipMemberInfo }) {
+  const startEnd = Number(userStore((user) => user.vipEndDate));
+  const isOver = useTime((now) =>
+    member ? !member.serviceEndDate || getMemberStatus(member.serviceEndDate) === '已过期' : startEnd * 1000 < now,
+  );
+  return (
+    <Text variant="p2" style={styles.light}>
+      栖果会员·{isOver ? <Text style={styles.over}>已过期</Text> : member && `${member.serviceEndDate}到期`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: px(16), padding: px(16), borderRadius: px(16), overflow: 'hidden', backgroundColor: '#4C413F' },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  user: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  words: { flex: 1, gap: px(4) },
+  name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  nameText: { flexShrink: 1, color: '#FCE8C3' },
+  badge: { width: 44, height: 18 },
+  free: {
+    paddingHorizontal: px(6),
+    borderRadius: px(8),
+    overflow: 'hidden',
+    color: '#fff',
+    backgroundColor: '#C8372D',
+  },
+  light: { color: '#FCE8C3' },
+  over: { color: '#FF9C90' },
+  counters: { flexDirection: 'row', alignItems: 'center' },
+  counter: { flex: 1, alignItems: 'center', gap: px(2) },
+  renew: {
+    justifyContent: 'center',
+    height: px(34),
+    paddingHorizontal: px(10),
+    borderRadius: px(17),
+    backgroundColor: '#F5D08A',
+  },
+  renewText: { color: '#4A2E05' },
+});

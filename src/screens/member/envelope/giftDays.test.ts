@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { daysLeft } from './giftDays';
+
+const end = '2026-12-08 09:00:00';
+
+test.each([
+  [end, -1, 1],
+  [end, -86_400_000, 1],
+  [end, -86_400_001, 2],
+  [end, 0, 0],
+  [end, 1, 0],
+  ['', 0, 0],
+])('a card until "%s", seen %i ms from there, has %i days left', (endTime, distance, days) => {
+  expect(daysLeft(endTime, new Date(end.replace(' ', 'T')).getTime() + distance)).toBe(days);
+});

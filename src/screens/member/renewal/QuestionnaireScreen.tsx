@@ -1,0 +1,32 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { usePage } from '#/components/navigation/usePage';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { useAction } from '#/components/requests/useAction';
+import { Analytics } from '#/services/analytics/Analytics';
+import { cancelAutoRenewal } from '#/services/requests/member';
+import { webUrl } from '#/services/serviceAddresses';
+
+/** Asks why the renewal ends; its answers end it, as does skipping them. */
+export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { link: string; title: string }>) {
+  const { link = webUrl`/activity/questionnaire`, title } = route.params ?? {};
+  const page = usePage();
+  const { run, isBusy } = useAction(cancelAutoRenewal, {
+    success: '取消自动续费成功',
+    next: () => Analytics.track('vip_center_managerenew_cancel_click'),
+  });
+  useTitle(title);
+  useHeaderButton(title && '直接跳过', async () => void ((await run()) && page.close()), { disabled: isBusy });
+
+  const hear = ({ type }: Record<string, unknown>) => {
+    if (type === 'goBackApp') page.close();
+    else if (type === 'cancelSurvey') void run(); // the page says itself when it is done
+  };
+  return (
+    <Container>
+      <HostedPage link={link} onMessage={hear} />
+    </Container>
+  );
+}
