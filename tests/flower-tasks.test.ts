@@ -7,7 +7,7 @@ const THURSDAY = '2026-12-03 09:00';
 
 const film = (page: Page) => page.getByRole('region', { name: '激励视频' });
 const row = (page: Page, name: string) => front(page).getByRole('listitem', { name, exact: true });
-const total = (page: Page) => front(page).getByLabel('小红花总数').last();
+const total = (page: Page) => front(page).getByRole('group', { name: '我的小红花' }).getByText(/^\d+$/);
 
 /** The host shows what a task has earned. */
 async function takeFlowers(page: Page, count: number) {
@@ -100,7 +100,10 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await world.time('2026-12-03 22:00');
   const period = { periodName: '第3期', activityStartTime: '12月20日', isBegin: 1 };
   await world.as('principal').put('/app/v1/point/activitys-detail', period);
-  await world.faults({ method: 'POST', path: '/app/v1/point/tasks', status: 500, times: 1 });
+  await world.faults(
+    { method: 'POST', path: '/app/v1/point/tasks', status: 500, times: 1 },
+    { path: '/v1/contact/config/adver-rules', body: { status: 1, ruleList: [] } },
+  );
   await world.open({ as: 'parent', open: TASKS });
   await sees(page, '系统错误，请稍后再试');
   await sees(page, '12月20日 后截止报名');
@@ -119,11 +122,15 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await world.time('2026-12-04 07:30');
   await takeFlowers(page, 3);
   await host(page, 'emit', 'activity_on_resume');
-  await press(page, '小红花活动');
+  await press(page, /^小红花活动/);
   await expect
     .poll(async () => (await world.hostCalls('launch')).at(-1)?.args[0])
     .toMatch(/commonWeb\?url=http.*\/activity\/flower$/);
   expect(await signs()).toBe(3);
+  await host(page, 'close');
+
+  await press(page, '看视频');
+  await sees(page, '暂时没有可看的视频，请稍后再试');
 });
 
 test('a reward that is told late still counts, once, and no video opens over another page', async ({ page, world }) => {
@@ -147,12 +154,10 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await host(page, 'close');
   await expect(film(page)).toHaveCount(0);
 
-  // Where no video comes, she is told so.
-  await host(page, 'answer', 'isRewardedVideoReady', false);
-  const before = await asked();
+  // The host may have something better than a video.
+  await host(page, 'answer', 'showLotteryRemindDialog', 'app://app/lottery');
   await press(page, '看视频');
-  await sees(page, '暂时没有可看的视频，请稍后再试');
-  expect((await asked()) - before).toBe(11);
+  await expect(page.getByText(/lottery$/)).toBeVisible();
 });
 
 test('the week, its boost and the way to the family', async ({ page, world }) => {

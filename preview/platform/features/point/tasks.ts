@@ -109,8 +109,7 @@ function signWeek(world: World, user: Account) {
   });
 }
 
-/** The day that is signed: today, or the missed one that is made up for. */
+/** The day that is signed: today, or the one that is made up for. */
 const signDay = (world: World, user: Account, taskId: string, signNumb: number) =>
-  signWeek(world, user).find((day) =>
-    taskId === 'sign' ? day.isToday : day.signNumb === signNumb && !day.isToday && !day.isFuture,
-  ) ?? refuse(400, '这一天不能补签');
+  signWeek(world, user).find((day) => (taskId === 'sign' ? day.isToday : day.signNumb === signNumb && !day.isFuture)) ??
+  refuse(400, '这一天不能补签');

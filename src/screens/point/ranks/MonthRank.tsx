@@ -53,7 +53,7 @@ function MonthRank({ month, onMonth, ranking, children }: Props) {
         {() => (
           <PagedList
             request={ranking}
-            keyExtractor={({ rank, name }) => `${rank} ${name}`}
+            keyExtractor={(_, place) => String(place)}
             renderItem={({ item }) => <PersonRank {...item} />}
             contentContainerStyle={styles.rows}
           />

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
@@ -12,7 +12,6 @@ import { BoostBanner } from '#/screens/point/video/BoostBanner';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
 import { getTasks, weekRank } from '#/services/requests/points';
-import { useAdvertisementStore } from '#/store/useAdvertisementStore';
 import { px, themeColors } from '#/theme';
 import { OwnPlace } from './OwnPlace';
 import { PersonRank } from './PersonRank';
@@ -45,8 +44,9 @@ export function ParentsIndexScreen() {
             {(rows) => (
               <>
                 <OwnPlace rows={rows} />
-                {rows.slice(3, 10).map((row) => (
-                  <PersonRank key={row.rank} {...row} />
+                {rows.slice(3, 10).map((row, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, which two may share
+                  <PersonRank key={index} {...row} />
                 ))}
               </>
             )}
@@ -59,23 +59,13 @@ export function ParentsIndexScreen() {
 }
 
 function usePageEvents() {
-  const navigation = useNavigation();
-  useEffect(() => {
-    reportUMeng('babyStar_index');
-    // For the videos.
-    useAdvertisementStore
-      .getState()
-      .initTopOnSDK()
-      .catch(() => {});
-  }, []);
-  useEffect(() => {
-    const starts = navigation.addListener('focus', () => Analytics.trackTimerStart('babyStar_Pageleave'));
-    const ends = navigation.addListener('blur', () => Analytics.trackTimerEnd('babyStar_Pageleave'));
-    return () => {
-      starts();
-      ends();
-    };
-  }, [navigation]);
+  useEffect(() => reportUMeng('babyStar_index'), []);
+  useFocusEffect(
+    useCallback(() => {
+      Analytics.trackTimerStart('babyStar_Pageleave');
+      return () => Analytics.trackTimerEnd('babyStar_Pageleave');
+    }, []),
+  );
 }
 
 const styles = StyleSheet.create({

@@ -76,9 +76,7 @@ export function FlowerRecordScreen() {
 
 const Figure = ({ count, label }: { count?: number; label: string }) => (
   <View style={styles.figure}>
-    <Text variant="d0" aria-label={label}>
-      {count ?? '--'}
-    </Text>
+    <Text variant="d0">{count ?? '--'}</Text>
     <Text variant="p4" color="gray400">
       {label}
     </Text>

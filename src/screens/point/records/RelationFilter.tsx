@@ -12,7 +12,8 @@ export function RelationFilter({ relation, onChoose }: { relation: string; onCho
   const child = useRequest(childInfo, [{ id: studentId }]);
   const say = useSay();
   const pick = async () => {
-    const members = (child.data?.parentList ?? []).map((member) => ({
+    const family = (child.data ?? (await child.reload()))?.parentList ?? [];
+    const members = family.map((member) => ({
       title: nameOf(member.relation),
       value: String(member.relation),
     }));

@@ -5,8 +5,15 @@ import { MakeUpChip } from '#/screens/point/video/MakeUpChip';
 import type { SignInDay } from '#/services/requests/points';
 import { px } from '#/theme';
 
-/** `place` counts the days of the week from 0. */
-export function DayTile({ day, place }: { day: SignInDay; place: number }) {
+type Props = {
+  day: SignInDay;
+  /** Counts the days of the week from 0. */
+  place: number;
+  /** Is just being signed in. */
+  isSigning: boolean;
+};
+
+export function DayTile({ day, place, isSigning }: Props) {
   const isSigned = day.isFinish === 1;
   const name = day.isSignFlow ? '连续签' : `第${place + 1}天`;
   const flower = !isSigned ? pointImages.flowerGray : day.isSignFlow ? pointImages.gift : pointImages.flower;
@@ -18,7 +25,7 @@ export function DayTile({ day, place }: { day: SignInDay; place: number }) {
         </Text>
         <Image source={flower} resizeMode="contain" style={styles.flower} />
       </View>
-      {isSigned || day.isFuture ? (
+      {isSigned || isSigning || day.isFuture ? (
         <Text variant="p5" color="gray400" numberOfLines={1} style={styles.name}>
           {name}
         </Text>

@@ -11,8 +11,14 @@ import { px } from '#/theme';
 import { DayTile } from './DayTile';
 import { ReminderSwitch } from './ReminderSwitch';
 
+type Props = {
+  week: RequestState<SignInDay[]>;
+  /** Today could not be signed in. */
+  isMissed: boolean;
+};
+
 /** The week's sign-ins, day by day. */
-export function WeekSignIn({ week }: { week: RequestState<SignInDay[]> }) {
+export function WeekSignIn({ week, isMissed }: Props) {
   const [hasRules, setHasRules] = useState(false);
   return (
     <View style={styles.card}>
@@ -28,7 +34,11 @@ export function WeekSignIn({ week }: { week: RequestState<SignInDay[]> }) {
       </View>
       <View style={styles.days}>
         <Loaded request={week} isSmall>
-          {(days) => days.map((day, place) => <DayTile key={day.signNumb ?? place} day={day} place={place} />)}
+          {(days) =>
+            days.map((day, place) => (
+              <DayTile key={day.signNumb ?? place} day={day} place={place} isSigning={day.isToday === 1 && !isMissed} />
+            ))
+          }
         </Loaded>
       </View>
       <RulesDialog

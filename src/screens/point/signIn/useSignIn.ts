@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useInFront } from '#/components/navigation/useInFront';
 import { useRequest } from '#/components/requests/useRequest';
 import { reportTask } from '#/services/reportTask';
@@ -11,25 +11,28 @@ const signed = new Set<string>();
 
 /**
  * The days of the week. Today signs itself in as soon as the user sees a page that knows it isn't: nobody presses for it.
- * After a failure the next answer tries again.
+ * After a failure the next answer tries again; until then `isMissed` offers today to be made up for.
  */
 export function useSignIn() {
   const week = useRequest(weeklySignIn, []);
   const userId = userStore((user) => user.userId);
   const isInFront = useInFront();
+  const [isMissed, setIsMissed] = useState(false);
 
   const signIn = useEffectEvent(async () => {
     const due = week.data?.find(({ isToday, isFinish }) => isToday === 1 && isFinish === 0);
     const key = `${userId} ${today()}`;
     if (!due || signed.has(key)) return;
     signed.add(key);
+    setIsMissed(false);
     const score = await reportTask('sign', { signNumb: 0, signDays: due.signNumb ?? 0 });
     if (score === undefined) signed.delete(key);
+    setIsMissed(!score);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may be the first of a new day
   useEffect(() => {
     if (isInFront) void signIn();
   }, [isInFront, week.answeredAt]);
 
-  return week;
+  return { week, isMissed };
 }

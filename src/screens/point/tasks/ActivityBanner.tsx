@@ -16,7 +16,7 @@ export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityI
     launch(`app://app/home/commonWeb?url=${webUrl`/activity/flower`}`);
   };
   return (
-    <Pressable aria-label="小红花活动" onPress={open} style={styles.banner}>
+    <Pressable onPress={open} style={styles.banner}>
       <Image source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} style={styles.ground} />
       <Text variant="h1" color="white">
         小红花活动

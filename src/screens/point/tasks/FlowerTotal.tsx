@@ -16,8 +16,8 @@ export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
   };
   return (
     <View style={styles.row}>
-      <View>
-        <Text variant="d0" aria-label="小红花总数" style={styles.total}>
+      <View role="group" aria-label="我的小红花">
+        <Text variant="d0" style={styles.total}>
           {total.data ? (total.data.totalPointUser ?? 0) : '--'}
         </Text>
         <Text variant="p3" color="gray400">

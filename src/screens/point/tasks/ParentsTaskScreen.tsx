@@ -24,22 +24,24 @@ export function ParentsTaskScreen() {
   }, []);
 
   const daily = useRequest(getTasks, []);
-  const steps = ladderOf(daily.data?.find(({ taskId }) => taskId === 'video'));
+  const video = daily.data?.find(({ taskId }) => taskId === 'video');
+  const steps = ladderOf(video);
   const next = steps.findIndex(({ current }) => current);
   useEffect(() => {
     // Ten stands for a ladder that has been climbed.
-    if (daily.answeredAt && next !== 0) Analytics.track('task_bonustier_finish', { Bonus_tier: next < 0 ? 10 : next });
-  }, [daily.answeredAt, next]);
+    if (daily.answeredAt && video && next !== 0)
+      Analytics.track('task_bonustier_finish', { Bonus_tier: next < 0 ? 10 : next });
+  }, [daily.answeredAt, video, next]);
 
   const activity = useRequest(activityInfo, []).data;
-  const week = useSignIn();
+  const signIn = useSignIn();
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <FlowerTotal onOpen={() => Analytics.track('task_mypoints_click')} />
-        {activity?.isBegin === 1 ? <ActivityBanner {...activity} /> : <WeekSignIn week={week} />}
-        <VideoAdTask steps={steps} />
+        {activity?.isBegin === 1 ? <ActivityBanner {...activity} /> : <WeekSignIn {...signIn} />}
+        {daily.data && <VideoAdTask steps={steps} />}
         <TaskLists daily={daily} />
       </ScrollView>
     </Container>

@@ -59,9 +59,11 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
                 最高
               </Text>
               <Image source={pointImages.flower} style={styles.flower} />
-              <Text variant="p5" color="dangerColor">
-                +{amounts.reduce((total, amount) => total + amount, 0)}
-              </Text>
+              {amounts.length > 0 && (
+                <Text variant="p5" color="dangerColor">
+                  +{amounts.reduce((total, amount) => total + amount, 0)}
+                </Text>
+              )}
             </Pressable>
           </View>
           {isDone && (

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { giveUpVideo, prepareVideo, showVideo, type VideoWord } from './rewardedVideo';
-import { rewardsOf } from './rewardOf';
+import { rewardsOf } from './rewardsOf';
 
 const sdk = vi.hoisted(() => ({
   loadRewardedVideo: vi.fn(),

@@ -89,6 +89,7 @@ export function showVideo(
 
 /** For a button that has gone. */
 export function giveUpVideo(owner: Listener) {
+  if (pressed === owner) pressed = undefined;
   if (search?.owner === owner) search.end('left');
 }
 

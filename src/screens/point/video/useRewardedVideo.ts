@@ -13,7 +13,7 @@ import {
   type VideoAd,
   type VideoWord,
 } from './rewardedVideo';
-import { rewardsOf } from './rewardOf';
+import { rewardsOf } from './rewardsOf';
 
 /** The tasks that are done by watching a video: where its ad comes from, and how long the user waits for one. */
 const videos = {
@@ -33,13 +33,19 @@ export type VideoTaskId = keyof typeof videos;
 
 /** How long the SDK has for a video before it is first asked for it, in ms. */
 const HEAD_START = 500;
+/** How long the SDK may take to start, in ms. */
+const START_TIME = 5000;
+const NO_VIDEO = '暂时没有可看的视频，请稍后再试';
 
 /** Finishes a task by a video. `signNumb` is the day that it makes up for. */
 export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const { position, settings, ...pace } = videos[taskId];
   const [isWaiting, setIsWaiting] = useState(false);
   const [listener] = useState<Listener>(() => ({ isLoaded: false }));
-  useEffect(() => () => giveUpVideo(listener), [listener]);
+  useEffect(() => {
+    void startAds();
+    return () => giveUpVideo(listener);
+  }, [listener]);
 
   const navigation = useNavigation();
   const root = useRootView();
@@ -47,7 +53,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const say = useSay();
 
   /** `agrees` is a question that the user answers while the video loads. */
-  const watch = async (agrees: Promise<boolean> = headStart()) => {
+  const watch = async (agrees: Promise<boolean> = pause(HEAD_START)) => {
     if (isWaiting) return;
     setIsWaiting(true);
     const ad = await findAd();
@@ -58,14 +64,11 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
         ? await showVideo(listener, ad, { ...pace, isWanted, hear: earn(ad) })
         : 'none';
     setIsWaiting(false);
-    if (outcome === 'none') say('暂时没有可看的视频，请稍后再试');
+    if (outcome === 'none') say(NO_VIDEO);
   };
 
   const findAd = async (): Promise<VideoAd | undefined> => {
-    await useAdvertisementStore
-      .getState()
-      .initTopOnSDK()
-      .catch(() => {});
+    await Promise.race([startAds(), pause(START_TIME)]);
     const { spaceId, sceneId } = getAdId(position);
     return spaceId ? { spaceId, sceneId: sceneId ?? '', position, settings } : undefined;
   };
@@ -73,6 +76,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const earn = (ad: VideoAd) => {
     const rewardOf = rewardsOf(taskId);
     return async (word: VideoWord) => {
+      if (word === 'playFailed') say(NO_VIDEO);
       const task = rewardOf(word);
       if (!task) return;
       const score = await reportTask(task, task === taskId ? { signNumb } : {});
@@ -83,4 +87,11 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   return { watch, isWaiting };
 }
 
-const headStart = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), HEAD_START));
+/** A start that has failed is tried again with the next press. */
+const startAds = () =>
+  useAdvertisementStore
+    .getState()
+    .initTopOnSDK()
+    .catch(() => {});
+
+const pause = (time: number) => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), time));
