@@ -100,10 +100,8 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await world.time('2026-12-03 22:00');
   const period = { periodName: '第3期', activityStartTime: '12月20日', isBegin: 1 };
   await world.as('principal').put('/app/v1/point/activitys-detail', period);
-  await world.faults(
-    { method: 'POST', path: '/app/v1/point/tasks', status: 500, times: 1 },
-    { path: '/v1/contact/config/adver-rules', body: { status: 1, ruleList: [] } },
-  );
+  const noAds = { path: '/v1/contact/config/adver-rules', body: { status: 1, ruleList: [] } };
+  await world.faults({ method: 'POST', path: '/app/v1/point/tasks', status: 500, times: 1 }, noAds);
   await world.open({ as: 'parent', open: TASKS });
   await sees(page, '系统错误，请稍后再试');
   await sees(page, '12月20日 后截止报名');
@@ -119,8 +117,12 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await host(page, 'close');
   expect(await signs()).toBe(2);
 
+  // The answer is lost, the flowers are not.
+  const before = Number(await total(page).textContent());
+  await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
   await world.time('2026-12-04 07:30');
-  await takeFlowers(page, 3);
+  await sees(page, '网络中断，可能已提交成功');
+  await expect(total(page)).toHaveText(String(before + 3));
   await host(page, 'emit', 'activity_on_resume');
   await press(page, /^小红花活动/);
   await expect
@@ -148,7 +150,6 @@ test('a reward that is told late still counts, once, and no video opens over ano
 
   await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
   await row(page, '发布动态').getByRole('button').click(); // a page of the host
-  const asked = async () => (await world.hostCalls('isRewardedVideoReady')).length;
   await expect(page.getByText(/moment\/publish/)).toBeVisible();
   await expect(row(page, '观看精彩视频')).toContainText('去完成'); // and waits no longer
   await host(page, 'close');

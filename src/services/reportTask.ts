@@ -15,19 +15,18 @@ type Details = {
 };
 
 /**
- * Reports a red-flower task that the user has done. The host shows what it earned, and pages that show flowers hear of it
- * ("flowers_earned"): nobody has to wait. The flowers go to the child that the host follows now, whichever page reports.
+ * Reports a red-flower task that the user has done. The host shows what it earned, and pages that show flowers ask again
+ * ("task_reported"): nobody has to wait. The flowers go to the child that the host follows now, whichever page reports.
  * Answers them, or nothing where the report has failed: the request client has said why.
  */
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
   try {
     const { score = 0 } = await sendFrom({ user: userStore.getState() }, () => finishTask({ taskId, signNumb }));
-    if (score > 0) {
-      if (!untold.includes(taskId)) showFlowerReward(taskId, score, signDays);
-      DeviceEventEmitter.emit('flowers_earned');
-    }
+    if (score > 0 && !untold.includes(taskId)) showFlowerReward(taskId, score, signDays);
     return score;
   } catch {
     return undefined;
+  } finally {
+    DeviceEventEmitter.emit('task_reported'); // also where the answer was lost: it may have been counted
   }
 }

@@ -14,7 +14,7 @@ export function useFreshFlowers() {
   const askAgain = useEffectEvent(() => {
     if (isInFront) void answers.callBack();
   });
-  useAppEvent('flowers_earned', () => askAgain());
+  useAppEvent('task_reported', () => askAgain());
 
   const today = useToday();
   const shown = useRef(today);
