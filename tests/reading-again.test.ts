@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test, type World } from './preview';
 import { lookElsewhere, press, sees, webPage } from './userActions';
 
@@ -51,6 +51,28 @@ test('a list stands still while it is read again, and goes on at its end', async
   const answerAll = await readAgain(page);
   expect(await end.boundingBox()).toEqual(place);
   answerAll();
+});
+
+test('an answer from before a change does not hide it', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: 'EntrustStack' });
+  const field = page.getByRole('textbox');
+  const answer = Promise.withResolvers<void>();
+  const old = Promise.withResolvers<void>();
+  const holdOnce = async (route: Route) => {
+    const response = await route.fetch();
+    old.resolve();
+    await answer.promise;
+    await route.fulfill({ response }).catch(() => {}); // nobody waits for it any more
+  };
+  await page.route('**/entrust/parent/list/*', holdOnce, { times: 1 });
+  await lookElsewhere(page);
+  await old.promise;
+  await press(page, '添加');
+  await field.fill('带着红色的伞');
+  await press(page, '提交');
+  await expect(field).toHaveCount(0);
+  answer.resolve();
+  await sees(page, '带着红色的伞');
 });
 
 test('the page of a form is loaded once, wherever its reader looks in between', async ({ page, world }) => {

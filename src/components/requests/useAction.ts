@@ -111,8 +111,9 @@ export function useAction<Args extends unknown[], Answer>(
       toast.hide(); // the failure of the attempt before would keep this from being seen
       say(words);
     }
-    const isOutdated = !mends && !closes && hasChanged();
-    const catchingUp = isOutdated && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
+    const isOutdated = !mends && hasChanged();
+    const catchingUp = isOutdated && !closes && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
+    if (isOutdated && closes) void answers.overtake(); // the page below asks for the rest on the return
     attempt(() => mends?.(answer));
     attempt(() => page.goOn(() => next?.(answer)));
     if (!closes) {

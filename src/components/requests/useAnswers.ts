@@ -8,6 +8,12 @@ import { useSender } from './useSender';
 export function useAnswers() {
   const cache = useQueryClient();
   const sender = useSender();
+  /** Asks anew what is on its way: that answer, be it the first one, may be older than what has been changed. */
+  const overtake = (predicate: (query: Query) => boolean) => {
+    const late = { type: 'active', fetchStatus: 'fetching', predicate } as const;
+    void cache.cancelQueries(late, { silent: true, revert: false });
+    return cache.refetchQueries(late);
+  };
   return {
     /** Asks something where no component can wait for it; `useRequest` then has the answer at once. */
     ask: <Args extends unknown[], Answer>(question: Question<Args, Answer>, ...args: Args) =>
@@ -16,7 +22,13 @@ export function useAnswers() {
      * Asks again for all that is on show, on the pages below too. Nobody hears that it failed; the promise ends when all
      * have answered.
      */
-    callBack: () => quietly(() => cache.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] !== EDITED })),
+    callBack: () =>
+      quietly(() => {
+        void overtake(isShown);
+        return cache.invalidateQueries({ predicate: isShown }, { cancelRefetch: false });
+      }),
+    /** The same for what is on its way alone, where the user goes back to the rest. */
+    overtake: () => quietly(() => overtake(isShown)),
     /**
      * Lays what has been saved over every answer to a question, until the next one: over the record itself, or over each
      * row of a list. `edit` answers other records as they are; it also gets what was asked with.
@@ -33,11 +45,12 @@ export function useAnswers() {
         if (isPages(answer)) cache.setQueryData(key, { ...answer, pages: answer.pages.map(lay) });
         else if (answer !== undefined) cache.setQueryData(key, lay(answer));
       }
-      // An answer on its way may be older than what was saved.
-      void quietly(() => cache.refetchQueries({ predicate: isMeant, fetchStatus: 'fetching' }));
+      void quietly(() => overtake(isMeant));
     },
   };
 }
+
+const isShown = ({ queryKey }: Query) => queryKey[0] !== EDITED;
 
 type RecordOf<Answer> = Answer extends readonly (infer Row)[] ? Row : Answer;
 
