@@ -1,7 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
 
-type Named = { id: Id; name: string };
-
 /** A row of the device shop, as its services write it. */
 type Product = {
   product_id: Id;
@@ -21,37 +19,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  BookStack: {
-    TeacherIndexScreen: object;
-    ParentsIndexScreen: object;
-    /** `studentId` gets the book that is lent. */
-    BookScanScreen: { type: 'borrow' | 'return' | 'search' | 'create'; studentId: Id };
-    /** Looks `isbn` up, or changes `bookId` where `isEdit` is 1. */
-    BookCreateScreen: { isbn: string; bookId: Id; isEdit: number };
-    BookStoreScreen: { isbn: string };
-    /** 1 books to hear, 2 books to watch. */
-    BookListByMediaTypeScreen: { type: number };
-    /** Shows `bookId`, or lends or takes back what was scanned as `isbn`. */
-    BookDetailScreen: { type: 'detail' | 'borrow' | 'return'; bookId: Id; isbn: string; studentId: Id };
-    RecordListByStudentScreen: object;
-    RecordListByBookScreen: object;
-    /** `borrowStatus` is 0 for what is lent now. */
-    BookListByStudentScreen: { studentId: Id; studentName: string; borrowStatus: number };
-    /** `borrowStatus` is 0 for who has it now; `bookImg` is the cover's address. */
-    StudentListByBookScreen: {
-      bookId: Id;
-      bookName: string;
-      bookAuthor: string;
-      bookImg: string;
-      borrowStatus: number;
-    };
-    BorrowScreen: object;
-    /** Category 0 holds all books. */
-    BookListByCategoryScreen: { title: string; categoryId: Id; selectedAge: Named; isbn: string };
-    ImportBook: object;
-    AudioPlayer: { bookId: Id };
-  };
-
   MedicineStack: {
     TeacherIndexScreen: object;
     ParentIndexScreen: object;

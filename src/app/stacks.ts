@@ -4,6 +4,7 @@ import { ApprovalStack } from '#/screens/approval/ApprovalStack';
 import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
 import { BabyTaskStack } from '#/screens/babyTask/BabyTaskStack';
+import { BookStack } from '#/screens/book/BookStack';
 import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
@@ -56,7 +57,7 @@ export const stacks = {
   DiscoverStack: () => DiscoverStack,
   WeeklyPlanStack: () => WeeklyPlanStack,
   CheckUpStack: planned('晨检'),
-  BookStack: planned('绘本馆'),
+  BookStack: () => BookStack,
   DrinkWaterStack: planned('饮水'),
   AlbumStack: () => AlbumStack,
   EntrustStack: () => EntrustStack,

@@ -4,6 +4,10 @@ export type Sound = {
   /** Goes on where it was paused, and starts anew once it has ended. */
   play(): void;
   pause(): void;
+  /** Goes to a second of it, and plays or rests there as before. */
+  seek(seconds: number): void;
+  /** Begins again by itself at its end. */
+  repeat(isOn: boolean): void;
   /** Stops it for good. */
   release(): void;
 };
@@ -24,6 +28,10 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
       player.play();
     },
     pause: () => player.pause(),
+    seek: (seconds) => void player.seekTo(seconds),
+    repeat(isOn) {
+      player.loop = isOn;
+    },
     release() {
       listening?.remove();
       player.remove();

@@ -3,6 +3,7 @@ export { circleOfdFriendsStore } from './circleOfdFriendsStore';
 export { discoverStorage } from './discoverStorage';
 export { useAdvertisementStore } from './useAdvertisementStore';
 export { useAudioStore } from './useAudioStore';
+export { useBookStore } from './useBookStore';
 export { useClassPickerStore } from './useClassPickerStore';
 export { useCommunicationBook } from './useCommunicationBook';
 export { useFaceStore } from './useFaceStore';

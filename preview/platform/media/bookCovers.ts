@@ -7,9 +7,11 @@ const covers: Record<string, [light: string, dark: string, thing: string]> = {
   blue: ['#dcecff', '#93bdf0', 'sailboat'],
 };
 
-/** The cover of a book by its colour; its title is written on the lower part. */
+/** The cover of a book by its colour, "green", or with a thing of its own, "green-bear"; a title has room on the lower part. */
 export function bookCoverSvg(name: string): string | undefined {
-  const [light, dark, thing = ''] = covers[name] ?? [];
+  const [, colour = '', ownThing] = name.match(/^([a-z]+)-?(.*)$/) ?? [];
+  const [light, dark, usualThing = ''] = covers[colour] ?? [];
+  const thing = ownThing || usualThing;
   return (
     light &&
     svg(

@@ -1,0 +1,75 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { asksFor } from '#/components/requests/useRequest';
+import { notByLink } from '#/utils/links';
+import { BookDetailScreen } from './detail/BookDetailScreen';
+import { BookCreateScreen } from './form/BookCreateScreen';
+import { CustomHeader } from './home/CustomHeader';
+import { ParentsIndexScreen } from './home/ParentsIndexScreen';
+import { TeacherIndexScreen } from './home/TeacherIndexScreen';
+import { BookListByStudentScreen } from './lending/BookListByStudentScreen';
+import { BorrowScreen } from './lending/BorrowScreen';
+import { StudentListByBookScreen } from './lending/StudentListByBookScreen';
+import { AudioPlayer } from './media/AudioPlayer';
+import { BookListByMediaTypeScreen } from './media/BookListByMediaTypeScreen';
+import { ImportBook } from './packages/ImportBook';
+import { RecordListByBookScreen } from './records/RecordListByBookScreen';
+import { RecordListByStudentScreen } from './records/RecordListByStudentScreen';
+import { homeData } from './requests/books';
+import { BookScanScreen } from './scan/BookScanScreen';
+import { BookListByCategoryScreen } from './shelves/BookListByCategoryScreen';
+import { BookStoreScreen } from './shelves/BookStoreScreen';
+
+const asksForHome = () => asksFor(homeData, []);
+
+/** The school's picture books: what there is, who has it, and what can be heard and seen. */
+export const BookStack = featureStack({
+  screens: {
+    TeacherIndexScreen: {
+      title: '',
+      screen: () => TeacherIndexScreen,
+      asks: asksForHome,
+      options: { headerTitle: () => <CustomHeader /> },
+    },
+    ParentsIndexScreen: { title: '绘本馆', screen: () => ParentsIndexScreen, asks: asksForHome },
+    BookScanScreen: {
+      title: '扫描图书',
+      screen: () => BookScanScreen,
+      options: {
+        headerTransparent: true,
+        headerTitleStyle: { color: '#fff', fontSize: 16 },
+        headerLeft: () => <HeadLeft type="light" />,
+      },
+    },
+    BookCreateScreen: { title: '添加图书', screen: () => BookCreateScreen, parse: { isEdit: Number } },
+    BookStoreScreen: { title: '图书库', screen: () => BookStoreScreen },
+    BookListByMediaTypeScreen: {
+      title: '绘本音视频',
+      screen: () => BookListByMediaTypeScreen,
+      parse: { type: Number },
+    },
+    BookDetailScreen: { title: '图书详情', screen: () => BookDetailScreen, isPrivate: true },
+    RecordListByStudentScreen: { title: '借阅记录', screen: () => RecordListByStudentScreen, isPrivate: true },
+    RecordListByBookScreen: { title: '借阅记录', screen: () => RecordListByBookScreen, isPrivate: true },
+    BookListByStudentScreen: {
+      title: '借阅记录',
+      screen: () => BookListByStudentScreen,
+      parse: { borrowStatus: Number },
+      isPrivate: true,
+    },
+    StudentListByBookScreen: {
+      title: '借阅学生',
+      screen: () => StudentListByBookScreen,
+      parse: { borrowStatus: Number },
+      isPrivate: true,
+    },
+    BorrowScreen: { title: '发放图书', screen: () => BorrowScreen, isPrivate: true },
+    BookListByCategoryScreen: {
+      title: '分类列表',
+      screen: () => BookListByCategoryScreen,
+      parse: { selectedAge: notByLink },
+    },
+    ImportBook: { title: '栖果图书库', screen: () => ImportBook },
+    AudioPlayer: { title: '音频播放', screen: () => AudioPlayer },
+  },
+});

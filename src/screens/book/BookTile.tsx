@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { bookImages } from '#/assets/images/book';
+import { Picture, Pressable, Text } from '#/kit';
+import { deviceWidth, px } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import type { BookBrief } from './requests/books';
+
+type Props = { book: Pick<BookBrief, 'title' | 'coverImageUrl'>; onPress: () => void };
+
+/** A cover over its title, three of which stand side by side. */
+export const BookTile = ({ book: { title, coverImageUrl }, onPress }: Props) => (
+  <Pressable aria-label={title} onPress={onPress} style={styles.tile}>
+    <Picture
+      uri={imageThumbnail(coverImageUrl, 300, 400)}
+      fallback={bookImages.defaultCover}
+      width={WIDTH}
+      height={(WIDTH * 4) / 3}
+      radius={px(6)}
+    />
+    <Text variant="p3" textAlign="center" numberOfLines={1}>
+      {title}
+    </Text>
+  </Pressable>
+);
+
+/** Of the room at the sides and between two tiles. */
+export const TILE_GAP = px(12);
+const WIDTH = Math.floor((deviceWidth - 4 * TILE_GAP) / 3);
+
+const styles = StyleSheet.create({ tile: { width: WIDTH, gap: px(6) } });

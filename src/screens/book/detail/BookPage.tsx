@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { WebView } from '#/device/webView';
+import { Picture, TabView, Text } from '#/kit';
+import type { PictureBook } from '#/screens/book/requests/books';
+import { px, themeColors } from '#/theme';
+import { BookHead } from './BookHead';
+
+type Props = {
+  book: PictureBook;
+  /** What can be done with it, at the foot. */
+  children?: ReactNode;
+};
+
+/** All that is known of a book. */
+export const BookPage = ({ book, children }: Props) => (
+  <>
+    <BookHead book={book} />
+    <View style={styles.band} />
+    <TabView
+      routes={tabs}
+      swipeEnabled={false}
+      renderTabBar={(bar) => <TabBarCustom {...bar} />}
+      renderScene={({ key }) =>
+        key === 'guide' ? <WebView source={{ html: guidePage(book.guideContent) }} /> : <Introduction book={book} />
+      }
+    />
+    {children}
+  </>
+);
+
+const tabs = [
+  { key: 'introduction', title: '内容介绍' },
+  { key: 'guide', title: '精读指导' },
+];
+
+const Introduction = ({ book: { summary, summaryImageUrl } }: Pick<Props, 'book'>) => (
+  <ScrollView>
+    <Text variant="p1" style={styles.summary}>
+      {summary || '暂无内容介绍'}
+    </Text>
+    {picturesOf(summaryImageUrl).map((address) => (
+      <Picture key={address} uri={address} />
+    ))}
+  </ScrollView>
+);
+
+const picturesOf = (addresses?: string) => [...new Set((addresses ?? '').split(',').filter(Boolean))];
+
+const guidePage = (content?: string) => `
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+<style>
+  body { margin: 16px; font: 14px/1.5 sans-serif; overflow-wrap: anywhere }
+  img { max-width: 100%; height: auto }
+  ::-webkit-scrollbar { display: none }
+</style>
+${content || '这本书暂时没有指导哦！'}`;
+
+const styles = StyleSheet.create({
+  band: { height: px(8), backgroundColor: themeColors.gray50 },
+  summary: { padding: px(16) },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, useSay } from '#/kit';
+import { bookInfoByIsbn, type PictureBook } from '#/screens/book/requests/books';
+import { borrowBook } from '#/screens/book/requests/borrowing';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { BookPage } from './BookPage';
+import { Scanned } from './Scanned';
+
+/** A scanned book on its way to a child. */
+export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id }) {
+  // What an earlier scan has found may not hold any more.
+  const request = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
+  return (
+    <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
+      {(book) => (
+        <BookPage book={book}>
+          {book.status === 1 ? <OffShelf /> : <Lending bookId={book.bookId} studentId={studentId} />}
+        </BookPage>
+      )}
+    </Scanned>
+  );
+}
+
+function OffShelf() {
+  const say = useSay();
+  const tell = useEffectEvent(() => say('此书已下架'));
+  useEffect(() => tell(), []);
+  return null;
+}
+
+type Props = { bookId: PictureBook['bookId']; studentId: Id };
+
+function Lending({ bookId, studentId }: Props) {
+  const navigation = useNavigation<Navigation<'BookStack'>>();
+  const { run, wanted } = useAction(
+    async (goesOn: boolean) => {
+      await borrowBook(studentId, bookId);
+      Analytics.track('library_detail_ConfDist_Click');
+      return { goesOn };
+    },
+    {
+      success: '操作完成',
+      creates: loanOf(studentId, bookId),
+      closes: ({ goesOn }) =>
+        goesOn ? navigation.replace('BookScanScreen', { type: 'borrow', studentId }) : navigation.popToTop(),
+    },
+  );
+  const lend = async (goesOn: boolean) => {
+    if (!(await run(goesOn))) navigation.popToTop();
+  };
+  const [goesOn] = wanted ?? [];
+  return (
+    <BottomBar>
+      <Button
+        size="large"
+        type="secondary"
+        title="继续发放下一本"
+        loading={goesOn === true}
+        disabled={goesOn === false}
+        onPress={() => void lend(true)}
+      />
+      <Button
+        size="large"
+        title="确认发放"
+        loading={goesOn === false}
+        disabled={goesOn === true}
+        onPress={() => void lend(false)}
+      />
+    </BottomBar>
+  );
+}
+
+/** Stand for what is lent: where an answer was lost, the next scan of the same book for the same child asks first. */
+const loans = new Map<string, object>();
+
+function loanOf(studentId: Id, bookId: Id) {
+  const key = `${studentId} ${bookId}`;
+  const loan = loans.get(key) ?? {};
+  loans.set(key, loan);
+  return loan;
+}

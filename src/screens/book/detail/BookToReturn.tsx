@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { BottomBar } from '#/components/page/BottomBar';
+import { useAction } from '#/components/requests/useAction';
+import { useChoice } from '#/components/requests/useChoice';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, type SheetHandle, useSay } from '#/kit';
+import { type BorrowingStudent, returnBook, scanReturn } from '#/screens/book/requests/borrowing';
+import { BookPage } from './BookPage';
+import { HolderSheet } from './HolderSheet';
+import { Scanned } from './Scanned';
+
+/** A scanned book that comes back. */
+export function BookToReturn({ isbn }: { isbn: string }) {
+  const request = useRequest(scanReturn, [isbn], { isPassing: true });
+  return (
+    <Scanned isbn={isbn} request={request} bookOf={({ book }) => book}>
+      {(book, { students }) => (
+        <BookPage book={book}>{students?.length ? <Returning holders={students} /> : <NobodyHasIt />}</BookPage>
+      )}
+    </Scanned>
+  );
+}
+
+function NobodyHasIt() {
+  const say = useSay();
+  const tell = useEffectEvent(() => say('此书没有借阅记录'));
+  useEffect(() => tell(), []);
+  return null;
+}
+
+function Returning({ holders }: { holders: BorrowingStudent[] }) {
+  const sheet = useRef<SheetHandle>(null);
+  const { chosen, toggle } = useChoice(holders.map(({ student }) => student.studentId));
+  // Where one had to choose, the last one left isn't meant by itself.
+  const [isShared, setIsShared] = useState(false);
+  if (holders.length > 1 && !isShared) setIsShared(true);
+
+  const meant = isShared ? holders.filter(({ student }) => chosen.includes(student.studentId)) : holders;
+  const { run, isBusy } = useAction(
+    () => returnBook({ borrowRecordIds: meant.flatMap(({ borrowRecordIds }) => borrowRecordIds) }),
+    { success: '还书完成', closes: true },
+  );
+  const submit = () => (meant.length > 0 ? void run() : sheet.current?.show());
+  useEffect(() => {
+    if (isShared) sheet.current?.show();
+  }, [isShared]);
+
+  return (
+    <>
+      <BottomBar>
+        <Button size="large" title="确认还书" loading={isBusy} onPress={submit} />
+      </BottomBar>
+      <HolderSheet ref={sheet} holders={holders} chosen={chosen} onToggle={toggle} onConfirm={submit} isBusy={isBusy} />
+    </>
+  );
+}

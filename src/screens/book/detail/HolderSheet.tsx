@@ -1,0 +1,58 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import type { BorrowingStudent } from '#/screens/book/requests/borrowing';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+
+type Props = {
+  ref: Ref<SheetHandle>;
+  holders: BorrowingStudent[];
+  /** The ids of children. */
+  chosen: readonly Id[];
+  onToggle: (studentId: Id) => void;
+  onConfirm: () => void;
+  isBusy: boolean;
+};
+
+/** Several children have the book: says whose comes back. */
+export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  return (
+    <Sheet ref={sheet}>
+      <SheetHeader
+        title="该书关联多个宝贝，请选择"
+        onCancel={() => sheet.current?.close()}
+        onConfirm={onConfirm}
+        isBusy={isBusy}
+      />
+      <ScrollView style={styles.list}>
+        {holders.map(({ student: { studentId, name, gradeName, className }, borrowRecordIds }) => (
+          <Pressable
+            key={studentId}
+            role="checkbox"
+            aria-label={name}
+            aria-checked={chosen.includes(studentId)}
+            onPress={() => onToggle(studentId)}
+            style={styles.row}
+          >
+            <CheckMark isChecked={chosen.includes(studentId)} />
+            <View style={styles.texts}>
+              <Text variant="p1" numberOfLines={1}>{`${name} - ${gradeName}${className}`}</Text>
+              {borrowRecordIds.length > 1 && (
+                <Text variant="p3" color="dangerColor">{`(此系列书借了${borrowRecordIds.length}本)`}</Text>
+              )}
+            </View>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { maxHeight: px(360), marginBottom: px(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(56), paddingHorizontal: px(16) },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { PictureGrid } from '#/components/media/upload/PictureGrid';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { Button, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
+import { addBook, bookInfoById, editBook } from '#/screens/book/requests/books';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { type BookFields, bodyOf, fieldsOf, problemOf, typedStock } from './bookFields';
+import { CategoryRow } from './CategoryRow';
+
+type Props = {
+  start: BookFields;
+  /** The book that is changed; without it one is added. */
+  bookId?: Id;
+  /** The library has the book that is added: it gets one more copy, and stays as it is. */
+  isHeld?: boolean;
+};
+
+/** The form of a picture book. */
+export function BookEditor({ start, bookId, isHeld = false }: Props) {
+  const isEdit = bookId !== undefined;
+  const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
+    empty: start,
+    record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
+    check: (fields) => problemOf(fields, isEdit),
+    save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
+    success: isEdit ? '编辑完成' : '添加成功',
+    closes: true,
+  });
+  const cover = useUploadFile({ module: 'book' });
+  const photos = useUploadFile({ module: 'book' });
+  const isUploading = cover.isUploading || photos.isUploading;
+  useUnsavedChanges(isChanged || isUploading, '图书尚未保存');
+
+  const coverEditing = {
+    most: 1,
+    isUploading: cover.isUploading,
+    add: () => void cover.handleImagePicker(1, ({ url }) => change({ cover: [url] })),
+    remove: () => change({ cover: [] }),
+  };
+  const photoEditing = {
+    most: 9,
+    isUploading: photos.isUploading,
+    add: (room: number) =>
+      void photos.handleImagePicker(room, ({ url }) => change((fields) => ({ photos: [...fields.photos, url] }))),
+    remove: (index: number) => change((fields) => ({ photos: fields.photos.filter((_, other) => other !== index) })),
+  };
+  const editable = !isHeld;
+
+  return (
+    <Loaded request={record}>
+      {() => (
+        <>
+          <KeyboardScrollView contentContainerStyle={styles.page}>
+            <ListSection>
+              <TextItem title="书名:" placeholder="请输入书名" editable={editable} {...text('title')} />
+              <TextItem title="ISBN:" placeholder="请输入ISBN" editable={editable} {...text('isbn')} />
+              <TextItem title="作者:" placeholder="请输入作者" editable={editable} {...text('author')} />
+              <FormItem title="封面:" isStacked>
+                <PictureGrid photos={form.cover} editing={editable ? coverEditing : undefined} />
+              </FormItem>
+              <CategoryRow
+                categories={form.categories}
+                canChoose={!isEdit && !isHeld}
+                onChoose={(categories) => change({ categories })}
+              />
+              <TextItem
+                title="库存:"
+                keyboardType="number-pad"
+                maxLength={2}
+                editable={editable}
+                value={form.stock}
+                onChangeText={(typed) => change({ stock: typedStock(typed) })}
+              />
+              <FormItem title="内容:" isStacked>
+                <TextArea
+                  boxed
+                  rows={4}
+                  maxLength={500}
+                  placeholder="请输入介绍"
+                  editable={editable}
+                  value={form.summary}
+                  onChangeText={(summary) => change({ summary })}
+                />
+              </FormItem>
+              <FormItem title="图片:" isStacked>
+                <PictureGrid photos={form.photos} editing={editable ? photoEditing : undefined} />
+              </FormItem>
+            </ListSection>
+          </KeyboardScrollView>
+          <BottomBar>
+            <View style={styles.foot}>
+              {isHeld && (
+                <Text variant="p2" style={{ color: '#B07500' }}>
+                  书库里已存在此书
+                </Text>
+              )}
+              <Button
+                title={isEdit ? '确定' : isHeld ? '添加库存' : '确认添加'}
+                loading={isBusy || isUploading}
+                onPress={submit}
+                style={styles.button}
+              />
+            </View>
+          </BottomBar>
+        </>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: px(12) },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: px(12) },
+  button: { paddingHorizontal: px(28) },
+});

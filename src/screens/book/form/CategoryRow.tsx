@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button, FormItem, Tag, toast } from '#/kit';
+import type { BookCategory } from '#/screens/book/requests/books';
+import { isStaff, userStore } from '#/store/userStore';
+import { px } from '#/theme';
+import { ChooseBookClass } from './ChooseBookClass';
+
+type Props = {
+  categories: BookCategory[];
+  /** Those of a stored book stay. */
+  canChoose: boolean;
+  onChoose: (categories: BookCategory[]) => void;
+};
+
+/** The categories of a book, which are chosen once. */
+export function CategoryRow({ categories, canChoose, onChoose }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const name = userStore(isStaff) ? '添加分类' : '暂无分类';
+  return (
+    <FormItem title="分类:">
+      {categories.length > 0 ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+          {categories.map((category) => (
+            <Tag key={category.id} text={category.name} />
+          ))}
+        </ScrollView>
+      ) : (
+        <Button
+          size="small"
+          type="secondary"
+          title={name}
+          onPress={() => (canChoose ? setIsOpen(true) : toast.middle('分类不可编辑'))}
+          style={styles.button}
+        />
+      )}
+      <ChooseBookClass isOpen={isOpen} onClose={() => setIsOpen(false)} onChoose={onChoose} />
+    </FormItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: px(8) },
+  button: { alignSelf: 'flex-end', paddingHorizontal: px(12) },
+});

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Navigation } from '#/components/navigation/routes';
+import { Loading } from '#/components/page/Loading';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Empty } from '#/kit';
+import { bookInfoByIsbn, NOT_HELD, type PictureBook } from '#/screens/book/requests/books';
+import { BookEditor } from './BookEditor';
+import { blankBook, fieldsOf } from './bookFields';
+
+/** Fills the form with what is known of a scanned book; where that can't be asked, it is written by hand. */
+export function ScannedBook({ isbn }: { isbn: string }) {
+  const { data, hasFailed } = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
+  // What comes later must not change the form under its user.
+  const [found, setFound] = useState<PictureBook | 'unknown'>();
+  if (!found && (data || hasFailed)) setFound(data ?? 'unknown');
+
+  if (!found) return <Loading />;
+  if (found === 'unknown') return <BookEditor start={{ ...blankBook, isbn }} />;
+  const isHeld = String(found.bookId) !== NOT_HELD;
+  return isHeld || found.title ? <BookEditor start={fieldsOf(found)} isHeld={isHeld} /> : <NotFound />;
+}
+
+function NotFound() {
+  const navigation = useNavigation<Navigation<'BookStack'>>();
+  return (
+    <>
+      <Empty emptyText="没有找到此书信息" />
+      <Button
+        title="重新扫描"
+        onPress={() => navigation.replace('BookScanScreen', { type: 'create' })}
+        style={{ alignSelf: 'center', marginBottom: 120 }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { blankBook, bodyOf, fieldsOf, problemOf, typedStock } from './bookFields';
+
+const book = { ...blankBook, title: '小熊', author: '林', summary: '故事', cover: ['cover.png'] };
+
+test.each([
+  [{ title: '' }, '请输入书名'],
+  [{ author: '', cover: [] }, '请输入作者'],
+  [{ summary: '' }, '请输入介绍'],
+  [{ stock: '0', cover: [] }, '请输入正确的库存数'],
+  [{ stock: '', cover: [] }, '请上传封面!'],
+  [{ stock: '' }, undefined],
+])('a new book with %o: %s', (fields, problem) => {
+  expect(problemOf({ ...book, ...fields }, false)).toBe(problem);
+});
+
+test.each([
+  ['3', '库存只能是增加'],
+  ['', '库存只能是增加'],
+  ['5', undefined],
+  ['8', undefined],
+])('of five copies, "%s" can be saved: %s', (stock, problem) => {
+  expect(problemOf({ ...book, leastStock: 5, stock }, true)).toBe(problem);
+});
+
+test.each([
+  ['05', ''],
+  ['00', ''],
+  ['0', '0'],
+  ['50', '50'],
+  ['5x', '5'],
+])('"%s" typed as a stock leaves "%s"', (typed, left) => {
+  expect(typedStock(typed)).toBe(left);
+});
+
+test('a stored book goes back as it came', () => {
+  const stored = {
+    ...{ bookId: '7', title: '小熊', author: '林', isbn: '9787532150120', summary: '故事', coverImageUrl: 'cover.png' },
+    ...{ summaryImageUrl: '1.png,2.png', stockQuantity: 3, status: 0, audioFlag: 0, videoFlag: 0, guideContent: '' },
+    categories: [{ id: 4, name: '科学认知' }],
+  };
+  expect(bodyOf(fieldsOf(stored))).toEqual({
+    ...{ title: '小熊', author: '林', isbn: '9787532150120', coverImageUrl: 'cover.png', summary: '故事' },
+    ...{ summaryImageUrls: ['1.png', '2.png'], stockQuantity: 3, categoryIds: [4] },
+  });
+});

@@ -1,0 +1,3 @@
+import { LibraryHome } from './LibraryHome';
+
+export const ParentsIndexScreen = () => <LibraryHome />;

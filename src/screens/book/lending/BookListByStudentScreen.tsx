@@ -1,0 +1,22 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { OUT } from '#/screens/book/requests/borrowing';
+import type { Id } from '#/services/serviceAddresses';
+import { isStaff, userStore } from '#/store/userStore';
+import { LoanList } from './LoanList';
+
+/** `borrowStatus` is 0 for what is lent now. */
+type Params = { studentId: Id; studentName: string; borrowStatus: number };
+
+/** The books of one child, which staff take back one by one. */
+export function BookListByStudentScreen({ route }: ScreenProps<'BookStack', Params>) {
+  const { studentId = '', studentName = '', borrowStatus = 1 } = route.params ?? {};
+  const canReturn = userStore(isStaff) && borrowStatus === OUT;
+  useTitle(studentName + (borrowStatus === OUT ? '正在借的图书' : '的借阅记录'));
+  return (
+    <Container>
+      <LoanList studentId={studentId} borrowStatus={borrowStatus} canReturn={canReturn} emptyDataText="没有记录" />
+    </Container>
+  );
+}

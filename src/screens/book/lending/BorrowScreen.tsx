@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { PersonRow } from '#/components/school/PersonRow';
+import { useOfClass } from '#/components/school/useOfClass';
+import { Icon, Pressable, Text } from '#/kit';
+import { OUT } from '#/screens/book/requests/borrowing';
+import { useLibraryClass } from '#/screens/book/useLibraryClass';
+import { Analytics } from '#/services/analytics/Analytics';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import { px, themeColors } from '#/theme';
+
+/** The children of the class, to lend them books. */
+export function BorrowScreen() {
+  const { classId } = useLibraryClass();
+  const students = useRequest(getStudentList, [{ classId }], { when: classId !== '' });
+  return (
+    <Container>
+      <PagedList
+        request={useOfClass(classId === '', students, [])}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderStudent}
+        emptyDataText="班级没有宝贝"
+      />
+    </Container>
+  );
+}
+
+const renderStudent = ({ item }: { item: EnrolledStudent }) => <StudentRow student={item} />;
+
+function StudentRow({ student }: { student: EnrolledStudent }) {
+  const { navigate } = useNavigation<Navigation<'BookStack'>>();
+  const { id: studentId, name: studentName } = student;
+  const lend = () => {
+    Analytics.track('library_distributebooks_click');
+    navigate('BookScanScreen', { type: 'borrow', studentId });
+  };
+  return (
+    <PersonRow
+      person={student}
+      fallback={commonImages.babyHeaderIcon}
+      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: OUT })}
+      right={
+        <Pressable aria-label={`发放图书给${studentName}`} hitSlop={30} onPress={lend} style={styles.lend}>
+          <Text variant="p2" color="accentText">
+            发放图书
+          </Text>
+          <Icon name="caret-right" size={px(12)} color={themeColors.accentText} />
+        </Pressable>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ lend: { flexDirection: 'row', alignItems: 'center', gap: px(2) } });

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation, ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { Title } from '#/components/page/Title';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { Avatar, Pressable, Text } from '#/kit';
+import { BookCover } from '#/screens/book/BookCover';
+import { type BookBorrower, OUT, studentListByBook } from '#/screens/book/requests/borrowing';
+import type { Id } from '#/services/serviceAddresses';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { dayOf, isReturned } from './loanDays';
+
+/** `borrowStatus` is 0 for who has it now; `bookImg` is the cover's address. */
+type Params = { bookId: Id; bookName: string; bookAuthor: string; bookImg: string; borrowStatus: number };
+
+/** Who has a book, or has had it. */
+export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Params>) {
+  const { bookId = '', bookName = '', bookAuthor = '', bookImg = '', borrowStatus = 1 } = route.params ?? {};
+  const isOut = borrowStatus === OUT;
+  useTitle(isOut ? '正在借阅学生' : '历史借阅学生');
+  const students = usePaging(studentListByBook, ({ page, pageSize: perPage }) => [
+    { bookId, borrowStatus, page, perPage },
+  ]);
+  return (
+    <Container>
+      <View style={styles.book}>
+        <BookCover uri={bookImg} />
+        <View style={styles.texts}>
+          <Text variant="h2" numberOfLines={3}>
+            {bookName}
+          </Text>
+          <Text variant="p3" color="gray300" numberOfLines={1}>
+            {bookAuthor}
+          </Text>
+        </View>
+      </View>
+      <Title name="借阅学生" />
+      <PagedList
+        request={students}
+        keyExtractor={({ studentId, borrowTime }, place) => `${studentId} ${borrowTime} ${place}`}
+        renderItem={isOut ? renderHolder : renderReader}
+        emptyDataText="暂时没有相关数据"
+      />
+    </Container>
+  );
+}
+
+const renderReader = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} />;
+const renderHolder = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} hasIt />;
+
+/** A tap on who has the book shows all that this child has. */
+function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?: boolean }) {
+  const { navigate } = useNavigation<Navigation<'BookStack'>>();
+  const { studentId, studentName, avatar, gradeName, className, borrowTime, returnTime } = borrower;
+  return (
+    <Pressable
+      disabled={!hasIt}
+      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: OUT })}
+      style={styles.row}
+    >
+      <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
+      <View style={styles.texts}>
+        <Text variant="h2" numberOfLines={1}>
+          {studentName} <Text variant="p3">{`（${gradeName}${className}）`}</Text>
+        </Text>
+        <Text variant="p3" color="gray400">
+          借阅时间：{dayOf(borrowTime)}
+          {isReturned(borrower) && ` 归还时间：${dayOf(returnTime)}`}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  book: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
+  texts: { flex: 1, gap: px(4) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    paddingVertical: px(12),
+    paddingHorizontal: px(16),
+    borderBottomWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+  },
+});

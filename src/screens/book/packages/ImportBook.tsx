@@ -1,0 +1,33 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { TabView } from '#/kit';
+import { bookSelect } from '#/screens/book/requests/books';
+import { ImportBookList } from './ImportBookList';
+
+/** Fills the library with ready-made packages of books. */
+export function ImportBook() {
+  const packages = useRequest(bookSelect, [1]);
+  const routes = packages.data?.length
+    ? packages.data.map(({ id, name }) => ({ key: `keys${id}`, title: name, packageId: Number(id) }))
+    : usual;
+  return (
+    <Container>
+      <TabView
+        routes={routes}
+        renderTabBar={(bar) => <TabBarCustom {...bar} />}
+        renderScene={({ packageId }) => (
+          <Loaded request={packages}>{() => <ImportBookList packageId={packageId} />}</Loaded>
+        )}
+      />
+    </Container>
+  );
+}
+
+/** What is shown until the packages are known. */
+const usual = [120, 210, 300].map((size, index) => ({
+  key: `keys${index + 1}`,
+  title: `${size}本套餐`,
+  packageId: index + 1,
+}));

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '#/components/navigation/routes';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { Pressable, Text } from '#/kit';
+import { BookListItem } from '#/screens/book/BookListItem';
+import { bookBorrowList } from '#/screens/book/requests/borrowing';
+
+/** The school's books that are out, or have been, each with the way to the children. */
+export function BookList({ borrowStatus }: { borrowStatus: number }) {
+  const { navigate } = useNavigation<Navigation<'BookStack'>>();
+  const books = usePaging(bookBorrowList, ({ page, pageSize: perPage }) => [{ page, perPage, borrowStatus }]);
+  return (
+    <PagedList
+      request={books}
+      keyExtractor={({ bookId }) => String(bookId)}
+      renderItem={({ item }) => {
+        const { bookId, title: bookName, author: bookAuthor, coverImageUrl: bookImg } = item;
+        const params = { bookId, bookName, bookAuthor, bookImg, borrowStatus };
+        return (
+          <BookListItem item={item}>
+            <Pressable
+              hitSlop={10}
+              onPress={() => navigate('StudentListByBookScreen', params)}
+              style={{ marginTop: 'auto', alignSelf: 'flex-end' }}
+            >
+              <Text variant="p3" color="accentText">
+                {'查看借阅宝贝>>'}
+              </Text>
+            </Pressable>
+          </BookListItem>
+        );
+      }}
+      emptyDataText="暂时没有相关数据"
+    />
+  );
+}

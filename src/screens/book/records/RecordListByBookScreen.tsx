@@ -1,0 +1,36 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { Container } from '#/components/page/Container';
+import { TabView } from '#/kit';
+import { LoanList } from '#/screens/book/lending/LoanList';
+import { OUT, RETURNED } from '#/screens/book/requests/borrowing';
+import { isStaff, userStore } from '#/store/userStore';
+import { BookList } from './BookList';
+import { useModeButton } from './HeaderRightChangeMode';
+
+/** The books that are out and those that have come back: the school's for staff, a child's own for its family. */
+export function RecordListByBookScreen() {
+  const isOfSchool = userStore(isStaff);
+  const studentId = userStore((user) => user.studentId);
+  useModeButton(2);
+  return (
+    <Container>
+      <TabView
+        routes={tabs}
+        swipeEnabled={false}
+        renderTabBar={(bar) => <TabBarCustom {...bar} />}
+        renderScene={({ borrowStatus }) =>
+          isOfSchool ? (
+            <BookList borrowStatus={borrowStatus} />
+          ) : (
+            <LoanList studentId={studentId} borrowStatus={borrowStatus} />
+          )
+        }
+      />
+    </Container>
+  );
+}
+
+const tabs = [
+  { key: 'out', title: '在借中', borrowStatus: OUT },
+  { key: 'returned', title: '已归还', borrowStatus: RETURNED },
+];

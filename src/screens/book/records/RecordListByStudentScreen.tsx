@@ -1,0 +1,32 @@
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { Container } from '#/components/page/Container';
+import { TabView } from '#/kit';
+import { OUT, RANKING, RETURNED } from '#/screens/book/requests/borrowing';
+import { useModeButton } from './HeaderRightChangeMode';
+import { OwingStudents } from './OwingStudents';
+import { Ranking } from './Ranking';
+import { StudentList } from './StudentList';
+
+/** The children of the class by what they have, have had, and how much they read. */
+export function RecordListByStudentScreen() {
+  useModeButton(1);
+  return (
+    <Container>
+      <TabView
+        routes={tabs}
+        swipeEnabled={false}
+        renderTabBar={(bar) => <TabBarCustom {...bar} />}
+        renderScene={({ borrowStatus }) => {
+          if (borrowStatus === OUT) return <OwingStudents />;
+          return borrowStatus === RANKING ? <Ranking /> : <StudentList borrowStatus={borrowStatus} />;
+        }}
+      />
+    </Container>
+  );
+}
+
+const tabs = [
+  { key: 'out', title: '在借中', borrowStatus: OUT },
+  { key: 'returned', title: '已归还', borrowStatus: RETURNED },
+  { key: 'ranking', title: '排行榜', borrowStatus: RANKING },
+];

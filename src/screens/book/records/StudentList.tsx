@@ -1,0 +1,22 @@
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { useOfClass } from '#/components/school/useOfClass';
+import { type ClassBorrowSummary, classBorrowList, OUT } from '#/screens/book/requests/borrowing';
+import { useLibraryClass } from '#/screens/book/useLibraryClass';
+import { StudentRow } from './StudentRow';
+
+/** The children of the class who have books, or have brought some back. */
+export function StudentList({ borrowStatus }: { borrowStatus: number }) {
+  const { classId } = useLibraryClass();
+  const students = useRequest(classBorrowList, [{ borrowStatus, classId }], { when: classId !== '' });
+  return (
+    <PagedList
+      request={useOfClass(classId === '', students, [])}
+      keyExtractor={({ studentId }) => String(studentId)}
+      renderItem={borrowStatus === OUT ? renderHolder : renderReader}
+    />
+  );
+}
+
+const renderHolder = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={OUT} />;
+const renderReader = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={1} />;

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Avatar, ListRow, Tag, Text } from '#/kit';
+import type { ClassBorrowSummary } from '#/screens/book/requests/borrowing';
+import { px } from '#/theme';
+
+type Props = {
+  student: ClassBorrowSummary;
+  /** Opens the child's books that stand like this. */
+  borrowStatus?: number;
+  /** In the ranking, from 1 on. */
+  place?: number;
+};
+
+/** A child with a number of books. */
+export function StudentRow({ student, borrowStatus, place }: Props) {
+  const { navigate } = useNavigation<Navigation<'BookStack'>>();
+  const { studentId, studentName, avatar, studentStatus, borrowNum } = student;
+  const open = () => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus });
+  return (
+    <ListRow
+      left={
+        <View style={styles.person}>
+          {place !== undefined && <Place place={place} />}
+          <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
+        </View>
+      }
+      title={
+        <View style={styles.name}>
+          <Text variant="h2" numberOfLines={1} style={{ flexShrink: 1 }}>
+            {studentName}
+          </Text>
+          {studentStatus === 1 && <Tag text="已离园" kind="grey" />}
+        </View>
+      }
+      value={`${borrowNum}本`}
+      onPress={borrowStatus === undefined ? undefined : open}
+    />
+  );
+}
+
+/** The first three have a medal. */
+function Place({ place }: { place: number }) {
+  const medal = medals[place]?.();
+  return (
+    <View style={styles.place}>
+      {medal ? (
+        <Image source={medal} style={styles.medal} />
+      ) : (
+        <Text variant="p1" color="gray300">
+          {place}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const medals: Record<number, () => ImageSourcePropType> = {
+  1: () => commonImages.rankingNo1,
+  2: () => commonImages.rankingNo2,
+  3: () => commonImages.rankingNo3,
+};
+
+const styles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  place: { width: px(28), alignItems: 'center' },
+  medal: { width: px(24), height: px(24) },
+});

@@ -1,0 +1,31 @@
+import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
+import { returnBookNotify } from '#/screens/book/requests/borrowing';
+import type { Id } from '#/services/serviceAddresses';
+import { today } from '#/services/useToday';
+import { ownStorage } from '#/store/ownStorage';
+import { userStore } from '#/store/userStore';
+import { parseTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
+
+/** Reminds the families of a class, once a day from this phone. */
+export function useReminder(classId: Id, className: string) {
+  const storage = ownStorage(userStore());
+  const name = `bookNotify-${classId}`;
+  const sending = useAction(
+    async () => {
+      await returnBookNotify(classId);
+      // A phone that keeps nothing may remind once more.
+      await storage.setItem(name, new Date(platformTime()).toISOString()).catch(() => {});
+    },
+    { asks: { title: '提示', content: `${className}：是否提醒借书超过7天未归还的宝贝?` }, success: '提醒完成' },
+  );
+  return {
+    isBusy: sending.isBusy,
+    async remind() {
+      const last = await storage.getItem(name).catch(() => null);
+      if (parseTime(last, '{y}-{m}-{d}') === today()) toast.middle('今天你已经发过提醒了');
+      else await sending.run();
+    },
+  };
+}

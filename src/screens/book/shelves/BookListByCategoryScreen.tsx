@@ -1,0 +1,44 @@
+import { useLayoutEffect, useState } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { BookListItem } from '#/screens/book/BookListItem';
+import { ALL, type BookBrief, type BookEnumItem, getLibrary } from '#/screens/book/requests/books';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { SelectTab } from './SelectTab';
+
+/** Category 0 holds all books. */
+type Params = { title: string; categoryId: Id; selectedAge: BookEnumItem; isbn: string };
+
+/** The books of a category. */
+export function BookListByCategoryScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
+  const { title, categoryId = '', selectedAge = ALL } = route.params ?? {};
+  const [isbn, setIsbn] = useState(route.params?.isbn ?? '');
+  const [age, setAge] = useState(selectedAge);
+  useTitle(title);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <SelectTab selected={age} changeCallback={setAge} />,
+      headerRightContainerStyle: { minWidth: 48, paddingRight: px(16) },
+    });
+  }, [navigation, age]);
+
+  const books = usePaging(getLibrary, ({ page, pageSize: perPage }) => [
+    { search: '', isbn, categoryId, page, perPage, ageCategory: age.id },
+  ]);
+  return (
+    <Container>
+      <PagedList
+        request={{ ...books, reload: async () => (isbn ? setIsbn('') : books.reload()) }}
+        keyExtractor={({ bookId }) => String(bookId)}
+        renderItem={renderBook}
+        emptyDataText="没有相关图书"
+      />
+    </Container>
+  );
+}
+
+const renderBook = ({ item }: { item: BookBrief }) => <BookListItem item={item} />;
