@@ -25,7 +25,7 @@ export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy 
         title="该书关联多个宝贝，请选择"
         onCancel={() => sheet.current?.close()}
         onConfirm={onConfirm}
-        isBusy={isBusy}
+        isDisabled={isBusy || chosen.length === 0}
       />
       <ScrollView style={styles.list}>
         {holders.map(({ student: { studentId, name, gradeName, className }, borrowRecordIds }) => (
