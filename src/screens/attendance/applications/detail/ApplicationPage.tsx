@@ -31,8 +31,8 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
   });
   useEffect(() => markRead(), []);
   // What was read before the user's own decision offers it again.
-  const [decidedAt, setDecidedAt] = useState(0);
-  const isOutdated = request.hasFailed && request.answeredAt < decidedAt;
+  const [outdated, setOutdated] = useState<number>();
+  const isOutdated = request.hasFailed && request.answeredAt === outdated;
   const current = isOutdated ? { ...request, data: undefined } : request;
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -55,7 +55,7 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
                 <CheckFlow dataList={application.flow} type={application.type} />
               </View>
             </ScrollView>
-            <ApplicationActions {...deeds} application={application} onDone={() => setDecidedAt(Date.now())} />
+            <ApplicationActions {...deeds} application={application} onDone={() => setOutdated(request.answeredAt)} />
           </>
         )}
       </Loaded>
