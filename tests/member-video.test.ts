@@ -1,0 +1,80 @@
+import { cashier, endPaying } from './memberPurchase';
+import { expect, test, type World } from './preview';
+import { press, sees } from './userActions';
+
+type Terms = { chargeType: number; isParent: number; openEndDate: number };
+
+const NEXT_YEAR = Date.UTC(2027, 10, 30) / 1000;
+
+/** How the school offers its live video: 2 for parents that are chosen, 3 for children. */
+const agreeOn = (world: World, terms: Partial<Terms>) =>
+  world.as('principal').put('/v1/contact/institution/open/pay', {
+    ...{ chargeType: 2, isParent: 1, openEndDate: NEXT_YEAR },
+    ...terms,
+  });
+
+const order = async (world: World, path: string) => (await world.asked(path, 'POST')).at(-1)?.body;
+
+test('the live video is bought for relatives of one’s choice, or with the membership', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
+  await agreeOn(world, {});
+  await world.open({ as: 'father', open: 'MemberStack' });
+  await press(page, '立即使用');
+  await page.getByRole('tab', { name: '宝贝在线' }).click();
+  await page.getByRole('radio', { name: '宝贝在线年卡' }).click();
+  await sees(page, /每月￥22.33元/);
+  await press(page, /立即开启守护/);
+  await sees(page, '请选择开通人员');
+  await page.getByRole('checkbox', { name: /王雨晴/ }).click();
+  await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
+  await press(page, /立即开启守护/);
+  await endPaying(page, '确认支付');
+  await expect(page.getByText('此功能正在建设中')).toBeVisible();
+  expect(await order(world, '/babyline/create')).toEqual({
+    packageId: 22,
+    payMethod: 1,
+    openUser: [515, 517],
+    chargeType: 2,
+  });
+  await press(page, '返回');
+  await expect(page.getByText(/王雨晴.*到期日期：2027-11-30/)).toBeVisible();
+
+  // Without a joint membership it is for the buyer alone.
+  await page.getByRole('tab', { name: '联合会员' }).click();
+  await press(page, '立即支付开通');
+  await endPaying(page, '取消');
+  await sees(page, '支付失败');
+  expect(await order(world, '/joint/create')).toMatchObject({
+    packageId: 24,
+    month: 12,
+    payMethod: 2,
+    openUser: ['516'],
+    chargeType: 2,
+    vipPackageId: 1,
+    amount: 36900,
+  });
+});
+
+test('a school opens the live video for children, or doesn’t sell it to parents', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
+  await agreeOn(world, { chargeType: 3 });
+  await world.open({ as: 'parent', open: 'MemberStack' });
+  await press(page, '立即使用');
+  await page.getByRole('tab', { name: '宝贝在线' }).click();
+  await press(page, /立即开启守护/);
+  await expect(cashier(page)).toBeVisible();
+  expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
+
+  for (const [as, terms] of [
+    ['siblings', { isParent: 0 }],
+    ['audit', { openEndDate: Date.UTC(2026, 10, 29) / 1000 }],
+  ] as const) {
+    await agreeOn(world, terms);
+    await world.open({ as, open: 'MemberStack' });
+    await press(page, '立即使用');
+    for (const name of ['宝贝在线', '联合会员']) {
+      await page.getByRole('tab', { name }).click();
+      await sees(page, '暂时无法在线购买，请联系宝贝所在园所购买此服务');
+    }
+  }
+});
