@@ -1,5 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { asksFor } from '#/components/requests/useRequest';
+import { getPackage, getVipMember } from '#/services/requests/member';
 import { notByLink } from '#/utils/links';
 import { ExportLogScreen } from './centre/ExportLogScreen';
 import { MemberCenter } from './centre/MemberCenter';
@@ -16,7 +18,12 @@ export const MemberStack = featureStack({
   linkParams: ['utm_source'],
   screens: {
     /** What a link names that isn't here, such as the points' "ParentIndexScreen", opens this one. */
-    ParentsIndexScreen: { title: '栖果会员', screen: () => ParentsIndexScreen, options: { headerShown: false } },
+    ParentsIndexScreen: {
+      title: '栖果会员',
+      screen: () => ParentsIndexScreen,
+      asks: () => asksFor(getPackage, []),
+      options: { headerShown: false },
+    },
     RenewScreen: {
       title: '会员续费',
       screen: () => RenewScreen,
@@ -26,6 +33,7 @@ export const MemberStack = featureStack({
     MemberCenter: {
       title: '会员中心',
       screen: () => MemberCenter,
+      asks: () => asksFor(getVipMember, []),
       parse: { callBack: notByLink },
       options: { headerTransparent: true, headerLeft: () => <HeadLeft type="light" /> },
     },

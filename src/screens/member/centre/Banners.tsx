@@ -5,7 +5,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { getGirds } from '#/services/requests/discover';
 import { settings } from '#/settings';
-import { unitWidth } from '#/theme';
+import { px, unitWidth } from '#/theme';
 
 const HEIGHT = 600 * unitWidth;
 
@@ -30,6 +30,9 @@ export function Banners() {
           </Pressable>
         )}
       />
+      <View pointerEvents="none" style={styles.shade}>
+        <Gradient colors={['rgba(0,0,0,.4)', 'rgba(0,0,0,0)']} direction="down" />
+      </View>
       <View pointerEvents="none" style={styles.veil}>
         <Gradient colors={['rgba(255,255,255,0)', '#FFFFFF']} direction="down" />
       </View>
@@ -38,5 +41,7 @@ export function Banners() {
 }
 
 const styles = StyleSheet.create({
+  // For the light way back, whatever the banner shows.
+  shade: { position: 'absolute', top: 0, width: '100%', height: px(100) },
   veil: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT / 2 },
 });

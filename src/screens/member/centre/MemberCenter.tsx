@@ -46,12 +46,14 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
           <Text role="heading" variant="h1">
             我的会员特权
           </Text>
-          <Loaded request={benefits}>
-            {(all) => {
-              const keys = keysOf(all.map(({ title }) => title));
-              return all.map((benefit, index) => <BenefitRow key={keys[index]} benefit={benefit} member={member} />);
-            }}
-          </Loaded>
+          <View style={styles.benefits}>
+            <Loaded request={benefits} isSmall>
+              {(all) => {
+                const keys = keysOf(all.map(({ title }) => title));
+                return all.map((benefit, index) => <BenefitRow key={keys[index]} benefit={benefit} member={member} />);
+              }}
+            </Loaded>
+          </View>
           <Text variant="p2" color="gray300" style={styles.more}>
             更多会员特权正在开发中！
           </Text>
@@ -66,5 +68,6 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
 const styles = StyleSheet.create({
   // The card lies on the lower part of the banners.
   content: { marginTop: -px(90), padding: px(16), paddingBottom: px(32), gap: px(20) },
+  benefits: { gap: px(20), minHeight: px(200) },
   more: { textAlign: 'center' },
 });

@@ -82,11 +82,13 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   );
 }
 
-/** Until the platform has answered, what was known when the app started. */
+/** Until the platform has answered, what was known when the app started; nobody's membership ends for want of an answer. */
 function EndDate({ member }: { member?: VipMemberInfo }) {
-  const startEnd = Number(userStore((user) => user.vipEndDate));
+  const startEnd = userStore((user) => user.vipEndDate);
   const isOver = useTime((now) =>
-    member ? !member.serviceEndDate || getMemberStatus(member.serviceEndDate) === '已过期' : startEnd * 1000 < now,
+    member
+      ? !member.serviceEndDate || getMemberStatus(member.serviceEndDate) === '已过期'
+      : startEnd !== '' && Number(startEnd) * 1000 < now,
   );
   return (
     <Text variant="p2" style={styles.light}>

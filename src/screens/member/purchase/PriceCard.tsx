@@ -20,29 +20,31 @@ export function PriceCard({ choice }: { choice: PackageChoice }) {
       <Text role="heading" variant="h2">
         选择套餐
       </Text>
-      <Loaded request={packages}>
-        {() => (
-          <Loaded request={coupons}>
-            {() => (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                role="radiogroup"
-                contentContainerStyle={[styles.packages, offered.length <= 3 && styles.few]}
-              >
-                {offered.map((one) => (
-                  <PackageCard
-                    key={one.packageId}
-                    offered={one}
-                    isChosen={one === current}
-                    onPress={() => choose(one.packageId)}
-                  />
-                ))}
-              </ScrollView>
-            )}
-          </Loaded>
-        )}
-      </Loaded>
+      <View style={styles.offer}>
+        <Loaded request={packages} isSmall>
+          {() => (
+            <Loaded request={coupons} isSmall>
+              {() => (
+                <ScrollView
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  role="radiogroup"
+                  contentContainerStyle={[styles.packages, offered.length <= 3 && styles.few]}
+                >
+                  {offered.map((one) => (
+                    <PackageCard
+                      key={one.packageId}
+                      offered={one}
+                      isChosen={one === current}
+                      onPress={() => choose(one.packageId)}
+                    />
+                  ))}
+                </ScrollView>
+              )}
+            </Loaded>
+          )}
+        </Loaded>
+      </View>
       {current && <LimitedFreeGiftsSection packageName={current.name} />}
       {current?.isAutoRenew === 1 && <RenewalNote price={current.renewalPrice} />}
       <PayItem curPayAway={payMethod} curCombo={current ?? { isAutoRenew: 1 }} choosePayAway={choosePayAway} />
@@ -68,6 +70,8 @@ function RenewalNote({ price }: { price: number }) {
 
 const styles = StyleSheet.create({
   card: { gap: px(12) },
+  // So that nothing below it moves when the packages come.
+  offer: { minHeight: px(136) },
   packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(4) },
   few: { justifyContent: 'center' },
   note: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(32) },
