@@ -29,6 +29,16 @@ test('a teacher rates a child, and the report holds the last word that was typed
   await press(page, '返回');
   await expect(comment).toHaveValue(chosen);
 
+  await test.step('what was saved shows, though its answer was lost', async () => {
+    await world.faults({ method: 'PATCH', lose: true, times: 1 });
+    await washing.getByText('继续加油').click();
+    await sees(page, '网络中断，可能已提交成功');
+    await expect(washing.getByRole('radio', { name: '继续加油' })).toBeChecked();
+    await washing.getByText('非常棒').click();
+    await expect(washing.getByRole('radio', { name: '非常棒' })).toBeChecked();
+    await silence(page);
+  });
+
   await test.step('what can’t be saved stays in the field', async () => {
     await world.faults({ method: 'PATCH', status: 500, body: {} });
     await washing.getByText('做得不错').click();

@@ -21,12 +21,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }]);
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }]);
-  const reload = () => {
-    void template.reload();
-    void evaluation.reload();
-  };
-
-  const { mend } = useAnswers();
+  const { callBack, mend } = useAnswers();
 
   const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
   const isAsking = useRef(false);
@@ -64,7 +59,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
                 topics={topics}
                 answers={evaluationResult ?? []}
                 onSaved={keep}
-                onRefused={reload}
+                onFailed={callBack}
               />
             )}
           </Loaded>

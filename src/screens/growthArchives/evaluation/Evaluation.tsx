@@ -15,7 +15,6 @@ import {
   studentEvaluation,
   studentEvaluationUpdate,
 } from '#/screens/growthArchives/requests/evaluation';
-import { RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { SubjectBar } from './SubjectBar';
@@ -31,12 +30,12 @@ type Props = {
   topics: readonly EvaluationTopic[];
   answers: readonly EvaluationAnswer[];
   onSaved: (answer: EvaluationAnswer) => void;
-  /** The class may have another template by now. */
-  onRefused: () => void;
+  /** The class may have another template by now, or the answer was stored all the same. */
+  onFailed: () => void;
 };
 
 /** Each choice is saved as it is made; the report is made of what is stored. */
-export function Evaluation({ archive, name, topics, answers, onSaved, onRefused }: Props) {
+export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
   const { ask } = useAnswers();
@@ -60,7 +59,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onRefused 
       try {
         await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
       } catch (error) {
-        if (error instanceof RequestError && error.isRefusal) onRefused();
+        onFailed();
         throw error;
       }
       onSaved(answer);

@@ -88,13 +88,11 @@ export const archiveStatus = question(
   ({ data }: { data: number }) => data,
 );
 
-/** Begins a PDF; its address comes once it is finished. */
-export const archivesExportApi = (params: { archivesId: Id }) =>
-  requestClient<{ data?: { url?: string } } | null>({
-    url: eduUrl`/v1/archives/growthRecord/archiveExport`,
-    method: 'get',
-    params,
-  });
+/** Begins a PDF; its address comes once it is finished, and is "" until then. Told twice it is still one. */
+export const archivesExportApi = question(
+  (params: { archivesId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/archiveExport`, method: 'get', params }),
+  ({ data }: { data?: { url?: string } | null }) => data?.url ?? '',
+);
 
 /** `mid` names the export, if there is one; `status`: 1 finished, 2 failed, 3 running. */
 export const archivesExportStatusApi = question(

@@ -32,7 +32,7 @@ export function usePdfExport(archivesId: Id, name: string) {
     void progress.forget();
   };
   const offer = (address: string) => offerFile(address, `${name}档案`);
-  const findPdf = async () => (await archivesExportApi({ archivesId }))?.data?.url;
+  const findPdf = () => archivesExportApi({ archivesId });
 
   const making = usePolling({
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
