@@ -18,8 +18,11 @@ test('the principal chooses what a grade is rated on, and a teacher rates it', a
   await world.open({ as: 'principal', open: 'CommBookStack' });
   await press(page, '设置');
   await tap(page, '小班');
+  await world.faults({ path: '*/commBook/items', body: {}, times: 1 });
   await press(page, '在园表现 10项');
+  await press(page, '点击重试'); // saved, that answer would leave the grade without items
   await press(page, '移除愿意参加户外活动');
+  await silence(page);
   await press(page, '移除自己用勺子吃饭');
   await sees(page, '每个领域至少需要一个指标项');
   await page.getByText('添加点评项').first().click();
@@ -154,11 +157,12 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await press(page, `移除${taken}`);
   await expect(words(page)).toHaveValue('这个月大家都很棒');
 
-  // The platform has them, but its answer is lost: one's own are taken again.
+  // The platform has them, but its answer is lost: she can go on writing.
   await silence(page);
   await world.faults({ path: '*/records', method: 'POST', lose: true, times: 1 });
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功');
+  await words(page).fill('这个月大家都很棒，下个月继续加油');
   await press(page, '保存');
   await press(page, '确定');
   await sees(page, '保存成功');
@@ -215,8 +219,9 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await expect(page.getByRole('button', { name: '十二月' })).toHaveCount(0);
   await sees(page, '在园表现设置 2期/2期');
 
-  // A link that was sent before says what has happened.
-  const open = 'CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=511';
+  // A link that was sent before says what has happened. A parent's page is about its own child, whichever one it names.
+  const open = 'CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=512';
   await world.open({ as: 'parent', open });
   await sees(page, '该期家园联系册不存在或已删除');
+  for (const { query } of await world.asked('/records-detail')) expect(query).toMatchObject({ studentId: '511' });
 });

@@ -1,17 +1,17 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
+import { isTrue } from '#/utils/links';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
-import { kinds } from './kinds';
 import { AddCommBookScreen } from './periods/AddCommBookScreen';
 import { CommBookListScreen } from './periods/CommBookListScreen';
 import { HelpScreen } from './periods/HelpScreen';
 import { getSemesterList } from './requests/periods';
-import { getCommentDetail } from './requests/reviews';
 import { CommentBatchEditScreen } from './review/CommentBatchEditScreen';
 import { CommentDetailScreen } from './review/CommentDetailScreen';
 import { CommentEditScreen } from './review/CommentEditScreen';
 import { CommentTemplateScreen } from './review/CommentTemplateScreen';
+import { asksForReview } from './review/useReviewPage';
 import { AddCommentTermScreen } from './settings/AddCommentTermScreen';
 import { CreateCustomCommentTermScreen } from './settings/CreateCustomCommentTermScreen';
 import { SetUpDetailScreen } from './settings/SetUpDetailScreen';
@@ -46,15 +46,14 @@ export const CommBookStack = featureStack({
     CommentEditScreen: {
       title: '宝贝点评',
       screen: () => CommentEditScreen,
-      parse: { isEdit: (text) => text === 'true', initialPage: Number },
+      parse: { isEdit: isTrue, initialPage: Number },
     },
     CommentBatchEditScreen: { title: '宝贝点评', screen: () => CommentBatchEditScreen, byLink: 'never' },
     CommentDetailScreen: {
       title: '宝贝点评',
       screen: () => CommentDetailScreen,
       parse: { initialPage: Number },
-      asks: ({ periodId = '', studentId = '', initialPage = 0 }) =>
-        asksFor(getCommentDetail, [{ periodId, studentId, behaveType: Number(kinds[initialPage]?.key) }]),
+      asks: asksForReview,
     },
     CommentTemplateScreen: { title: '评语模版', screen: () => CommentTemplateScreen, byLink: 'never' },
     ParentIndexScreen: { title: '家园联系册', screen: () => ParentIndexScreen, asks: asksForTerms },

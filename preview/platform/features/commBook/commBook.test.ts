@@ -54,7 +54,7 @@ test('a review reaches its family when it is sent, and all counts follow from it
   expect([await counts(), await stateAtHome()]).toEqual([[1, 1], 12]);
 });
 
-test("nobody writes over what somebody else has just written; one's own is taken again", async () => {
+test("nobody writes over what has been written meanwhile; one's own words are taken again", async () => {
   const teacher = await school.phone('teacher', load);
   const principal = await school.phone('principal', load);
   const mother = await school.phone('parent', load);
@@ -67,10 +67,9 @@ test("nobody writes over what somebody else has just written; one's own is taken
   await expect(teacher.createComment({ ...words, periodId, studentIds })).rejects.toThrow(
     `${first?.student_name}已有点评，请移除后再提交`,
   );
-  for (const content of ['一次', '两次'])
-    await teacher.createComment({ ...words, content, periodId, studentIds: studentIds.slice(1) });
-  const written = { periodId, studentId: studentIds[1] ?? 0, behaveType: 1 };
-  expect(await teacher.getCommentDetail(written)).toMatchObject([{ content: '两次' }]);
+  const own = { ...words, periodId, studentIds: studentIds.slice(1) };
+  for (const _ of [1, 2]) await teacher.createComment(own);
+  await expect(teacher.createComment({ ...own, content: '在另一台手机上写的' })).rejects.toThrow('已有点评');
 
   await mother.createComment({ ...words, periodId });
   await expect(father.createComment({ ...words, periodId })).rejects.toThrow('家人已填写');

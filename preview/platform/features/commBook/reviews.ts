@@ -48,10 +48,10 @@ export const reviewRoutes = [
 
   route('post', '/app/v1/commBook/records', (call) => {
     const { period, children, kind } = target(call);
-    const others = children.filter(({ id }) => isOthers(period.reviews.get(id), kind, userIdOf(call.user)));
-    if (others.length > 0) {
-      const first = others.slice(0, 3).map(({ name }) => name);
-      const names = first.join('、') + (others.length > 3 ? `等${others.length}人` : '');
+    const written = children.filter(({ id }) => isWritten(call, period.reviews.get(id), kind));
+    if (written.length > 0) {
+      const first = written.slice(0, 3).map(({ name }) => name);
+      const names = first.join('、') + (written.length > 3 ? `等${written.length}人` : '');
       if (kind === 3) refuse(409, '家人已填写本期的在家表现，请返回查看');
       refuse(409, `${names}已有点评，${children.length > 1 ? '请移除后再提交' : '请返回查看'}`);
     }
@@ -93,6 +93,7 @@ export const reviewRoutes = [
 
 const ofPeriod = { periodId: id('联系册') };
 const ofKind = { behaveType: oneOf('点评类型', [1, 3]) };
+const ofWords = { content: text('评语', 1500) };
 const ofChildren = { studentIds: list('学生', id('学生')) };
 
 const kindOf = ({ user }: Pick<Call, 'user'>): Kind => (user.app === 'teacher' ? 1 : 3);
@@ -116,16 +117,16 @@ function target(call: Call) {
   return { period, children, kind };
 }
 
-/**
- * What somebody else has written, or a family has got, isn't written over. One's own is taken once more: its answer may
- * have been lost.
- */
-const isOthers = (reviews: ChildReviews = unwritten(), kind: Kind, userId: number) =>
-  reviews[kind] !== undefined && (reviews[kind].authorId !== userId || (kind === 1 && reviews.isSent));
+/** Nobody's words are written over. One's own are taken once more as they are: their answer may have been lost. */
+function isWritten({ user, body }: Call, reviews: ChildReviews = unwritten(), kind: Kind) {
+  const review = reviews[kind];
+  const isRepeated = review?.authorId === userIdOf(user) && review.content === read(body, ofWords).content;
+  return review !== undefined && (!isRepeated || (kind === 1 && reviews.isSent));
+}
 
 function write(call: Call, period: Period, studentId: number, kind: Kind) {
   const { content, imgs, behave } = read(call.body, {
-    ...{ content: text('评语', 1500), imgs: optional(text('图片', 10_000), '') },
+    ...{ ...ofWords, imgs: optional(text('图片', 10_000), '') },
     behave: scores,
   });
   const reviews = period.reviews.get(studentId) ?? unwritten();

@@ -38,10 +38,9 @@ export const getGradeSetting = question(
     method: 'get',
     params,
   }),
-  ({ grade_real_type, list }: { grade_real_type: number; list?: ReviewItem[] }) => ({
-    template: Number(grade_real_type),
-    items: listOf({ list }),
-  }),
+  // Saved again, an answer without items would leave the grade without any.
+  ({ grade_real_type, list }: { grade_real_type?: number; list?: ReviewItem[] }) =>
+    grade_real_type && list ? { template: Number(grade_real_type), items: list } : undefined,
 );
 
 /** `codeStr`: the codes of all chosen items, joined by ",". */

@@ -16,4 +16,5 @@ test('a corrected review keeps the stars that nobody has touched, and sends none
     content: '吃饭香',
   });
   expect(bodyOf(blankReview, items).imgs).toBe('');
+  expect(formOf([{ ...stored, is_review: 0 }]), 'there is nothing to correct').toBeUndefined();
 });

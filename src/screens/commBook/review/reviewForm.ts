@@ -14,8 +14,11 @@ export type ReviewForm = {
 
 export const blankReview: ReviewForm = { items: [], scores: {}, content: '', photos: [], templateId: '' };
 
-export const formOf = ([review]: CommBookRecord[]): Partial<ReviewForm> =>
-  review ? { items: review.behave_list, content: review.content, photos: review.imgs } : {};
+/** Nothing where none has been written: saved again, it would wipe what is stored. */
+export const formOf = ([review]: CommBookRecord[]): Partial<ReviewForm> | undefined =>
+  review && Number(review.is_review) === 1
+    ? { items: review.behave_list, content: review.content, photos: review.imgs }
+    : undefined;
 
 /** The items with the scores that the user sees. */
 export const rated = (items: readonly ReviewScore[], scores: ReviewForm['scores']): ReviewScore[] =>

@@ -10,8 +10,10 @@ import {
   getCheckList,
   getCommentDetail,
   updateComment,
+  type WrittenReview,
 } from '#/screens/commBook/requests/reviews';
 import { Analytics } from '#/services/analytics/Analytics';
+import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { blankReview, bodyOf, formOf, type ReviewForm } from './reviewForm';
 
@@ -31,6 +33,19 @@ export function useReview({ periodId, studentIds, behaveType, isEdit = false }: 
   const ofPeriod = useRequest(getCheckList, [{ periodId }]);
   const itemsOf = ({ items }: ReviewForm) => (items.length > 0 ? items : ofPeriod.data);
   const isToBeSent = useRef(false);
+  const lost = useRef<string[]>([]);
+
+  /** Words whose answer was lost are corrected where the platform has them: it writes over nobody's with new ones. */
+  const keep = async (body: WrittenReview) => {
+    const [stored] = lost.current.length > 0 ? await getCommentDetail({ periodId, studentId, behaveType }) : [];
+    const isThere = isEdit || (stored !== undefined && lost.current.includes(stored.content));
+    try {
+      await (isThere ? updateComment(body) : createComment(body));
+    } catch (error) {
+      if (error instanceof LostAnswer) lost.current.push(body.content);
+      throw error;
+    }
+  };
 
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: blankReview,
@@ -40,8 +55,7 @@ export function useReview({ periodId, studentIds, behaveType, isEdit = false }: 
     check: ({ content }) => (content.trim() ? undefined : '请填写评语'),
     save: async (review) => {
       const isSent = isToBeSent.current;
-      const body = { periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) };
-      await (isEdit ? updateComment(body) : createComment(body));
+      await keep({ periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) });
       Analytics.track(isEdit ? 'contactbook_Revise_click' : 'contactbook_save_click');
       if (!isSent) return isEdit ? '修改成功' : '保存成功';
       // It is kept by now. Where the sending fails, which the user has heard, it waits in the list of the unsent.

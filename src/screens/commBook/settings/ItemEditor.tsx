@@ -12,10 +12,15 @@ import { ListRow, Text, toast } from '#/kit';
 import { getGradeSetting, updateGradeSetting } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
 import { inkOf, px } from '#/theme';
-import { chosenItems, codesOf, type ItemChanges } from './chosenItems';
+import { chosenItems, codesOf, emptiesDomain, type ItemChanges } from './chosenItems';
 import { RemoveButton } from './RemoveButton';
 
 const accents = ['#9CC734', '#B48DE9', '#E2BB58', '#68A1E7'];
+
+const refuseEmpty = () => {
+  toast.middle('每个领域至少需要一个指标项');
+  return false as const;
+};
 
 type Props = {
   gradeId: Id;
@@ -38,6 +43,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
       const isSeen = found.data !== undefined;
       const latest = await found.reload();
       if (!latest || !isSeen) return false;
+      if (emptiesDomain(latest.items, changes)) return refuseEmpty();
       const codeStr = codesOf(chosenItems(latest.items, changes)).join(',');
       return updateGradeSetting({ gradeId, gradeRealType: latest.template, behaveType, codeStr });
     },
@@ -65,9 +71,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
                       right={
                         <RemoveButton
                           name={name}
-                          onPress={() =>
-                            chosen.length > 1 ? change([code], false) : toast.middle('每个领域至少需要一个指标项')
-                          }
+                          onPress={() => (chosen.length > 1 ? change([code], false) : refuseEmpty())}
                         />
                       }
                     />

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chosenItems, codesOf } from './chosenItems';
+import { chosenItems, codesOf, emptiesDomain } from './chosenItems';
 
 const item = (code: number, type: number, is_chose: number) => ({
   ...{ code, type, is_chose, name: `第${code}项`, type_name: `领域${type}` },
@@ -11,4 +11,6 @@ test('what the user has changed lies over the items as they stand by now, domain
   // A colleague has chosen 22 meanwhile, and deleted 99.
   const latest = [item(21, 2, 0), item(11, 1, 1), item(12, 1, 1), item(22, 2, 1), item(13, 1, 0)];
   expect(codesOf(chosenItems(latest, changes))).toEqual([12, 13, 22]);
+  expect(emptiesDomain(latest, changes)).toBe(false);
+  expect(emptiesDomain(latest, { 22: false })).toBe(true);
 });

@@ -11,5 +11,11 @@ export const chosenItems = (items: readonly ReviewItem[], changes: ItemChanges) 
     items: rows.filter(({ code, is_chose }) => changes[code] ?? Number(is_chose) !== 0),
   }));
 
+/** Whether a domain loses its last item: others may have taken out the rest meanwhile. */
+export const emptiesDomain = (items: readonly ReviewItem[], changes: ItemChanges) => {
+  const before = chosenItems(items, {});
+  return chosenItems(items, changes).some((now, place) => now.items.length === 0 && before[place]?.items.length !== 0);
+};
+
 export const codesOf = (domains: ReturnType<typeof chosenItems>) =>
   domains.flatMap(({ items }) => items.map(({ code }) => code));
