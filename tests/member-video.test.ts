@@ -1,4 +1,4 @@
-import { cashier, endPaying } from './memberPurchase';
+import { cashier, endPaying, leaveCoupons } from './memberPurchase';
 import { expect, test, type World } from './preview';
 import { press, sees } from './userActions';
 
@@ -19,7 +19,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await world.time('2026-11-30 18:00');
   await agreeOn(world, {});
   await world.open({ as: 'father', open: 'MemberStack' });
-  await press(page, '立即使用');
+  await leaveCoupons(page);
   await page.getByRole('tab', { name: '宝贝在线' }).click();
   await page.getByRole('radio', { name: '宝贝在线年卡' }).click();
   await sees(page, /每月￥22.33元/);
@@ -59,7 +59,7 @@ test('a school opens the live video for children, or doesn’t sell it to parent
   await world.time('2026-11-30 18:00');
   await agreeOn(world, { chargeType: 3 });
   await world.open({ as: 'parent', open: 'MemberStack' });
-  await press(page, '立即使用');
+  await leaveCoupons(page);
   await page.getByRole('tab', { name: '宝贝在线' }).click();
   await press(page, /立即开启守护/);
   await expect(cashier(page)).toBeVisible();
@@ -71,7 +71,7 @@ test('a school opens the live video for children, or doesn’t sell it to parent
   ] as const) {
     await agreeOn(world, terms);
     await world.open({ as, open: 'MemberStack' });
-    await press(page, '立即使用');
+    await leaveCoupons(page);
     for (const name of ['宝贝在线', '联合会员']) {
       await page.getByRole('tab', { name }).click();
       await sees(page, '暂时无法在线购买，请联系宝贝所在园所购买此服务');

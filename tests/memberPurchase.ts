@@ -1,6 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect } from './preview';
-import { press } from './userActions';
+import { press, pressBackKey } from './userActions';
+
+/** Closes the coupons that come up once a day. */
+export async function leaveCoupons(page: Page) {
+  await expect(page.getByRole('dialog', { name: /领取立减金|恭喜获得/ })).toBeVisible();
+  await pressBackKey(page);
+}
 
 /** The page with the packages has closed, as it does once one of them is paid. */
 export const hasClosed = (page: Page) => expect(page.getByText('选择套餐')).toHaveCount(0);

@@ -126,12 +126,12 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
   useReturn(() => asked.current && void inquire(asked.current, ANSWER));
 
-  /** The order to pay now; nothing where there is none, which the user has been told. */
+  /** The order to pay now, and the purchase that it was made for; nothing where there is none, which the user has been told. */
   const orderFor = async (purchase: string, source: OrderSource) => {
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
     if (open) {
-      const isSame = open.purchase === purchase || ('orderNo' in source && source.orderNo === open.orderNo);
+      const isSame = open.purchase === purchase || ('orderId' in source && source.orderId === open.orderId);
       const doubtSince = open.doubtSince && Math.max(open.doubtSince, opening.current);
       const step = nextStep({ ...open, doubtSince }, await statusOf(open.orderId), isSame, platformTime());
       if (step === 'payAgain') return open;
@@ -144,7 +144,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (step === 'wait') return void toast.middle(DOUBT);
     }
     const order = typeof source === 'function' ? await source() : source;
-    if (order?.orderId && order.orderNo) return order;
+    if (order?.orderId && order.orderNo) return { orderId: order.orderId, orderNo: order.orderNo, purchase };
     return void toast.middle('订单创建失败');
   };
 
@@ -155,10 +155,9 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     try {
       const order = await orderFor(purchase, source);
       if (!order) return false;
-      const { orderId, orderNo } = order;
-      const payment = { orderId, orderNo, purchase, doubtSince: platformTime() };
+      const payment = { ...order, doubtSince: platformTime() };
       await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
-      own.current.add(orderNo);
+      own.current.add(payment.orderNo);
       const taking = take(payment, payMethod);
       if (payMethod === WALLET) await taking; // a host may never answer: the page is free once it has been asked
       return true;

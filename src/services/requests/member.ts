@@ -65,7 +65,7 @@ export type VipPackage = {
 };
 
 export const getPackage = question(
-  () => ({ url: eduUrl`/v1/base/order/vip/packages`, method: 'get' }),
+  () => ({ url: eduUrl`/v1/base/order/vip/packages`, method: 'get', isForAnyChild: true }),
   ({ list }: { list: VipPackage[] }) => list,
 );
 
@@ -82,13 +82,18 @@ export type VipCoupon = {
 
 /** The user's coupons; those that are due are given first. */
 export const postVipIssue = question(
-  (data: object = {}) => ({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data }),
+  (data: object = {}) => ({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data, isForAnyChild: true }),
   ({ list }: { list: VipCoupon[] }) => list,
 );
 
 /** `payMethod`: 1 WeChat Pay, 2 Alipay. The host then takes the payment of `orderNo`. */
 export const createOrder = (data: { packageId: Id; payMethod: number; utm_source: string }) =>
-  requestClient<{ orderId: Id; orderNo: string }>({ url: eduUrl`/v1/base/order/vip/create`, method: 'post', data });
+  requestClient<{ orderId: Id; orderNo: string }>({
+    url: eduUrl`/v1/base/order/vip/create`,
+    method: 'post',
+    data,
+    isForAnyChild: true,
+  });
 
 export type VipGiftCard = {
   cardId: Id;

@@ -62,7 +62,7 @@ it('names an order in the address and beside it, and buys the video alone or wit
   await cancelOrder({ order_id: 5 });
   await parentOrderCreate(order);
   await parentOrderCreate(order, 1);
-  expect(sent.splice(0)).toEqual([
+  expect(sent.splice(0)).toMatchObject([
     { url: `${API}/v1/base/order/parents/5`, method: 'get', params: { orderId: 5 } },
     { url: `${API}/v1/base/order/cancel/5`, method: 'put', data: { order_id: 5 } },
     { url: `${API}/v1/base/order/babyline/create`, method: 'post', data: order },

@@ -250,7 +250,12 @@ export type VideoServiceOrder = Omit<ParentOrderRow, 'status'> & {
 };
 
 export const getParentOrderDetail = question(
-  (params: { orderId: Id }) => ({ url: eduUrl`/v1/base/order/parents/${params.orderId}`, method: 'get', params }),
+  (params: { orderId: Id }) => ({
+    url: eduUrl`/v1/base/order/parents/${params.orderId}`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   filled<VideoServiceOrder>,
 );
 

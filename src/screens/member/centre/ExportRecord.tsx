@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '#/device/clipboard';
-import { openWebAddress } from '#/device/openOutside';
+import { openOutside } from '#/device/openOutside';
 import { Icon, type IconName, Pressable, Text, toast } from '#/kit';
 import type { PhotoExportRecord } from '#/services/requests/member';
 import { useTime } from '#/services/useTime';
 import { inkOf, px, themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
+import { isUrl } from '#/utils/text';
 import { getStatusText, isLinkExpired } from './exportState';
 
 export function ExportRecord({ record }: { record: PhotoExportRecord }) {
@@ -56,7 +57,10 @@ const FileButton = ({ name, icon, onPress }: { name: string; icon: IconName; onP
 
 const copy = (address: string) => void copyText(address).then(() => toast.middle('下载链接已复制到剪贴板'));
 
-const download = (address: string) => void openWebAddress(address).catch(() => toast.middle('无法打开下载链接'));
+function download(address: string) {
+  if (isUrl(address)) openOutside(address)?.catch(() => toast.middle('下载失败'));
+  else toast.middle('无法打开下载链接');
+}
 
 const styles = StyleSheet.create({
   card: { gap: px(10), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },

@@ -29,7 +29,7 @@ export function MembershipModal() {
     Analytics.track('vip_openpage_coupon_pickup');
   };
   return (
-    <Modal visible={coupons.length > 0 && !isClosed}>
+    <Modal visible={coupons.length > 0 && !isClosed} onClose={close}>
       {isGrabbed || seconds === 0 ? (
         <Coupons coupons={coupons} onClose={close} />
       ) : (

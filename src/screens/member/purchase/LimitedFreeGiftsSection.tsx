@@ -1,23 +1,19 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
-import { getMemberConfig } from '#/services/requests/member';
+import type { MemberActivityConfig } from '#/services/requests/member';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { gold } from './colors';
 import { openMemberPage } from './memberPages';
 
-/** What comes with a package. No purchase waits for it. */
-export function LimitedFreeGiftsSection({ packageName }: { packageName: string }) {
-  const { activityLabel, activity = [] } = useRequest(getMemberConfig, []).data ?? {};
-  const gifts = activity.filter(({ packName }) => packName.includes(packageName));
-  if (gifts.length === 0) return null;
+/** What comes with a package. */
+export function LimitedFreeGiftsSection({ title, gifts }: { title: string; gifts: MemberActivityConfig['activity'] }) {
   const keys = keysOf(gifts.map(({ name }) => name));
   return (
     <View style={styles.section}>
       <Pressable onPress={() => openMemberPage('gifts')} style={styles.title}>
-        <Text variant="h3">{activityLabel}</Text>
+        <Text variant="h3">{title}</Text>
         <Image source={memberImages.questionCircleIcon} style={styles.help} />
       </Pressable>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.gifts}>

@@ -5,9 +5,15 @@ import { subtractPrices } from '#/utils/money';
 import { gold } from './colors';
 import { labelsOf, type OfferedPackage, priceOf } from './packages';
 
-type Props = { offered: OfferedPackage; isChosen: boolean; onPress: () => void };
+type Props = {
+  offered: OfferedPackage;
+  isChosen: boolean;
+  /** They stand below the cards, and the card points there. */
+  hasGifts: boolean;
+  onPress: () => void;
+};
 
-export function PackageCard({ offered, isChosen, onPress }: Props) {
+export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
   const labels = labelsOf(offered);
   return (
     <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.card, isChosen && styles.chosen]}>
@@ -37,6 +43,7 @@ export function PackageCard({ offered, isChosen, onPress }: Props) {
           </Text>
         )}
       </View>
+      {hasGifts && <View style={styles.pointer} />}
     </Pressable>
   );
 }
@@ -76,5 +83,13 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: px(8),
   },
   filled: { backgroundColor: '#F6E3BC' },
+  pointer: {
+    position: 'absolute',
+    bottom: -px(8),
+    borderWidth: px(6),
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: gold.edge,
+  },
   ribbonText: { color: '#6B4410' },
 });

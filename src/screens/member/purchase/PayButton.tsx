@@ -41,21 +41,20 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
         vip_package_type: current?.name,
         openvip_pagename: page,
       });
+      userStore.setState({ isVip: true }); // which is asked for only when the app starts
       onPaySuccess();
     },
     onUnpaid: onPayFail,
   });
-  const buy = () => {
+  const buy = async () => {
     setQuestion(undefined);
     if (!current) return;
     const { packageId } = current;
-    void pay({ contents: { packageId }, price: priceOf(current), payMethod }, async () => {
-      const order = await createOrder({ packageId, payMethod, utm_source });
-      Analytics.track('vip_pay_view', { payMethod });
-      return order;
-    });
+    const purchase = { contents: { packageId }, price: priceOf(current), payMethod };
+    const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
+    if (isAsked) Analytics.track('vip_pay_view', { payMethod });
   };
-  const goOn = (): void => (utm_source === '5' ? setQuestion('contents') : buy());
+  const goOn = (): void => (utm_source === '5' ? setQuestion('contents') : void buy());
 
   const press = () => {
     Analytics.track('vip_open_click', { vip_package_type: current?.name, openvip_pagename: page });
@@ -86,7 +85,11 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
         <AgreementRow isAgreed={isAgreed} onChange={setIsAgreed} />
       </Animated.View>
       <OpenAlert visible={question === 'agreement'} onClose={() => setQuestion(undefined)} sumPay={goOn} />
-      <OpenAlertTip visible={question === 'contents'} onClose={() => setQuestion(undefined)} sumPay={buy} />
+      <OpenAlertTip
+        visible={question === 'contents'}
+        onClose={() => setQuestion(undefined)}
+        sumPay={() => void buy()}
+      />
     </View>
   );
 }

@@ -1,9 +1,11 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
+import { getMemberConfig } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
@@ -15,6 +17,9 @@ import type { PackageChoice } from './usePackageChoice';
 /** Chooses a membership and how it is paid; `PayButton` sells it. */
 export function PriceCard({ choice }: { choice: PackageChoice }) {
   const { packages, coupons, offered, current, payMethod, choose, choosePayAway } = choice;
+  // No purchase waits for the gifts.
+  const { activityLabel = '', activity = [] } = useRequest(getMemberConfig, []).data ?? {};
+  const gifts = current ? activity.filter(({ packName }) => packName.includes(current.name)) : [];
   return (
     <View style={styles.card}>
       <Text role="heading" variant="h2">
@@ -36,6 +41,7 @@ export function PriceCard({ choice }: { choice: PackageChoice }) {
                       key={one.packageId}
                       offered={one}
                       isChosen={one === current}
+                      hasGifts={one === current && gifts.length > 0}
                       onPress={() => choose(one.packageId)}
                     />
                   ))}
@@ -45,7 +51,7 @@ export function PriceCard({ choice }: { choice: PackageChoice }) {
           )}
         </Loaded>
       </View>
-      {current && <LimitedFreeGiftsSection packageName={current.name} />}
+      {gifts.length > 0 && <LimitedFreeGiftsSection title={activityLabel} gifts={gifts} />}
       {current?.isAutoRenew === 1 && <RenewalNote price={current.renewalPrice} />}
       <PayItem curPayAway={payMethod} curCombo={current ?? { isAutoRenew: 1 }} choosePayAway={choosePayAway} />
     </View>
@@ -72,7 +78,7 @@ const styles = StyleSheet.create({
   card: { gap: px(12) },
   // So that nothing below it moves when the packages come.
   offer: { minHeight: px(136) },
-  packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(4) },
+  packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(8) },
   few: { justifyContent: 'center' },
   note: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(32) },
   marked: { color: '#C8372D' },
