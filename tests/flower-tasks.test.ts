@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, sees, webPage } from './userActions';
+import { button, front, host, press, sees, silence, webPage } from './userActions';
 
 const TASKS = 'PointStack?initialRoute=ParentsTaskScreen';
 const THURSDAY = '2026-12-03 09:00';
@@ -13,6 +13,12 @@ const total = (page: Page) => front(page).getByRole('group', { name: '我的小�
 async function takeFlowers(page: Page, count: number) {
   await sees(page, `获得 ${count} 朵小红花`);
   await press(page, '知道了');
+}
+
+/** The page below takes no touches before it has gone. */
+async function leaveHostPage(page: Page) {
+  await host(page, 'close');
+  await expect(page.getByRole('region', { name: '原生页面' })).toHaveCount(0);
 }
 
 async function watch(page: Page, flowers: number) {
@@ -115,6 +121,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await host(page, 'open', `rn://${TASKS}`);
   await expect(row(page, '观看精彩视频')).toBeVisible();
   await host(page, 'close');
+  await expect(page.locator('.root')).toHaveCount(1);
   expect(await signs()).toBe(2);
 
   // The answer is lost, the flowers are not.
@@ -129,7 +136,8 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
     .poll(async () => (await world.hostCalls('launch')).at(-1)?.args[0])
     .toMatch(/commonWeb\?url=http.*\/activity\/flower$/);
   expect(await signs()).toBe(3);
-  await host(page, 'close');
+  await leaveHostPage(page);
+  await silence(page);
 
   await press(page, '看视频');
   await sees(page, '暂时没有可看的视频，请稍后再试');
@@ -152,7 +160,7 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await row(page, '发布动态').getByRole('button').click(); // a page of the host
   await expect(page.getByText(/moment\/publish/)).toBeVisible();
   await expect(row(page, '观看精彩视频')).toContainText('去完成'); // and waits no longer
-  await host(page, 'close');
+  await leaveHostPage(page);
   await expect(film(page)).toHaveCount(0);
 
   // The host may have something better than a video.
@@ -214,8 +222,7 @@ test('the page of an activity leads on, and shows new data on return', async ({ 
   await expect(activity.getByText('已加载3次')).toBeVisible();
   await activity.getByRole('button', { name: '去发布动态' }).click();
   await expect(page.getByText(/moment\/publish/)).toBeVisible();
-  await host(page, 'close');
-  await expect(page.getByText(/moment\/publish/)).toHaveCount(0);
+  await leaveHostPage(page);
   await expect(activity.getByText('已加载4次')).toBeVisible();
   await activity.getByRole('button', { name: '返回上一页' }).click();
   await expect(page.locator('.root')).toHaveCount(0);

@@ -5,13 +5,12 @@ import { PagedList } from '#/components/requests/PagedList';
 import { mapped, type RequestState, useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useOfClass } from '#/components/school/useOfClass';
-import { FilterPill } from '#/screens/point/FilterPill';
-import { pickMonth } from '#/screens/point/pickMonth';
+import { MonthPicker } from '#/screens/point/MonthPicker';
 import { classRank, type PersonRankRow, studentRank, teacherRank } from '#/services/requests/points';
 import { useMonth } from '#/services/useToday';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px } from '#/theme';
-import { PersonRank } from './PersonRank';
+import { RankRow } from './RankRow';
 
 /** The children of a class, at first of the school's first one. */
 export function StudentRank() {
@@ -47,14 +46,14 @@ function MonthRank({ month, onMonth, ranking, children }: Props) {
     <View style={styles.page}>
       <View style={styles.filters}>
         {children}
-        <FilterPill text={month} onPress={async () => onMonth((await pickMonth(month)) ?? month)} />
+        <MonthPicker month={month} onConfirm={onMonth} />
       </View>
       <Loaded request={ranking} failure="数据获取失败！">
         {() => (
           <PagedList
             request={ranking}
             keyExtractor={(_, place) => String(place)}
-            renderItem={({ item }) => <PersonRank {...item} />}
+            renderItem={({ item }) => <RankRow {...item} />}
             contentContainerStyle={styles.rows}
           />
         )}

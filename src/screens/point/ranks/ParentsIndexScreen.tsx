@@ -14,8 +14,8 @@ import { reportUMeng } from '#/services/host';
 import { getTasks, weekRank } from '#/services/requests/points';
 import { px, themeColors } from '#/theme';
 import { OwnPlace } from './OwnPlace';
-import { PersonRank } from './PersonRank';
 import { Podium } from './Podium';
+import { RankRow } from './RankRow';
 import { RankRules } from './RankRules';
 import { type Week, WeekMenu } from './WeekMenu';
 
@@ -46,7 +46,7 @@ export function ParentsIndexScreen() {
                 <OwnPlace rows={rows} />
                 {rows.slice(3, 10).map((row, index) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, which two may share
-                  <PersonRank key={index} {...row} />
+                  <RankRow key={index} {...row} />
                 ))}
               </>
             )}

@@ -6,8 +6,7 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { mapped, useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
-import { FilterPill } from '#/screens/point/FilterPill';
-import { pickMonth } from '#/screens/point/pickMonth';
+import { MonthPicker } from '#/screens/point/MonthPicker';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { launch } from '#/services/host';
 import { getRecords, type PointRecord, totalPoint } from '#/services/requests/points';
@@ -17,7 +16,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { keysOf } from '#/utils/keysOf';
-import { RelationFilter } from './RelationFilter';
+import { RelationPicker } from './RelationPicker';
 
 /** What the user, or a parent's family, has earned in a month, and what for. */
 export function FlowerRecordScreen() {
@@ -54,10 +53,10 @@ export function FlowerRecordScreen() {
         )}
       </View>
       <View style={styles.filters}>
-        <FilterPill text={month} onPress={async () => setMonth((await pickMonth(month)) ?? month)} />
+        <MonthPicker month={month} onConfirm={setMonth} />
         {isParent && (
           <>
-            <RelationFilter relation={parentType} onChoose={setParentType} />
+            <RelationPicker relation={parentType} onConfirm={setParentType} />
             <Text variant="p3" color="gray400" style={styles.month}>
               本月获取：{ofMonth ?? '--'}
             </Text>

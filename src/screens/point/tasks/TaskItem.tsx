@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
 import { Avatar, Text } from '#/kit';
 import { VideoTask } from '#/screens/point/video/VideoTask';
-import { Analytics } from '#/services/analytics/Analytics';
 import { reportTask } from '#/services/reportTask';
 import type { PointTask } from '#/services/requests/points';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
+import { handleTask } from './handleTask';
 import { TaskButton } from './TaskButton';
-import { taskRoads } from './taskRoads';
 
 /** One task: what it brings, how often it was done, and the way to it. */
 export function TaskItem({ task }: { task: PointTask }) {
@@ -18,15 +17,14 @@ export function TaskItem({ task }: { task: PointTask }) {
   const gift = useAction(async () => (await reportTask('flower_vip_200')) ?? false);
   const press = () => {
     if (taskId === 'flower_vip_200') void gift.run();
-    else taskRoads[taskId]?.(user);
-    Analytics.track('task_DailyNew_click', { task_type: taskId });
+    handleTask(taskId, user);
   };
 
   return (
     <View role="listitem" aria-label={title} style={styles.row}>
       <Avatar uri={logo || `${settings.mediaUrl}/production/app/point/taskIcon/${taskId}.png`} size={px(38)} />
       <View style={styles.texts}>
-        <Text variant="p1" numberOfLines={2}>
+        <Text variant="p1">
           {title}{' '}
           <Text variant="p1" color="dangerColor">
             +{score}

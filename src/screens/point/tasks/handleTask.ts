@@ -1,8 +1,15 @@
 import { navigate, push } from '#/components/navigation/navigate';
+import { Analytics } from '#/services/analytics/Analytics';
 import { launch, openAppStoreReview } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
+
+/** Leads to the place where a task is done, which reports it. */
+export function handleTask(taskId: string, user: UserState) {
+  roads[taskId]?.(user);
+  Analytics.track('task_DailyNew_click', { task_type: taskId });
+}
 
 type Road = (user: UserState) => void;
 
@@ -11,8 +18,8 @@ const hostPage =
   () =>
     launch(`app://app/${path}`);
 
-/** Where each task is done. The place reports it, once it is. */
-export const taskRoads: Record<string, Road | undefined> = {
+/** Where each task is done. */
+const roads: Record<string, Road | undefined> = {
   msg_text: hostPage('moment/publish'),
   msg_video: hostPage('moment/publish'),
   msg_share: hostPage('moment/list'),

@@ -6,8 +6,10 @@ import { FilterPill } from '#/screens/point/FilterPill';
 import { userStore } from '#/store/userStore';
 import { relationsFilter } from '#/utils/codeTables';
 
+type Props = { relation: string; onConfirm: (relation: string) => void };
+
 /** Narrows the records to one member of the child's family group; "" is the whole family. */
-export function RelationFilter({ relation, onChoose }: { relation: string; onChoose: (relation: string) => void }) {
+export function RelationPicker({ relation, onConfirm }: Props) {
   const studentId = userStore((user) => user.studentId);
   const child = useRequest(childInfo, [{ id: studentId }]);
   const say = useSay();
@@ -18,7 +20,8 @@ export function RelationFilter({ relation, onChoose }: { relation: string; onCho
       value: String(member.relation),
     }));
     if (members.length === 0) return say('没有亲友团数据');
-    onChoose((await pickOption('选择亲友团关系', members, relation)) ?? relation);
+    const chosen = await pickOption('选择亲友团关系', members, relation);
+    if (chosen) onConfirm(chosen);
   };
   return <FilterPill text={relation ? nameOf(relation) : '全体'} onPress={pick} />;
 }

@@ -8,7 +8,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 type Props = { rank?: number; name: string; totalScore: number /** A class has none. */; avatar?: string };
 
 /** One row of a ranking. */
-export function PersonRank({ rank = 0, name, avatar, totalScore }: Props) {
+export function RankRow({ rank = 0, name, avatar, totalScore }: Props) {
   const medal = [undefined, pointImages.rank1, pointImages.rank2, pointImages.rank3][rank];
   return (
     <View role="listitem" aria-label={name} style={styles.row}>

@@ -1,0 +1,20 @@
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { platformTime } from '#/utils/platformTime';
+import { FilterPill } from './FilterPill';
+import { generatePastMonths } from './generatePastMonths';
+
+type Props = {
+  /** "YYYY-MM" */
+  month: string;
+  onConfirm: (month: string) => void;
+};
+
+/** Says which month is shown, to choose another one of the last twelve. */
+export function MonthPicker({ month, onConfirm }: Props) {
+  const pick = async () => {
+    const options = generatePastMonths(platformTime()).map((each) => ({ title: each, value: each }));
+    const chosen = await pickOption('选择月份', options, month);
+    if (chosen) onConfirm(chosen);
+  };
+  return <FilterPill text={month} onPress={pick} />;
+}
