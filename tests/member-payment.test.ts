@@ -1,5 +1,5 @@
 import type { VipCoupon } from '../src/services/requests/member';
-import { agree, cashier, endPaying, hasClosed, payButton, startPaying } from './memberPurchase';
+import { agree, cashier, endPaying, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
 import { host, sees } from './userActions';
 
@@ -56,13 +56,20 @@ for (const end of ['支付后出错', '支付后无应答'] as const) {
   });
 }
 
-test("the host's yes holds before the platform knows", async ({ page, world }) => {
+test("the host's yes holds before the platform knows, and the page follows once it does", async ({ page, world }) => {
   await world.open(renewal);
+  await agree(page);
+  await host(page, 'answer', 'pay', true);
+  await startPaying(page);
+  await hasClosed(page);
+  expect(await isMember(world)).toBe(false);
+
+  await world.open({ as: 'father', open: 'MemberStack' });
+  await leaveCoupons(page);
   await agree(page);
   await startPaying(page);
   await endPaying(page, '支付后到账较慢');
-  await hasClosed(page);
-  expect(await isMember(world)).toBe(false);
+  await expect(page.getByText(/栖果会员·\d.*到期/)).toBeVisible();
 });
 
 test('a page opened anew that finds its order paid says so, and does nothing else', async ({ page, world }) => {

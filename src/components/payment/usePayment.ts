@@ -68,16 +68,20 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     };
   }, []);
 
-  const goOn = (follow: Outcome['onUnpaid'], payment: OpenPayment) => {
+  const ask = ({ orderId }: OpenPayment) => send(() => statusOf(orderId)).catch(() => undefined);
+
+  /** The platform may hear of a payment later than the host: what is on show is asked again once it has. */
+  const catchUp = async (payment: OpenPayment) => {
+    for (let waited = 0; waited < ARRIVAL && (await ask(payment)) !== 'paid'; waited += 1000) await pause(1000);
     void answers.callBack();
-    page.goOn(() => follow?.(payment));
   };
 
   /** The first who says so counts. Where the user has left, the next page to sell something finds it, and tells. */
   const settlePaid = (payment: OpenPayment) => {
     if (isLeft.current || openOf(kind)?.orderNo !== payment.orderNo) return;
     void setOpen(kind, undefined);
-    goOn(onPaid, payment);
+    void catchUp(payment);
+    page.goOn(() => onPaid(payment));
   };
 
   /** The host's no: of the last time that it was asked, and not once the platform has said so. */
@@ -85,7 +89,9 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const open = openOf(kind);
     if (asked.current !== payment || open?.orderNo !== payment.orderNo || open.doubtSince === 0) return;
     void setOpen(kind, { ...payment, doubtSince: 0 });
-    if (!isLeft.current) goOn(onUnpaid, payment);
+    if (isLeft.current) return;
+    void answers.callBack();
+    page.goOn(() => onUnpaid?.(payment));
   };
 
   /** Finds out what has come of a payment of which the host tells nothing; it may do so within `patience` ms. */
@@ -94,16 +100,15 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const doubted = { ...payment, doubtSince: platformTime() };
     void setOpen(kind, doubted);
     const isOpen = () => openOf(kind) === doubted;
-    const ask = () => send(() => statusOf(payment.orderId)).catch(() => undefined);
 
     await pause(patience);
     if (!isOpen()) return;
-    if ((await ask()) === 'paid') return settlePaid(payment);
+    if ((await ask(payment)) === 'paid') return settlePaid(payment);
     if (!isOpen()) return;
     if (!isLeft.current) toast.middle(DOUBT);
     await pause(ARRIVAL);
     if (!isOpen()) return;
-    const status = await ask();
+    const status = await ask(payment);
     if (status === 'paid') return settlePaid(payment);
     if (status === undefined || !isOpen()) return;
     void setOpen(kind, { ...payment, doubtSince: 0 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/controls/Button';
 import { Icon, Modal, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { AgreementLink } from './AgreementRow';
-import { gold } from './colors';
+import { GoldButton } from './GoldButton';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
 
@@ -19,10 +18,8 @@ export const OpenAlert = ({ visible, onClose, sumPay }: Props) => (
         <AgreementLink name="member" onOpen={onClose} />
         <AgreementLink name="renewal" onOpen={onClose} />
       </View>
-      <Button
+      <GoldButton
         title="继续开通"
-        colors={gold.button}
-        textStyle={styles.letters}
         onPress={() => {
           onClose();
           sumPay();
@@ -45,6 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   text: { alignItems: 'center', gap: px(6) },
-  letters: { color: '#4A2E05', fontWeight: 'bold' },
   close: { position: 'absolute', top: px(12), right: px(12) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import { Modal, Text } from '#/kit';
 import { px } from '#/theme';
-import { gold } from './colors';
+import { GoldButton } from './GoldButton';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
 
@@ -16,7 +16,7 @@ export const OpenAlertTip = ({ visible, onClose, sumPay }: Props) => (
       </Text>
       <View style={styles.buttons}>
         <Button title="取消" colors={['#EEEEEE', '#E4E4E4']} textStyle={styles.cancel} onPress={onClose} width="47%" />
-        <Button title="确认开通" colors={gold.button} textStyle={styles.letters} onPress={sumPay} width="47%" />
+        <GoldButton title="确认开通" onPress={sumPay} width="47%" />
       </View>
     </View>
   </Modal>
@@ -28,5 +28,4 @@ const styles = StyleSheet.create({
   marked: { color: '#C8372D' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   cancel: { color: '#555' },
-  letters: { color: '#4A2E05', fontWeight: 'bold' },
 });

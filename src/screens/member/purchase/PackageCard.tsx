@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Pressable, Text } from '#/kit';
-import { px, themeColors } from '#/theme';
-import { subtractPrices } from '#/utils/money';
+import { Text } from '#/kit';
+import { px } from '#/theme';
 import { gold } from './colors';
+import { OfferCard, OfferPrice } from './OfferCard';
 import { labelsOf, type OfferedPackage, priceOf } from './packages';
 
 type Props = {
@@ -13,29 +13,15 @@ type Props = {
   onPress: () => void;
 };
 
+/** A membership to choose. */
 export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
   const labels = labelsOf(offered);
   return (
-    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.card, isChosen && styles.chosen]}>
-      {labels?.badge && (
-        <View style={styles.badge}>
-          <Text variant="p3" style={styles.badgeText}>
-            {labels.badge}
-          </Text>
-        </View>
-      )}
+    <OfferCard isChosen={isChosen} badge={labels?.badge} onPress={onPress} style={styles.card}>
       <Text variant="h3" numberOfLines={2} style={styles.name}>
         {offered.name}
       </Text>
-      <Text variant="p1" style={{ color: isChosen ? gold.text : themeColors.gray400 }}>
-        ¥
-        <Text style={[styles.price, { color: isChosen ? gold.text : themeColors.gray400 }]}>
-          {subtractPrices(priceOf(offered), 0)}
-        </Text>
-      </Text>
-      <Text variant="p2" color="gray300" style={styles.before}>
-        {offered.discountAmount > 0 && `¥${subtractPrices(offered.price, 0)}`}
-      </Text>
+      <OfferPrice price={priceOf(offered)} fullPrice={offered.price} isChosen={isChosen} />
       <View style={[styles.ribbon, labels && styles.filled]}>
         {labels && (
           <Text variant="p3" numberOfLines={1} style={styles.ribbonText}>
@@ -44,35 +30,13 @@ export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
         )}
       </View>
       {hasGifts && <View style={styles.pointer} />}
-    </Pressable>
+    </OfferCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    width: px(108),
-    paddingTop: px(18),
-    borderWidth: 1.5,
-    borderColor: themeColors.gray100,
-    borderRadius: px(10),
-    backgroundColor: '#fff',
-  },
-  chosen: { borderColor: gold.edge, backgroundColor: gold.ground },
-  badge: {
-    position: 'absolute',
-    top: -px(9),
-    left: -1.5,
-    paddingHorizontal: px(6),
-    paddingVertical: px(2),
-    borderRadius: px(8),
-    borderBottomLeftRadius: 0,
-    backgroundColor: '#C8372D',
-  },
-  badgeText: { color: '#fff' },
+  card: { width: px(108) },
   name: { paddingHorizontal: px(4), textAlign: 'center' },
-  price: { fontSize: 24, lineHeight: 32, fontWeight: 'bold' },
-  before: { textDecorationLine: 'line-through' },
   ribbon: {
     alignSelf: 'stretch',
     alignItems: 'center',
@@ -83,6 +47,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: px(8),
   },
   filled: { backgroundColor: '#F6E3BC' },
+  ribbonText: { color: '#6B4410' },
   pointer: {
     position: 'absolute',
     bottom: -px(8),
@@ -91,5 +56,4 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderTopColor: gold.edge,
   },
-  ribbonText: { color: '#6B4410' },
 });

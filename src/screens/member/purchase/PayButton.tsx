@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Button } from '#/components/controls/Button';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -9,7 +8,7 @@ import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { AgreementRow } from './AgreementRow';
 import { CouponCountdown } from './CouponCountdown';
-import { gold } from './colors';
+import { GoldButton } from './GoldButton';
 import { PAYMENT_SHEET } from './memberPages';
 import { OpenAlert } from './OpenAlert';
 import { OpenAlertTip } from './OpenAlertTip';
@@ -71,16 +70,7 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
       {current && current.discountAmount > 0 && (
         <CouponCountdown amount={current.discountAmount} end={current.couponEndTime} />
       )}
-      <Button
-        {...buttonTitles(current, isVip)}
-        colors={gold.button}
-        textStyle={styles.letters}
-        smallTextStyle={styles.letters}
-        width="90%"
-        disabled={!current}
-        disabledColors={gold.disabled}
-        onPress={press}
-      />
+      <GoldButton {...buttonTitles(current, isVip)} width="90%" disabled={!current} onPress={press} />
       <Animated.View style={{ transform: [{ translateX: shake.offset }] }}>
         <AgreementRow isAgreed={isAgreed} onChange={setIsAgreed} />
       </Animated.View>
@@ -96,5 +86,4 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
 
 const styles = StyleSheet.create({
   foot: { alignItems: 'center', gap: px(8), paddingVertical: px(8) },
-  letters: { color: '#4A2E05', fontWeight: 'bold' },
 });

@@ -4,7 +4,4 @@ export const gold = {
   text: '#9A6418',
   edge: '#DBB563',
   ground: '#FFFBF0',
-  /** Of buttons, under dark letters. */
-  button: ['#F9E0A8', '#E8B95B'],
-  disabled: ['#FBF0D6', '#F4E0B8'],
 } as const;

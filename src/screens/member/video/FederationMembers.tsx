@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { Button } from '#/components/controls/Button';
 import { Loaded } from '#/components/requests/Loaded';
 import { CheckMark, Empty, Icon, Pressable, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { AgreementLink } from '#/screens/member/purchase/AgreementRow';
 import { gold } from '#/screens/member/purchase/colors';
+import { GoldButton } from '#/screens/member/purchase/GoldButton';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import { launch } from '#/services/host';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
@@ -91,7 +91,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
               </View>
             </ScrollView>
             <View style={styles.foot}>
-              <Button title="立即支付开通" colors={gold.button} textStyle={styles.letters} onPress={buy} />
+              <GoldButton title="立即支付开通" onPress={buy} />
               <Text variant="p3" color="gray400" style={styles.tip}>
                 {tipFor(current, isMember)}
               </Text>
@@ -151,6 +151,5 @@ const styles = StyleSheet.create({
   states: { gap: px(6) },
   over: { color: '#C8372D' },
   foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8) },
-  letters: { color: '#4A2E05', fontWeight: 'bold' },
   tip: { textAlign: 'center' },
 });
