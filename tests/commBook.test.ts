@@ -77,6 +77,10 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   await teacher.keyboard.press('Enter');
   await teacher.getByRole('radio', { name: /^宝贝喜欢听故事/ }).click();
   await press(teacher, '确定');
+  await tap(teacher, '评语模版');
+  await teacher.getByRole('radio', { name: /^宝贝做事专注/ }).click();
+  await press(teacher, '确定'); // which asks nothing, as she hasn't written anything yet
+  await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
   await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
   await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
   await expect(teacher.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -220,8 +224,9 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await sees(page, '在园表现设置 2期/2期');
 
   // A link that was sent before says what has happened. A parent's page is about its own child, whichever one it names.
-  const open = 'CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=512';
+  const open = 'CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=512&studentName=王一一';
   await world.open({ as: 'parent', open });
   await sees(page, '该期家园联系册不存在或已删除');
+  await sees(page, '李沐辰点评');
   for (const { query } of await world.asked('/records-detail')) expect(query).toMatchObject({ studentId: '511' });
 });

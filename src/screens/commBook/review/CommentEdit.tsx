@@ -79,12 +79,17 @@ type TemplateLinkProps = { written: string; onChoose: (template: { id: Id; conte
 
 function TemplateLink({ written, onChoose }: TemplateLinkProps) {
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
+  const [taken, setTaken] = useState('');
+  const open = () =>
+    navigation.navigate('CommentTemplateScreen', {
+      written: written === taken ? '' : written, // the words of another template are no loss
+      callback(template) {
+        setTaken(template.content);
+        onChoose(template);
+      },
+    });
   return (
-    <Pressable
-      hitSlop={12}
-      onPress={() => navigation.navigate('CommentTemplateScreen', { written, callback: onChoose })}
-      style={styles.link}
-    >
+    <Pressable hitSlop={12} onPress={open} style={styles.link}>
       <Image source={commBookImages.templateIcon} style={styles.icon} />
       <Text variant="p2" color="accentText">
         评语模版

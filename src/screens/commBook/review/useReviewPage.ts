@@ -3,7 +3,7 @@ import { type AskAhead, asksFor } from '#/components/requests/useRequest';
 import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
 import { getCommentDetail } from '#/screens/commBook/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
-import { userStore } from '#/store/userStore';
+import { type UserState, userStore } from '#/store/userStore';
 
 export type ReviewPageParams = {
   periodId: Id;
@@ -14,32 +14,27 @@ export type ReviewPageParams = {
 };
 
 /** Whose reviews a page shows, and which first. */
-export function useReviewPage({
-  periodId = '',
-  studentId,
-  studentName = '',
-  initialPage,
-}: Partial<ReviewPageParams> = {}) {
-  const ownId = userStore((user) => user.studentId);
-  useTitle(studentName && `${studentName}点评`);
-  return {
-    child: { periodId, studentId: childOf(ownId, studentId), studentName },
-    initialTab: String(firstKind(initialPage)),
-  };
+export function useReviewPage(params: Partial<ReviewPageParams> = {}) {
+  const child = childOf(userStore(), params);
+  useTitle(child.studentName && `${child.studentName}点评`);
+  return { child, initialTab: String(firstKind(params)) };
 }
 
 /** For the stack's table: what the page asks first. */
 export const asksForReview =
-  ({ periodId = '', studentId, initialPage }: Partial<ReviewPageParams>): AskAhead =>
+  (params: Partial<ReviewPageParams>): AskAhead =>
   (cache, sender) => {
-    const child = childOf(sender.user.studentId, studentId);
-    return asksFor(getCommentDetail, [{ periodId, studentId: child, behaveType: firstKind(initialPage) }])(
-      cache,
-      sender,
-    );
+    const { periodId, studentId } = childOf(sender.user, params);
+    return asksFor(getCommentDetail, [{ periodId, studentId, behaveType: firstKind(params) }])(cache, sender);
   };
 
 /** A parent's page is about its own child, whichever one a link names: so is what they write there. */
-const childOf = (ownId: Id, named: Id = '') => ownId || named;
+function childOf(user: UserState, { periodId = '', studentId = '', studentName = '' }: Partial<ReviewPageParams>) {
+  const isOther = user.studentId !== '' && user.studentId !== String(studentId);
+  return {
+    periodId,
+    ...(isOther ? { studentId: user.studentId, studentName: user.studentName } : { studentId, studentName }),
+  };
+}
 
-const firstKind = (page?: number) => (page === 1 ? AT_HOME : IN_SCHOOL);
+const firstKind = ({ initialPage }: Partial<ReviewPageParams>) => (initialPage === 1 ? AT_HOME : IN_SCHOOL);
