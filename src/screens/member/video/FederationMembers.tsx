@@ -30,7 +30,7 @@ export const FederationMembers = (props: Props) => (useVideoOffer() ? <JointSale
 
 function JointSale({ vipMember, benefitNumber }: Props) {
   const sale = useVideoSale({ isJoint: true, payMethod: ALIPAY });
-  const { offer, packages, current, payMethod, choosePayAway, people, openUser, togglePerson } = sale;
+  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson } = sale;
   const isMember = userStore((user) => user.jointMode > 0);
   const page = useRef<ScrollViewInstance>(null);
   const [isAgreed, setIsAgreed] = useState(true);
@@ -79,7 +79,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                 </View>
                 <ContrastTable type={3} />
                 <PersonList
-                  people={people}
+                  family={family}
                   openUser={openUser}
                   onToggle={togglePerson && (({ id }) => togglePerson(id))}
                 />

@@ -21,7 +21,7 @@ export const NotSold = () => <Empty emptyText="暂时无法在线购买，请联
 
 function VideoSale() {
   const sale = useVideoSale({ isJoint: false, payMethod: 1 });
-  const { offer, packages, current, payMethod, choosePayAway, people, openUser, togglePerson } = sale;
+  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson } = sale;
   const page = useRef<ScrollViewInstance>(null);
   const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });
   return (
@@ -50,7 +50,7 @@ function VideoSale() {
           <ContrastTable type={2} />
           {togglePerson && (
             <PersonList
-              people={people}
+              family={family}
               openUser={openUser}
               onToggle={({ id, name }) => {
                 Analytics.track('bbzx_toCoff_Person', { opening_identity: name });

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import type { RequestState } from '#/components/requests/useRequest';
 import { CheckMark, Pressable, Text } from '#/kit';
 import type { BabyOnlineParent } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
@@ -7,7 +9,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 import { openStateText } from '#/utils/openState';
 
 type Props = {
-  people: BabyOnlineParent[];
+  family: RequestState<BabyOnlineParent[]>;
   /** For whom the video is bought. */
   openUser: Id[];
   /** Missing where the user can't choose. */
@@ -15,30 +17,34 @@ type Props = {
 };
 
 /** The child's family, with who can watch already. */
-export const PersonList = ({ people, openUser, onToggle }: Props) => (
+export const PersonList = ({ family, openUser, onToggle }: Props) => (
   <View style={styles.list}>
     <Text role="heading" variant="h2">
       开通人员
     </Text>
-    {people.map((person) => {
-      const isChosen = openUser.some((id) => String(id) === String(person.id));
-      return (
-        <Pressable
-          key={person.id}
-          role={onToggle ? 'checkbox' : 'none'}
-          aria-checked={isChosen}
-          disabled={!onToggle}
-          onPress={() => onToggle?.(person)}
-          style={styles.row}
-        >
-          <Text variant="p1" numberOfLines={2} style={styles.text}>
-            {person.name}
-            {person.mobile ? `(${person.mobile})` : ''}(<State expireTime={person.expireTime} />)
-          </Text>
-          {(onToggle || isChosen) && <CheckMark isChecked={isChosen} />}
-        </Pressable>
-      );
-    })}
+    <Loaded request={family} isSmall>
+      {(people) =>
+        people.map((person) => {
+          const isChosen = openUser.some((id) => String(id) === String(person.id));
+          return (
+            <Pressable
+              key={person.id}
+              role={onToggle ? 'checkbox' : 'none'}
+              aria-checked={isChosen}
+              disabled={!onToggle}
+              onPress={() => onToggle?.(person)}
+              style={styles.row}
+            >
+              <Text variant="p1" numberOfLines={2} style={styles.text}>
+                {person.name}
+                {person.mobile ? `(${person.mobile})` : ''}(<State expireTime={person.expireTime} />)
+              </Text>
+              {(onToggle || isChosen) && <CheckMark isChecked={isChosen} />}
+            </Pressable>
+          );
+        })
+      }
+    </Loaded>
   </View>
 );
 
@@ -46,7 +52,7 @@ const State = ({ expireTime }: Pick<BabyOnlineParent, 'expireTime'>) =>
   useTime((now) => openStateText(expireTime, now));
 
 const styles = StyleSheet.create({
-  list: { paddingTop: px(16), borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  list: { minHeight: px(120), paddingTop: px(16), borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52) },
   text: { flex: 1 },
 });

@@ -56,7 +56,7 @@ export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; 
     choosePackage,
     payMethod,
     choosePayAway,
-    people,
+    family,
     openUser,
     /** Missing where it is not for the user to say. */
     togglePerson: isChosen(chargeType, isJoint, buyer)
@@ -72,17 +72,18 @@ export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; 
         toast.middle('请选择套餐');
         return true;
       }
-      const order = { packageId: current.packageId, payMethod, openUser, chargeType };
       const price = priceOf(current);
-      const joint = {
+      const order = { packageId: current.packageId, payMethod, openUser, chargeType };
+      const withMembership = {
         month: current.duration,
         remark: '宝贝在线联合下单备注',
         vipPackageId: current.vipPackage?.packageId ?? '',
         amount: price,
       };
-      const { payMethod: _, ...contents } = order;
+      // Whoever is ticked in another order buys the same.
+      const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
       void pay({ contents, price, payMethod }, () =>
-        parentOrderCreate(isJoint ? { ...order, ...joint } : order, current.isJoint),
+        parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint),
       );
       return true;
     },
