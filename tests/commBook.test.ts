@@ -187,7 +187,9 @@ test('a term that was chosen is kept from page to page; a period gets another na
     await page.getByRole('radio', { name: `${to}季学期` }).click();
     await press(page, '确定');
   };
+  await world.faults({ path: '*/commBook/terms', status: 403, times: 1 });
   await world.open({ as: 'teacher', open: 'CommBookStack' });
+  await press(page, '选择学期'); // it reads them again
   await chooseTerm('2026年秋', '2026年春');
   await sees(page, '完成进度 100%');
   await press(page, '小一班');

@@ -1,12 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import type { RequestState } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { pickTerm, type TermOption } from './pickTerm';
 
 type Props = {
-  terms: readonly TermOption[];
+  terms: RequestState<readonly TermOption[]>;
   /** The one that is shown, and its name. */
   value: Id;
   name: string;
@@ -16,7 +17,8 @@ type Props = {
 /** Names the term that a page shows, to choose another one. */
 export function TermPicker({ terms, value, name, onChoose }: Props) {
   const choose = async () => {
-    const term = await pickTerm(terms, value);
+    if (!terms.data) return void terms.reload(); // nobody knows yet whether there are any
+    const term = await pickTerm(terms.data, value);
     if (term) onChoose(term);
   };
   return (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mapped } from '#/components/requests/useRequest';
 import { TermPicker } from '#/components/school/TermPicker';
 import { Text } from '#/kit';
 import { useCommunicationBook } from '#/store/useCommunicationBook';
@@ -16,7 +17,7 @@ export function TermRow({ term: { terms, semesterId, semesterName }, children }:
         学期
       </Text>
       <TermPicker
-        terms={(terms.data ?? []).map(optionOf)}
+        terms={mapped(terms, (all) => all.map(optionOf))}
         value={semesterId}
         name={semesterName}
         onChoose={({ value, label }) => useCommunicationBook.getState().setSemester(String(value), label)}

@@ -35,7 +35,7 @@ export function useReview({ periodId, studentIds, behaveType, isEdit = false }: 
   const isToBeSent = useRef(false);
   const lost = useRef<string[]>([]);
 
-  /** Words whose answer was lost are corrected where the platform has them: it writes over nobody's with new ones. */
+  /** A new review takes the place of no other. One that got through, though its answer was lost, is corrected instead. */
   const keep = async (body: WrittenReview) => {
     const [stored] = lost.current.length > 0 ? await getCommentDetail({ periodId, studentId, behaveType }) : [];
     const isThere = isEdit || (stored !== undefined && lost.current.includes(stored.content));

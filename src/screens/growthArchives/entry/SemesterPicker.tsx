@@ -1,11 +1,12 @@
+import { mapped } from '#/components/requests/useRequest';
 import { TermPicker } from '#/components/school/TermPicker';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import type { useSemesters } from './useSemesters';
 
 /** Names the semester that is shown, to choose another one. */
-export const SemesterPicker = ({ request: { data = [] }, semester }: ReturnType<typeof useSemesters>) => (
+export const SemesterPicker = ({ request, semester }: ReturnType<typeof useSemesters>) => (
   <TermPicker
-    terms={data.map(({ semesterId: value, semesterName: label }) => ({ value, label }))}
+    terms={mapped(request, (all) => all.map(({ semesterId: value, semesterName: label }) => ({ value, label })))}
     value={semester?.semesterId ?? ''}
     name={semester?.semesterName ?? '选择学期'}
     onChoose={({ value: semesterId, label: semesterName }) =>
