@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { type AskAhead, asksFor } from '#/components/requests/useRequest';
 import { openingDay } from '#/services/useToday';
 import { weekOf } from './cookbook';
 import { DishListScreen } from './dishes/DishListScreen';
@@ -10,18 +10,23 @@ import { IndexScreen } from './home/IndexScreen';
 import { IngredientsListScreen } from './ingredients/IngredientsListScreen';
 import { IngredientsTypeListScreen } from './ingredients/IngredientsTypeListScreen';
 import { SearchIngredientsScreen } from './ingredients/SearchIngredientsScreen';
-import { getCookbooksInfo } from './requests/cookbooks';
+import { getCookbooksInfo, getRecipeSet } from './requests/cookbooks';
 import { SetRecipeScreen } from './SetRecipeScreen';
+
+/** A day is drawn with its grams or without them: both are known when it shows. */
+const asksForDay =
+  ({ date }: { date?: string }): AskAhead =>
+  async (cache, sender) => {
+    const asks = [asksFor(getCookbooksInfo, [weekOf(openingDay(date))]), asksFor(getRecipeSet, [])];
+    await Promise.all(asks.map((ask) => ask(cache, sender)));
+  };
 
 /** What the school cooks, day by day: published by the kitchen, read by families. */
 export const RecipeStack = featureStack({
   first: 'IndexScreen',
   title: '校园食谱',
   screens: {
-    IndexScreen: {
-      screen: () => IndexScreen,
-      asks: ({ date }) => asksFor(getCookbooksInfo, [weekOf(openingDay(date))]),
-    },
+    IndexScreen: { screen: () => IndexScreen, asks: asksForDay },
     SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen },
 
     // All others choose something for the day that the first one holds.

@@ -1,7 +1,7 @@
 import { getDateInfo } from '#/utils/weeks';
 import { calculateAllNutrition } from './nutrition';
 import type { DayCookbook, NutritionStandardItem, NutritionValues, WeekAddress } from './requests/cookbooks';
-import { dishesOf, type RecipeSection } from './sections';
+import { dishesOf, mergeSameMeal, type RecipeSection } from './sections';
 
 /** A day as it is written: its meals, and the addresses of its pictures. */
 export type WrittenDay = { recipeSectionList: RecipeSection[]; cookPictureList: string[] };
@@ -22,6 +22,12 @@ export function dayIn(week: readonly DayCookbook[], day: string): DayCookbook {
     dishList: found?.dishList ?? [],
   };
 }
+
+/** A published day, to read or to change. */
+export const writtenDay = ({ dishList, cookPictureList }: DayCookbook): WrittenDay => ({
+  recipeSectionList: mergeSameMeal(dishList),
+  cookPictureList,
+});
 
 /** Whether families find anything there. */
 export const isFilled = ({ dishList, cookPictureList }: Partial<DayCookbook>) =>

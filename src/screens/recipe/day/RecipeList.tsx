@@ -26,13 +26,13 @@ export function RecipeList({ date, day, edit, isUse }: Props) {
 
   if (edit)
     return (
-      <KeyboardScrollView key={`edit ${date}`} contentContainerStyle={styles.page}>
+      <KeyboardScrollView contentContainerStyle={styles.page}>
         <RecipeEdit date={date} pictures={pictures} />
         <RecipeSectionEdit sections={sections} isUse={isUse} />
       </KeyboardScrollView>
     );
   return (
-    <ScrollView key={date} contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       {pictures.length > 0 && <RecipeViewImage pictures={pictures} areAlone={sections.length === 0} />}
       <RecipeViewDish sections={sections} isUse={isUse} />
     </ScrollView>

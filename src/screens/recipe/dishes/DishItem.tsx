@@ -30,19 +30,19 @@ const DishRow = memo(function DishRow({ dish, ticked, isWeighed }: RowProps) {
     const weighed = await askWeights(given);
     if (weighed) tick(weighed);
   };
-  const choose = () => (isWeighed && ingredientList?.length ? weigh(dish) : tick(dish));
+  const hasGrams = Boolean(ingredientList?.length);
+  const toggle = () => {
+    if (chosen) untick();
+    else if (isWeighed && hasGrams) void weigh(dish);
+    else tick(dish);
+  };
 
   return (
     <View style={styles.row}>
-      <CheckMark
-        isChecked={chosen !== undefined}
-        aria-label={dishName}
-        size={px(20)}
-        onPress={chosen ? untick : choose}
-      />
+      <CheckMark isChecked={chosen !== undefined} aria-label={dishName} size={px(20)} onPress={toggle} />
       <Pressable
-        aria-label={chosen ? `${dishName}的食材` : `选择${dishName}`}
-        onPress={() => (chosen ? weigh(chosen) : choose())}
+        aria-label={chosen && hasGrams ? `${dishName}的食材` : `选择${dishName}`}
+        onPress={() => (chosen && hasGrams ? weigh(chosen) : toggle())}
         style={styles.name}
       >
         <Text variant="p1">{dishName}</Text>

@@ -53,7 +53,7 @@ export function SearchDishScreen() {
             dishes.length > 0 ? (
               <DishItem request={found} ticked={ticked} onConfirm={finish} />
             ) : (
-              <AddDish dishName={typed} keep={keep} />
+              <AddDish dishName={isExact ? wanted : settled} keep={keep} />
             )
           }
         </Loaded>

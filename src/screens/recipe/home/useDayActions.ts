@@ -11,11 +11,7 @@ import {
   type NutritionValues,
   updateCookbooksDay,
 } from '#/screens/recipe/requests/cookbooks';
-import { Analytics } from '#/services/analytics/Analytics';
-import { reportUMeng, share } from '#/services/host';
-import { webUrl } from '#/services/serviceAddresses';
-import { userStore } from '#/store/userStore';
-import { queryOf } from '#/utils/address';
+import { reportUMeng } from '#/services/host';
 import { getDateInfo } from '#/utils/weeks';
 import { useShownDay } from './useShownDay';
 
@@ -61,15 +57,4 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
   );
 
   return { remove: removing.run, copyDay: copyingDay.run, copyWeek: copyingWeek.run };
-}
-
-/** Hands families a link to the day. `isUse`: it tells the grams, too. */
-export function useSharing(date: string, isUse: boolean) {
-  const { instId, instName } = userStore();
-  return () => {
-    Analytics.track('recipe_share_click');
-    const query = queryOf({ date, instId, schoolName: instName, type: isUse });
-    const url = webUrl`/recipe` + query;
-    void share({ type: 0, title: '宝贝食谱', description: '守护健康，为爱分享', thumbImage: '', url });
-  };
 }

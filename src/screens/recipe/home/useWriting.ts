@@ -5,11 +5,11 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { dayIn, weekOf } from '#/screens/recipe/cookbook';
+import { dayIn, weekOf, writtenDay } from '#/screens/recipe/cookbook';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
 import { useRecipeStore } from '#/screens/recipe/recipeStore';
 import { getCookbooksInfo } from '#/screens/recipe/requests/cookbooks';
-import { defaultSectionValue, mergeSameMeal } from '#/screens/recipe/sections';
+import { defaultSectionValue } from '#/screens/recipe/sections';
 import { userStore } from '#/store/userStore';
 
 /** The day that is being written on this page: how it is begun, kept as a draft, and left. */
@@ -30,12 +30,12 @@ export function useWriting() {
     {
       holds: true,
       next: ({ published, draft }) => {
-        const stored = mergeSameMeal(published.dishList);
+        const { recipeSectionList: stored, cookPictureList } = writtenDay(published);
         recipe.setState({
           cookDate: published.cookDate,
           published: draft?.published ?? published,
           recipeSectionList: draft?.recipeSectionData ?? (stored.length > 0 ? stored : defaultSectionValue),
-          cookPictureList: draft ? (draft.cookPictureList ?? []) : published.cookPictureList,
+          cookPictureList: draft?.cookPictureList ?? cookPictureList,
         });
       },
     },

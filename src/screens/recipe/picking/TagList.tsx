@@ -25,7 +25,7 @@ export function TagList({ names, onRemove }: Props) {
         return (
           <View key={keys[place]} style={styles.place}>
             <View style={[styles.tag, { borderColor: color }]}>
-              <Text variant="p2" style={{ color }}>
+              <Text variant="p2" numberOfLines={1} style={{ color }}>
                 {name}
               </Text>
             </View>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   label: { paddingTop: px(8) }, // level with the tags
   // It holds the badge as well: what lies outside a box may not hear a touch.
   place: { paddingTop: px(8), paddingRight: px(14) },
-  tag: { paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
+  tag: { maxWidth: px(180), paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
   badge: {
     position: 'absolute',
     top: 0,

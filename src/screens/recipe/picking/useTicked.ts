@@ -16,11 +16,15 @@ type Lists = { checkedDishListData: RecipeDish; checkedIngredientListData: Recip
  */
 export function useTicked<List extends keyof Lists>(list: List) {
   const recipe = useRecipeStore();
-  const [before] = useState(() => recipe.getState()[list] as readonly Lists[List][]);
-  const [ticked] = useState<Ticked<Lists[List]>>(() => createStore(() => ({ items: before })));
-  const isChanged = useStore(ticked, ({ items }) => items !== before);
+  const [kept, setKept] = useState(() => recipe.getState()[list] as readonly Lists[List][]);
+  const [ticked] = useState<Ticked<Lists[List]>>(() => createStore(() => ({ items: kept })));
+  const isChanged = useStore(ticked, ({ items }) => items !== kept);
   useUnsavedChanges(isChanged, '选择尚未确认');
 
-  const keep = () => recipe.setState({ [list]: ticked.getState().items });
+  const keep = () => {
+    const { items } = ticked.getState();
+    setKept(items);
+    recipe.setState({ [list]: items });
+  };
   return { ticked, keep, confirm: useHandOver(keep).run };
 }

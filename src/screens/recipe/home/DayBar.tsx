@@ -1,0 +1,29 @@
+import { commonImages } from '#/assets/images/common';
+import { Button } from '#/components/controls/Button';
+import { BarAction } from '#/components/page/BarAction';
+import { BottomBar } from '#/components/page/BottomBar';
+import type { usePermissions } from './usePermissions';
+
+type Props = {
+  may: ReturnType<typeof usePermissions>;
+  isWriting: boolean;
+  on: Record<'publish' | 'edit' | 'remove' | 'copy' | 'share', () => void>;
+};
+
+/** What staff can do with a day, at its foot. Those who can't publish what they write go on with the rest. */
+export function DayBar({ may, isWriting, on }: Props) {
+  if (isWriting && may.publish)
+    return (
+      <BottomBar>
+        <Button title="发布" onPress={on.publish} />
+      </BottomBar>
+    );
+  return (
+    <BottomBar>
+      {may.edit && <BarAction icon={commonImages.editIcon} title="编辑" onPress={on.edit} />}
+      {may.remove && <BarAction icon={commonImages.deleteIcon} title="刪除" onPress={on.remove} />}
+      {may.copy && <BarAction icon={commonImages.copyIcon} title="复制" onPress={on.copy} />}
+      <BarAction icon={commonImages.shareIcon} title="分享" onPress={on.share} />
+    </BottomBar>
+  );
+}

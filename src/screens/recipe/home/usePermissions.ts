@@ -1,0 +1,15 @@
+import { hasPermission } from '#/services/host';
+import { isStaff, userStore } from '#/store/userStore';
+
+/** What the user may do with the school's recipes. */
+export function usePermissions() {
+  const staff = userStore(isStaff);
+  const may = (code: string) => staff && hasPermission(code);
+  return {
+    staff,
+    publish: may('cook_book_publish'),
+    edit: may('cook_book_edit'),
+    remove: may('cook_book_del'),
+    copy: may('cook_book_copy'),
+  };
+}
