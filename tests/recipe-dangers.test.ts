@@ -145,3 +145,20 @@ test('a week that can not be read shows no other one, and can not be written', a
   await sees(page, '系统错误，请稍后再试');
   await expect(page.getByText('食谱图片')).toHaveCount(0);
 });
+
+test('a day that is written past midnight stays the day that it was', async ({ page, world }) => {
+  await world.time('2024-09-16 23:58');
+  await world.open({ as: 'cook', open: 'RecipeStack' });
+  await press(page, '编辑');
+  await sees(page, '食谱图片');
+  await world.time('2024-09-17 00:01');
+  await press(page, '增加餐段');
+  await press(page, '发布');
+  await sees(page, '保存成功');
+  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['16']);
+  await press(page, '编辑');
+  await press(page, '修改餐段早餐');
+  await page.getByLabel('餐段名称').fill('早饭');
+  await press(page, '发布');
+  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['16', '16']);
+});

@@ -12,12 +12,12 @@ import { changeSection, colourOf, type RecipeSection } from '#/screens/recipe/se
 import { Analytics } from '#/services/analytics/Analytics';
 import { inkOf, px, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
+import { AddLine } from './AddLine';
 import { Ingredients } from './RecipeViewDish';
 
 type Props = { itemSection: RecipeSection; itemSectionIndex: number; isUse: boolean };
 
-const { editIcon1, editIcon2, editIcon3, editIcon4, editIcon5 } = recipeImages;
-const pencils = [editIcon1, editIcon2, editIcon3, editIcon4, editIcon5];
+const pencils = ['editIcon1', 'editIcon2', 'editIcon3', 'editIcon4', 'editIcon5'] as const;
 
 /** A meal of the day that is written: its name, its dishes, and ways to change both. */
 export const ItemSection = memo(function ItemSection({ itemSection, itemSectionIndex, isUse }: Props) {
@@ -62,7 +62,7 @@ export const ItemSection = memo(function ItemSection({ itemSection, itemSectionI
           <Text variant="h2" style={[styles.name, { color }]}>
             {mealName}
           </Text>
-          <Image source={pencils[itemSectionIndex % pencils.length]} style={styles.icon} />
+          <Image source={recipeImages[pencils[itemSectionIndex % pencils.length] ?? 'editIcon1']} style={styles.icon} />
         </Pressable>
       )}
       {dishList.map((dish, index) => (
@@ -77,12 +77,7 @@ export const ItemSection = memo(function ItemSection({ itemSection, itemSectionI
           onRemove={() => change({ dishList: dishList.filter((other) => other !== dish) })}
         />
       ))}
-      <Pressable onPress={addDishes} style={styles.add}>
-        <Image source={commonImages.blueAddIcon} style={styles.icon} />
-        <Text variant="p2" color="accentText">
-          增加菜肴
-        </Text>
-      </Pressable>
+      <AddLine title="增加菜肴" onPress={addDishes} />
       <DeleteBadge label={`删除餐段${mealName}`} onPress={remove} />
     </View>
   );
@@ -130,5 +125,4 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, flexGrow: 1 },
   icon: { width: px(18), height: px(18) },
   dish: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(40) },
-  add: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: px(6), height: px(44) },
 });

@@ -54,7 +54,6 @@ export function useWriting() {
   return {
     ...writing,
     begin: beginning.run,
-    isBeginning: beginning.isBusy,
     /** Goes back to what is published, and answers false where the user would rather go on writing. */
     async leave() {
       if (isUnsaved && !(await askToLeave())) return false;
@@ -62,8 +61,8 @@ export function useWriting() {
       return true;
     },
     /** After it has been published. */
-    async finish() {
-      await drafts.remove(cookDate);
+    finish() {
+      void drafts.remove(cookDate);
       stop();
     },
   };
