@@ -1,6 +1,5 @@
 import { createStore, type StoreApi, useStore } from 'zustand';
-import { useRootView } from '#/kit';
-import { isOpenRoot } from '#/kit/overlay/rootViews';
+import { isOpenRoot, useRootView } from '#/kit';
 import type { WrittenDay } from './cookbook';
 import type { DayCookbook } from './requests/cookbooks';
 import type { RecipeDish, RecipeIngredient } from './requests/dishes';
@@ -62,4 +61,5 @@ export function useRecipeStore() {
   return store;
 }
 
+/** What a component shows of it. */
 export const recipeStore = <Part>(select: (state: RecipeState) => Part) => useStore(useRecipeStore(), select);
