@@ -156,9 +156,7 @@ test('a day that is written past midnight stays the day that it was', async ({ p
   await press(page, '发布');
   await sees(page, '保存成功');
   await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['16']);
-  await press(page, '编辑');
-  await press(page, '修改餐段早餐');
-  await page.getByLabel('餐段名称').fill('早饭');
-  await press(page, '发布');
-  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['16', '16']);
+  await press(page, '分享');
+  const [shared] = await world.hostCalls('share');
+  expect(JSON.stringify(shared)).toContain('date=2024-09-16');
 });

@@ -7,15 +7,16 @@ import type { usePermissions } from './usePermissions';
 type Props = {
   may: ReturnType<typeof usePermissions>;
   isWriting: boolean;
+  isPublishing: boolean;
   on: Record<'publish' | 'edit' | 'remove' | 'copy' | 'share', () => void>;
 };
 
 /** What staff can do with a day, at its foot. Those who can't publish what they write go on with the rest. */
-export function DayBar({ may, isWriting, on }: Props) {
+export function DayBar({ may, isWriting, isPublishing, on }: Props) {
   if (isWriting && may.publish)
     return (
       <BottomBar>
-        <Button title="发布" onPress={on.publish} />
+        <Button title="发布" disabled={isPublishing} onPress={on.publish} />
       </BottomBar>
     );
   return (

@@ -44,7 +44,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
   const dayOf = (each: string) => dayIn(week.data ?? [], each);
   const isPublished = isFilled(dayOf(date));
 
-  const publish = usePublishing(writing, zeros);
+  const { publish, isPublishing } = usePublishing(writing, zeros);
   const { remove, copyDay, copyWeek } = useDayActions(date, week, zeros);
   const share = useSharing(date, isUse);
   const copySheet = useRef<SheetHandle>(null);
@@ -84,6 +84,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
         <DayBar
           may={may}
           isWriting={isWriting}
+          isPublishing={isPublishing}
           on={{ publish, edit: leaveFor(edit), remove: leaveFor(remove), copy: leaveFor(copy), share }}
         />
       )}

@@ -46,10 +46,11 @@ export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: Nut
   };
   const publishing = useAction(send, { success: '保存成功', holds: true, next: finish });
 
-  return () => {
+  const publish = () => {
     const written = cookbookOf(writing.cookDate, writing, zeros);
     if (writing.isUploading) toast.middle('图片还在上传，请稍候');
     else if (!isFilled(written)) toast.middle('食谱图片和菜肴至少添加一个');
     else void publishing.run(written);
   };
+  return { publish, isPublishing: publishing.isBusy };
 }
