@@ -1,0 +1,264 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { button, host, lookElsewhere, press, sees, silence, tap, webPage } from './userActions';
+
+const BOOKS = '/v1/interaction/picture-books';
+/** What the publishers know: the first book, one that only the large packages have, and a book that nobody knows. */
+const BEAR = '9787532150120';
+const LATER = '9787532151424';
+const UNKNOWN = '0012345678905';
+/** Two more that every library has. */
+const RABBIT = '9787532150137';
+const PIG = '9787532150144';
+
+type Book = { bookId: string; stockQuantity: number };
+type Shelf = { books: Book[] };
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const scan = async (page: Page, isbn: string) => {
+  await expect(page.locator('video')).toBeVisible();
+  await host(page, 'hold', isbn);
+};
+
+test('an empty library is filled by a package, by scanning and by hand', async ({ page, world }) => {
+  await world.open({ as: 'principal', scene: 'empty', open: 'BookStack' });
+  await sees(page, '没有相关图书');
+  await tap(page, '图书库');
+  await press(page, '图书入库');
+  await tap(page, '栖果图书库');
+  await button(page, '导入').first().click();
+  await press(page, '确定');
+  await sees(page, '导入完成');
+  await expect(page.getByText('已导入')).toHaveCount(1);
+
+  // The package takes longer than the phone waits: it has come all the same, and nothing of it twice.
+  await world.faults({ path: '*/actions/import', lose: true });
+  await press(page, '批量导入');
+  await press(page, '确定');
+  await sees(page, '网络中断，可能已提交成功');
+  await sees(page, '本套餐已全部导入');
+  await press(page, '取消');
+  await world.faults();
+  expect((await world.as('principal').get<Shelf>(`${BOOKS}?perPage=300`)).books).toHaveLength(120);
+  await press(page, '返回');
+  await expect(page.getByRole('heading', { name: '情绪管理' })).toBeVisible();
+
+  // One that the publishers know needs no writing.
+  const scanIn = async (isbn: string) => {
+    await press(page, '图书入库');
+    await tap(page, '扫码入库');
+    await scan(page, isbn);
+  };
+  await scanIn(LATER);
+  await expect(field(page, '书名:')).toHaveValue('小象爱刷牙');
+  await press(page, '确认添加');
+  await sees(page, '添加成功');
+
+  await scanIn(UNKNOWN);
+  await sees(page, '没有找到此书信息');
+  await press(page, '重新扫描');
+  await press(page, '手动录入');
+  await silence(page);
+  await press(page, '确认添加');
+  await sees(page, '请输入书名');
+  await field(page, '书名:').fill('我们班的故事');
+  await field(page, 'ISBN:').fill(UNKNOWN);
+  await field(page, '作者:').fill('小一班');
+  await field(page, '内容:').fill('孩子们自己画的书');
+  await field(page, '库存:').fill('2');
+  await silence(page);
+  await press(page, '确认添加');
+  await sees(page, '请上传封面!');
+  await pick(page, () => button(page, '上传图片').first().click(), photo(300, 400));
+  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+  await press(page, '添加分类');
+  await silence(page);
+  await press(page, '确认');
+  await sees(page, '请选择分类！');
+  await page.getByRole('checkbox', { name: '艺术启蒙' }).click();
+  await press(page, '确认');
+  await press(page, '确认添加');
+  await sees(page, '添加成功');
+
+  // One that is there already gets another copy, whatever its stock.
+  for (const copies of [2, 3]) {
+    await scanIn(BEAR);
+    await sees(page, '书库里已存在此书');
+    await expect(field(page, '书名:')).not.toBeEditable();
+    await silence(page);
+    await press(page, '添加库存');
+    await sees(page, '添加成功');
+    const { stockQuantity } = await world.as('principal').get<Book>(`${BOOKS}/by-isbn/${BEAR}`);
+    expect(stockQuantity).toBe(copies);
+  }
+
+  await page.getByPlaceholder('请输入书名').fill(' 我们班 ');
+  await page.keyboard.press('Enter');
+  await press(page, '我们班的故事');
+  await sees(page, /^总库存：2 本/);
+});
+
+/** Three books with five copies each, none of which is with a child of the class. */
+async function prepare(world: World, className: string) {
+  const school = world.as('principal');
+  await school.put(`${BOOKS}/return`, { classId: await world.id(className) });
+  const books = await Promise.all([BEAR, RABBIT, PIG].map((isbn) => school.get<Book>(`${BOOKS}/by-isbn/${isbn}`)));
+  for (const book of books)
+    await school.put(`${BOOKS}/${book.bookId}`, {
+      ...book,
+      summaryImageUrls: [],
+      categoryIds: [3],
+      stockQuantity: book.stockQuantity + 5,
+    });
+  return async (isbn: string, child: string) => {
+    const { bookId } = await school.get<Book>(`${BOOKS}/by-isbn/${isbn}`);
+    await school.post(`${BOOKS}/${bookId}/borrow`, { studentId: await world.id(child) });
+  };
+}
+
+test('on Friday a teacher hands out books, and a mother sees and hears what her child has', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.time('2026-12-18 16:30');
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  await prepare(world, '小二班');
+  await press(page, '小一班');
+  await page.getByRole('radio', { name: '小二班' }).click();
+  await press(page, '确定');
+  await tap(page, '扫码发书');
+  await press(page, '发放图书给陈一鸣');
+  await scan(page, BEAR);
+  await press(page, '继续发放下一本');
+  await scan(page, RABBIT);
+  await sees(page, '小兔爱刷牙');
+  await silence(page);
+  await press(page, '确认发放');
+  await sees(page, '操作完成');
+
+  // The way back from the next scan leads to the class, not to the book that has just been lent.
+  await tap(page, '扫码发书');
+  await button(page, /^发放图书给/)
+    .last()
+    .click();
+  await scan(page, PIG);
+  await press(page, '继续发放下一本');
+  await expect(page.locator('video')).toBeVisible();
+  await press(page, '返回');
+  await press(page, /^陈一鸣/);
+  await expect(page.getByText('借阅时间：2026-12-18')).toHaveCount(2);
+
+  const mother = await world.open({ as: 'siblings' }, await context.newPage());
+  await host(mother, 'switchChild', '陈一鸣');
+  await host(mother, 'open', 'rn://BookStack?initialRoute=ParentsIndexScreen');
+  await tap(mother, '借阅记录');
+  await sees(mother, '借阅时间：2026-12-18');
+  await expect(button(mother, '确认还书')).toHaveCount(0);
+  await press(mother, '小熊找朋友');
+  await mother.getByRole('tab', { name: '精读指导' }).click();
+  await expect(webPage(mother).getByText('读前聊一聊')).toBeVisible();
+  await tap(mother, '听音频');
+  await press(mother, '播放');
+  await sees(mother, '00:01');
+  await lookElsewhere(mother);
+  await expect(button(mother, '播放')).toBeVisible();
+  await press(mother, '上一首');
+  await sees(mother, '已经是第一首了');
+});
+
+test('on Monday books come back: by a scan, from one child, and from the whole class', async ({ page, world }) => {
+  await world.time('2026-12-21 09:00');
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  const lend = await prepare(world, '小一班');
+  await lend(BEAR, '李沐辰');
+  await lend(RABBIT, '李沐辰');
+  await lend(BEAR, '董安然');
+  await lend(PIG, '董安然');
+
+  await tap(page, '借阅记录');
+  await press(page, '图书模式');
+  await page.getByRole('menuitem', { name: '宝贝模式' }).click();
+  await sees(page, '共2名宝贝4本书');
+  await press(page, '扫码还书');
+  await scan(page, BEAR);
+  await page.getByRole('checkbox', { name: '李沐辰' }).click();
+  await press(page, '确定');
+  await sees(page, '还书完成');
+  await sees(page, '共2名宝贝3本书');
+
+  await press(page, /^李沐辰/);
+  await silence(page);
+  await press(page, '确认还书');
+  await press(page, '确定');
+  await sees(page, '还书完成');
+  await sees(page, '没有记录');
+  await press(page, '返回');
+  await sees(page, '共1名宝贝2本书');
+
+  await press(page, '提醒还书');
+  await sees(page, '小一班：是否提醒借书超过7天未归还的宝贝?');
+  await press(page, '确定');
+  await sees(page, '提醒完成');
+  await silence(page);
+  await press(page, '提醒还书');
+  await sees(page, '今天你已经发过提醒了');
+  await world.time('2026-12-22 00:10');
+  await press(page, '提醒还书');
+  await press(page, '取消');
+
+  await press(page, '一键还书');
+  await sees(page, '小一班：您确认要将所有在借书的状态更改为已还书状态吗?');
+  await press(page, '确定');
+  await sees(page, '共0名宝贝0本书');
+
+  await page.getByRole('tab', { name: '排行榜' }).click();
+  await press(page, '时间：全部');
+  await page.getByRole('menuitem', { name: '近一周' }).click();
+  await press(page, '类型：全部');
+  await page.getByRole('menuitem', { name: '友谊' }).click();
+  await expect(page.getByText('2本', { exact: true }).filter({ visible: true })).toHaveCount(2);
+});
+
+test('a torn book leaves the shelf, and what is lent twice by a lost answer is asked about', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  await prepare(world, '小一班');
+  await tap(page, '扫码发书');
+  const scanFor = async (child: string, isbn: string) => {
+    await press(page, `发放图书给${child}`);
+    await scan(page, isbn);
+  };
+  await scanFor('李沐辰', RABBIT);
+  await world.faults({ path: '*/borrow', lose: true, times: 1 });
+  await press(page, '确认发放');
+  await sees(page, '网络中断，可能已提交成功');
+  await tap(page, '扫码发书');
+  await scanFor('李沐辰', RABBIT);
+  await press(page, '确认发放');
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
+  await press(page, '取消');
+
+  await press(page, '图书库');
+  await page.getByPlaceholder('请输入书名').fill('小兔爱刷牙');
+  await page.keyboard.press('Enter');
+  await press(page, '小兔爱刷牙');
+  await press(page, '删除');
+  await press(page, '删除');
+  await sees(page, /^还有\d本未归还，不能删除$/);
+  await silence(page);
+  await press(page, '下架');
+  await sees(page, '操作完成');
+  await expect(button(page, '已下架，点击上架')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '返回');
+  await tap(page, '扫码发书');
+  await silence(page);
+  await scanFor('董安然', RABBIT);
+  await sees(page, '此书已下架');
+  await expect(button(page, '确认发放')).toHaveCount(0);
+});
