@@ -6,10 +6,8 @@ import type { World } from '../../core/world.ts';
 import { classInfo, maySee } from '../../school/family.ts';
 import { findClass, findStudent, school } from '../../school/school.ts';
 import { timeRanges } from './catalogue.ts';
-import { briefOf, copiesLeft, findBook, findByIsbn, isOut, library, openLoans, recordOf } from './library.ts';
+import { briefOf, copiesLeft, findBook, findByIsbn, isOut, library, openLoans, PATH, recordOf } from './library.ts';
 import type { Loan } from './records.ts';
-
-const PATH = '/v1/interaction/picture-books';
 
 /** Who has which book, and who had it: all of it is read from the single loans. */
 export const lendingRoutes = [

@@ -8,6 +8,9 @@ import { catalogue, categories, OTHER } from './catalogue.ts';
 import type { Book, CatalogueTitle, Title } from './records.ts';
 import { makeLibrary } from './seeds.ts';
 
+/** Where all of it lies in the API. */
+export const PATH = '/v1/interaction/picture-books';
+
 export const library = perWorld(makeLibrary);
 
 /** A book that isn't in the library has the id "0" in the API. */
@@ -29,12 +32,9 @@ export const copiesLeft = (world: World, book: Book) => book.stockQuantity - ope
 export const booksFor = ({ world, user }: Asker) =>
   library(world).books.filter(({ status }) => status === 0 || user.app === 'teacher');
 
-/** A further copy where the library has the book, else a new one. */
-export function addCopies(world: World, title: Title, stockQuantity: number) {
+export function shelve(world: World, title: Title, stockQuantity: number) {
   const { books, nextBookId } = library(world);
-  const held = findByIsbn(world, title.isbn);
-  if (held) held.stockQuantity += 1;
-  else books.unshift({ ...title, categoryIds: inCategory(title), bookId: nextBookId(), stockQuantity, status: 0 });
+  books.unshift({ ...title, categoryIds: inCategory(title), bookId: nextBookId(), stockQuantity, status: 0 });
 }
 
 /** Every book stands somewhere: the store shows its books by their categories. */

@@ -4,9 +4,7 @@ import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { catalogue, packages } from './catalogue.ts';
-import { addCopies, findByIsbn, knownTitle } from './library.ts';
-
-const PATH = '/v1/interaction/picture-books';
+import { findByIsbn, knownTitle, PATH, shelve } from './library.ts';
 
 /** Books that come to the library by the hundred. */
 export const packageRoutes = [
@@ -28,7 +26,7 @@ export const packageRoutes = [
       : isbn.map((code) => knownTitle(world, code) ?? refuse(404, '没有找到此书信息'));
     // What the library has is left as it is: the same package can be sent again.
     const missing = wanted.filter((title) => !findByIsbn(world, title.isbn));
-    for (const { ageCategory, tracks, film, guide, ...title } of missing.reverse()) addCopies(world, title, 1);
+    for (const { ageCategory, tracks, film, guide, ...title } of missing.reverse()) shelve(world, title, 1);
   }),
 ];
 

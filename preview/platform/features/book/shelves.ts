@@ -4,7 +4,6 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { ages, categories, packages, timeRanges } from './catalogue.ts';
 import {
-  addCopies,
   booksFor,
   briefOf,
   findBook,
@@ -13,11 +12,12 @@ import {
   knownTitle,
   library,
   openLoans,
+  PATH,
   recordOf,
+  shelve,
 } from './library.ts';
 import type { Book } from './records.ts';
 
-const PATH = '/v1/interaction/picture-books';
 /** How many books each row of the home has. */
 const SAMPLE = 6;
 
@@ -78,8 +78,13 @@ export const shelfRoutes = [
   }),
 
   staffRoute('post', PATH, ({ world, body }) => {
-    const { stockQuantity, ...title } = read(body, bookForm);
-    addCopies(world, title, stockQuantity);
+    const held = findByIsbn(world, read(body, { isbn: bookForm.isbn }).isbn);
+    // The form says how many there are: what is meant is one more.
+    if (held) held.stockQuantity += 1;
+    else {
+      const { stockQuantity, ...title } = read(body, bookForm);
+      shelve(world, title, stockQuantity);
+    }
   }),
 
   staffRoute('put', `${PATH}/:id`, ({ world, params, body }) => {

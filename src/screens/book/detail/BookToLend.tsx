@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, useSay } from '#/kit';
+import { Button } from '#/kit';
 import { bookInfoByIsbn, type PictureBook } from '#/screens/book/requests/books';
 import { borrowBook } from '#/screens/book/requests/borrowing';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { BookPage } from './BookPage';
+import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
 /** A scanned book on its way to a child. */
@@ -20,18 +20,11 @@ export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id })
     <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
       {(book) => (
         <BookPage book={book}>
-          {book.status === 1 ? <OffShelf /> : <Lending bookId={book.bookId} studentId={studentId} />}
+          {book.status === 1 ? <Remark text="此书已下架" /> : <Lending bookId={book.bookId} studentId={studentId} />}
         </BookPage>
       )}
     </Scanned>
   );
-}
-
-function OffShelf() {
-  const say = useSay();
-  const tell = useEffectEvent(() => say('此书已下架'));
-  useEffect(() => tell(), []);
-  return null;
 }
 
 type Props = { bookId: PictureBook['bookId']; studentId: Id };

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, type SheetHandle, useSay } from '#/kit';
+import { Button, type SheetHandle } from '#/kit';
 import { type BorrowingStudent, returnBook, scanReturn } from '#/screens/book/requests/borrowing';
 import { BookPage } from './BookPage';
 import { HolderSheet } from './HolderSheet';
+import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
 /** A scanned book that comes back. */
@@ -15,17 +16,12 @@ export function BookToReturn({ isbn }: { isbn: string }) {
   return (
     <Scanned isbn={isbn} request={request} bookOf={({ book }) => book}>
       {(book, { students }) => (
-        <BookPage book={book}>{students?.length ? <Returning holders={students} /> : <NobodyHasIt />}</BookPage>
+        <BookPage book={book}>
+          {students?.length ? <Returning holders={students} /> : <Remark text="此书没有借阅记录" />}
+        </BookPage>
       )}
     </Scanned>
   );
-}
-
-function NobodyHasIt() {
-  const say = useSay();
-  const tell = useEffectEvent(() => say('此书没有借阅记录'));
-  useEffect(() => tell(), []);
-  return null;
 }
 
 function Returning({ holders }: { holders: BorrowingStudent[] }) {

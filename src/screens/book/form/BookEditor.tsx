@@ -26,7 +26,8 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
   const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
     empty: start,
     record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
-    check: (fields) => problemOf(fields, isEdit),
+    // What is missing of a book that stays as it is can't be written here.
+    check: (fields) => (isHeld ? undefined : problemOf(fields, isEdit)),
     save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
     success: isEdit ? '编辑完成' : '添加成功',
     closes: true,

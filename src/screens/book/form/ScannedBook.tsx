@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loading } from '#/components/page/Loading';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty } from '#/kit';
 import { bookInfoByIsbn, NOT_HELD, type PictureBook } from '#/screens/book/requests/books';
+import { px } from '#/theme';
 import { BookEditor } from './BookEditor';
 import { blankBook, fieldsOf } from './bookFields';
 
@@ -24,13 +26,15 @@ export function ScannedBook({ isbn }: { isbn: string }) {
 function NotFound() {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   return (
-    <>
-      <Empty emptyText="没有找到此书信息" />
+    <View style={styles.place}>
+      <Empty flex={0} emptyText="没有找到此书信息" />
       <Button
         title="重新扫描"
         onPress={() => navigation.replace('BookScanScreen', { type: 'create' })}
-        style={{ alignSelf: 'center', marginBottom: 120 }}
+        style={{ paddingHorizontal: px(28) }}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: px(20) } });

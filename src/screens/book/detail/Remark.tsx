@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Text, useSay } from '#/kit';
+
+/** Says why nothing can be done with a scanned book; a short message alone may be missed. */
+export function Remark({ text }: { text: string }) {
+  const say = useSay();
+  const tell = useEffectEvent(() => say(text));
+  useEffect(() => tell(), []);
+  return (
+    <BottomBar>
+      <Text variant="p1" color="gray300" textAlign="center">
+        {text}
+      </Text>
+    </BottomBar>
+  );
+}
