@@ -262,3 +262,53 @@ test('a torn book leaves the shelf, and what is lent twice by a lost answer is a
   await sees(page, '此书已下架');
   await expect(button(page, '确认发放')).toHaveCount(0);
 });
+
+test('a scan that leads nowhere leads back, and two phones do not take back one book twice', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  await press(page, '扫码发书');
+  const scanForChild = async () => {
+    await press(page, '发放图书给李沐辰');
+    await scan(page, LATER);
+  };
+  await world.faults({ path: '*/by-isbn/*', status: 500 });
+  await scanForChild();
+  await sees(page, '系统错误，请稍后再试');
+  await world.faults();
+  await scanForChild();
+  await tap(page, '下次再说');
+  await scanForChild();
+  await tap(page, '添加到书库');
+  await press(page, '确认添加');
+  await sees(page, '添加成功');
+  await scanForChild();
+  await press(page, '确认发放');
+  await sees(page, '操作完成');
+
+  const office = await world.open(
+    { as: 'principal', open: 'BookStack?initialRoute=RecordListByStudentScreen' },
+    await context.newPage(),
+  );
+  await press(office, '扫码还书');
+  await scan(office, LATER);
+  await expect(button(office, '确认还书')).toBeVisible();
+  await page.bringToFront();
+  await press(page, '图书库');
+  await press(page, '扫码搜索');
+  await scan(page, LATER);
+  await press(page, '小象爱刷牙');
+  await sees(page, /可借数：0 本$/);
+  const studentId = await world.id('李沐辰');
+  await host(page, 'open', `rn://BookStack?initialRoute=BookListByStudentScreen&studentId=${studentId}&borrowStatus=0`);
+  await silence(page);
+  await button(page, '确认还书').first().click();
+  await press(page, '确定');
+  await sees(page, '还书完成');
+  await office.bringToFront();
+  await press(office, '确认还书');
+  await sees(office, '图书已归还');
+  await sees(office, '此书没有借阅记录');
+});

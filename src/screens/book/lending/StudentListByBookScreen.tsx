@@ -8,7 +8,7 @@ import { Title } from '#/components/page/Title';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { Avatar, Pressable, Text } from '#/kit';
-import { BookCover } from '#/screens/book/BookCover';
+import { BookRow } from '#/screens/book/BookRow';
 import { type BookBorrower, OUT, studentListByBook } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -27,17 +27,7 @@ export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Para
   ]);
   return (
     <Container>
-      <View style={styles.book}>
-        <BookCover uri={bookImg} />
-        <View style={styles.texts}>
-          <Text variant="h2" numberOfLines={3}>
-            {bookName}
-          </Text>
-          <Text variant="p3" color="gray300" numberOfLines={1}>
-            {bookAuthor}
-          </Text>
-        </View>
-      </View>
+      <BookRow title={bookName} author={bookAuthor} cover={bookImg} titleLines={3} />
       <Title name="借阅学生" />
       <PagedList
         request={students}
@@ -77,7 +67,6 @@ function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?:
 }
 
 const styles = StyleSheet.create({
-  book: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
   texts: { flex: 1, gap: px(4) },
   row: {
     flexDirection: 'row',
