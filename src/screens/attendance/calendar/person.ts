@@ -15,6 +15,6 @@ export function personOf(viewer: Viewer, { userId, userType, name }: Partial<Cal
   return {
     userId: (isParent ? viewer.studentId : userId) || viewer.userId,
     role: userType ?? roleOf(viewer),
-    name: name || (isParent ? viewer.studentName : viewer.userName),
+    name: (isParent && viewer.studentName) || name || viewer.userName,
   };
 }
