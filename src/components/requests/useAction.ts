@@ -18,6 +18,8 @@ export type Course<Answer> = {
   success?: string | ((answer: Answer) => string);
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */
   closes?: boolean | ((answer: Answer) => void);
+  /** Closes the page after a refusal, too: it has no other purpose. */
+  closesRefused?: boolean;
   /** How long the success can be read before the page closes, in ms. */
   closeAfter?: number;
   /** Keeps the user on the page until the answer has come, as an action that closes it does by itself. */
@@ -52,8 +54,10 @@ const mayBeThere = new WeakSet<object>();
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
-  { asks, success, closes = false, closeAfter, holds = closes !== false, next, mends, creates }: Course<Answer> = {},
+  course: Course<Answer> = {},
 ) {
+  const { asks, success, closes = false, closesRefused, closeAfter, next, mends, creates } = course;
+  const { holds = closes !== false } = course;
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
   const [itself] = useState({});
@@ -80,6 +84,7 @@ export function useAction<Args extends unknown[], Answer>(
       setWanted(undefined);
     };
 
+    const startedAt = Date.now();
     const changes = countChanges();
     const hasChanged = () => countChanges() > changes;
     let answer: Answer | false = false;
@@ -101,8 +106,12 @@ export function useAction<Args extends unknown[], Answer>(
       else if (creates && error instanceof LostAnswer) mayBeThere.add(added);
     }
     if (answer === false) {
-      if (isRefused || hasChanged()) void answers.callBack();
+      const isOver = isRefused && closesRefused && !page.isLast();
+      if (isOver) void answers.overtake();
+      else if (isRefused || hasChanged()) void answers.callBack();
+      if (isRefused) void answers.recheckForms(startedAt);
       await end();
+      if (isOver) page.close();
       return isRefused ? undefined : false;
     }
 

@@ -29,6 +29,11 @@ export function useAnswers() {
       }),
     /** The same for what is on its way alone, where the user goes back to the rest. */
     overtake: () => quietly(() => overtake(isShown)),
+    /** Lets forms know whether their records, read before `time`, are still there. */
+    recheckForms: (time: number) =>
+      quietly(() =>
+        cache.invalidateQueries({ predicate: (query) => !isShown(query) && query.state.dataUpdatedAt < time }),
+      ),
     /**
      * Lays what has been saved over every answer to a question, until the next one: over the record itself, or over each
      * row of a list. `edit` answers other records as they are; it also gets what was asked with.

@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { confirm, toast, useSay } from '#/kit';
 import type { Question } from '#/services/question';
+import { mergeChanges } from './mergeChanges';
 import { type Course, useAction } from './useAction';
 import { useAnswers } from './useAnswers';
+import { contest } from './useRecordForm';
 import { useRequest } from './useRequest';
 
 type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
@@ -26,11 +28,14 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
 
   const send = async (edit: Edit<Stored>) => {
     isSending.current = true;
+    const shown = record.data;
     try {
       const fields = await edit;
       const latest = fields && (await record.reload());
       if (!latest) return false;
-      const changed = { ...latest, ...fields };
+      const [edits, seen = latest] = typeof fields === 'function' ? [fields(latest)] : [fields, shown];
+      const { form: changed, contested } = mergeChanges(seen, edits, latest);
+      if (contested.length > 0 && !(await confirm(contest))) return false;
       if ((await save(changed)) === false) return false;
       mend<Args, object>(question, (stored) => (stored === latest ? changed : stored));
     } finally {
@@ -60,5 +65,8 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
   };
 }
 
-/** The new fields, also those that are still on their way, such as a picture; nothing when the user has thought better. */
-type Edit<Stored> = Partial<Stored> | Promise<Partial<Stored> | undefined>;
+/**
+ * The new fields, also those that are still on their way, such as a picture; nothing when the user has thought better. A
+ * function changes a part of a field, which it gets as it stands by then.
+ */
+type Edit<Stored> = Partial<Stored> | ((latest: Stored) => Partial<Stored>) | Promise<Partial<Stored> | undefined>;

@@ -119,8 +119,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     checkSeen: checkStored,
     isBusy: saving.isBusy,
     /** Holds something that has not been saved: for `useUnsavedChanges`. */
-    isChanged:
-      !isGone && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
+    isChanged: isRead && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
     /** By field, from a refused `submit` on; each goes when its field is right. */
     problems,
   };

@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, ListSection, Switch } from '#/kit';
 import { themeColors } from '#/theme';
@@ -37,7 +38,15 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
 
 /** Each is saved by itself: one that is on its way holds up no other. */
 function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
-  const saving = useAction((next: string) => settingEdit({ code, value: next }), { success: '修改成功' });
+  const { mend } = useAnswers();
+  const save = async (next: string) => {
+    await settingEdit({ code, value: next });
+    return next;
+  };
+  const saving = useAction(save, {
+    success: '修改成功',
+    mends: (next) => mend(settingList, (stored) => (stored.code === code ? { ...stored, value: next } : stored)),
+  });
   return (
     <ListRow
       title={title}

@@ -43,6 +43,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
         applicantUserRole: roleOf(user),
       }),
     success: '申请成功',
+    creates: false, // a punch can be asked for once
     closes: () => navigation.replace('ApplyRecordScreen', { firstIndex: 1, twoIndex: 2 }),
   });
   useUnsavedChanges(isChanged, '补卡申请尚未提交');

@@ -47,6 +47,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
         () => !isOwn && setTimeout(() => void callBack(), UNTIL_LISTED),
       ),
     success: isOwn ? '申请成功' : undefined,
+    creates: false, // who has a leave at that time gets no other one
     // Where it is listed now: among one's own, or among those that have been decided.
     closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),
   });

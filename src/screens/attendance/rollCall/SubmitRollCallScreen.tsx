@@ -63,6 +63,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
     },
     success: '操作成功！',
     closes: true,
+    creates: false, // nobody signs in twice
   });
   useUnsavedChanges(isChanged, '点名尚未提交');
 

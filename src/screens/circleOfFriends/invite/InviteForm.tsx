@@ -38,12 +38,14 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
     save: (numbers) =>
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
+    creates: false, // nobody joins the family twice
     next(results) {
       reportTask('flower_invite_family');
       onInvited(results);
     },
   });
-  useUnsavedChanges(isChanged, '手机号尚未提交');
+  // A relative whom somebody else has invited meanwhile has no row any more.
+  useUnsavedChanges(isChanged && invitedOf(relations, form).length > 0, '手机号尚未提交');
 
   const fill = useEffectEvent((relation: Id, number: string) => {
     change({ [relation]: number });

@@ -23,7 +23,6 @@ export function SetInviteTelScreen({ route, navigation }: ScreenProps<'FriendsSt
   const startAgain = (answer: FamilyInviteResult[]) => {
     setResults(answer);
     setRound(round + 1);
-    void missing.reload();
   };
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -19,9 +19,11 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
 
   const leaving = useAction((reason: string) => studentLeaveSchool({ ids: [id], reason }), {
     success: '离园操作完成',
-    next: () => setIsLeaving(false),
     closes: true,
   });
+  const leave = async (reason: string) => {
+    if ((await leaving.run(reason)) !== false) setIsLeaving(false);
+  };
   const moving = useAction((newClassId: Id) => studentChangeClass({ students: [{ studentId: id, newClassId }] }), {
     success: '操作完成',
     // The list below is that of the old class.
@@ -54,7 +56,7 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
             isOpen={isLeaving}
             isBusy={leaving.isBusy}
             onCancel={() => setIsLeaving(false)}
-            onConfirm={leaving.run}
+            onConfirm={(reason) => void leave(reason)}
           />
           <GradeClassPicker
             ref={classes}

@@ -38,6 +38,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
     save,
     success: '添加成功',
     closes: true,
+    creates: false, // who is in the family already is refused
   });
   const { form, change, problems } = editor;
 

@@ -25,6 +25,7 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     save: (fields) => saveStaff(fields, id),
     success: id ? '修改成功' : '添加成功',
     closes: true,
+    creates: false, // a mobile number belongs to one person
   });
   const { form, change, text, problems } = editor;
 

@@ -47,7 +47,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
     const relation = await pickOption('选择与宝贝的关系', freeRelations(others), String(current));
     if (!relation) return;
     const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
-    void change({ parentList: parentList.map(edit) });
+    void change((latest) => ({ parentList: latest.parentList?.map(edit) }));
   };
 
   return (

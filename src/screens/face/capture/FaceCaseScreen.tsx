@@ -59,6 +59,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     {
       success: '已完成',
       closes: true,
+      closesRefused: !isNew, // the face has gone meanwhile
       next: () => {
         if (isTeacher || !isNew) return;
         Analytics.track('faceInput_add_success');

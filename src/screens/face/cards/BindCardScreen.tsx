@@ -25,7 +25,7 @@ export function BindCardScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
-        <NumberForm owner={owner} />
+        <NumberForm owner={owner} bound={cards.data} />
         <View style={styles.cards}>
           <Loaded request={cards} isSmall>
             {(numbers) => (
@@ -40,11 +40,11 @@ export function BindCardScreen() {
   );
 }
 
-/** Takes the number of a further card. */
-function NumberForm({ owner }: { owner: CardOwner }) {
+/** Takes the number of a further card than those that are `bound`. */
+function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly string[] }) {
   const [typed, setTyped] = useState('');
   const number = typed.trim();
-  useUnsavedChanges(number !== '', '卡号尚未绑定');
+  useUnsavedChanges(number !== '' && !bound.includes(number), '卡号尚未绑定');
 
   const binding = useAction(() => changeCards(owner, (cards) => [...new Set([...cards, number])]), {
     success: '绑定成功',

@@ -29,6 +29,7 @@ export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Pa
   const correction = useAction(() => modifyResult({ modifyUser, modifyRole, modifyDate, timeSlotNum }), {
     success: '修改成功',
     closes: true,
+    closesRefused: true,
   });
 
   return (
