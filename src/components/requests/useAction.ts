@@ -84,7 +84,7 @@ export function useAction<Args extends unknown[], Answer>(
       setWanted(undefined);
     };
 
-    const startedAt = Date.now();
+    const recheckForms = answers.holdForms();
     const changes = countChanges();
     const hasChanged = () => countChanges() > changes;
     let answer: Answer | false = false;
@@ -109,7 +109,7 @@ export function useAction<Args extends unknown[], Answer>(
       const isOver = isRefused && closesRefused && !page.isLast();
       if (isOver) void answers.overtake();
       else if (isRefused || hasChanged()) void answers.callBack();
-      if (isRefused) void answers.recheckForms(startedAt);
+      if (isRefused) recheckForms();
       await end();
       if (isOver) page.close();
       return isRefused ? undefined : false;

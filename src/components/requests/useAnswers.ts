@@ -29,11 +29,13 @@ export function useAnswers() {
       }),
     /** The same for what is on its way alone, where the user goes back to the rest. */
     overtake: () => quietly(() => overtake(isShown)),
-    /** Lets forms know whether their records, read before `time`, are still there. */
-    recheckForms: (time: number) =>
-      quietly(() =>
-        cache.invalidateQueries({ predicate: (query) => !isShown(query) && query.state.dataUpdatedAt < time }),
-      ),
+    /** Forms keep what they hold: the returned function lets those that have not read their record since know if it has gone. */
+    holdForms() {
+      const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
+      const held = new Map(forms.map((query) => [query, query.state.dataUpdatedAt]));
+      const isHeld = (query: Query) => held.get(query) === query.state.dataUpdatedAt;
+      return () => void quietly(() => cache.invalidateQueries({ predicate: isHeld }));
+    },
     /**
      * Lays what has been saved over every answer to a question, until the next one: over the record itself, or over each
      * row of a list. `edit` answers other records as they are; it also gets what was asked with.
