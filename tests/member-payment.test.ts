@@ -1,7 +1,7 @@
 import type { VipCoupon } from '../src/services/requests/member';
 import { agree, cashier, endPaying, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
-import { host, sees } from './userActions';
+import { front, host, sees } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -105,6 +105,39 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await startPaying(page);
   const [hung] = await world.hostCalls('pay');
   expect(await endPaying(page, '确认支付')).toBe(hung?.args[1]);
+  await hasClosed(page);
+  expect(await orders(world)).toBe(2);
+});
+
+test('one order at a time, whichever page makes it; and one that is lost holds nobody', async ({ page, world }) => {
+  await world.open({ ...renewal, ahead: 10 });
+  await agree(page);
+  await world.faults({ path: '*/order/vip/create', delay: 3000, times: 1 });
+  await startPaying(page);
+  await host(page, 'open', 'rn://MemberStack?initialRoute=RenewScreen');
+  const above = front(page);
+  await above.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
+  await above.getByRole('button', { name: /立即开通/ }).click();
+  await above.getByRole('button', { name: '确认开通' }).click();
+  await sees(page, DOUBT);
+  await endPaying(page, '取消');
+  expect(await orders(world)).toBe(1);
+
+  // The app is closed at the cashier: another purchase waits, however wrong the phone's clock is.
+  await world.open({ ...renewal, ahead: 10 });
+  await agree(page);
+  await host(page, 'hang', 'pay');
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await world.open({ ...renewal, ahead: 10 });
+  await world.faults({ path: '*/order/parents/*', status: 404, times: 3 });
+  await agree(page);
+  await page.getByRole('radio', { name: '连续包月' }).click();
+  await startPaying(page);
+  await sees(page, DOUBT);
+  await sees(page, '支付失败');
+  await startPaying(page);
+  await endPaying(page, '确认支付');
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
 });

@@ -3,6 +3,7 @@ import { nextStep } from './nextStep';
 
 const open = { orderId: 1, orderNo: '1', purchase: 'a year', doubtSince: 100_000 };
 const declined = { ...open, doubtSince: 0 };
+const begun = { ...open, doubtSince: undefined };
 
 test.each([
   ['is paid after all', open, 'paid', true, 101_000, 'isPaid'],
@@ -10,7 +11,9 @@ test.each([
   ['may still arrive, and another one is wanted', open, 'unpaid', false, 104_999, 'wait'],
   ['can no longer arrive', open, 'unpaid', false, 105_000, 'order'],
   ['was declined by the host', declined, 'unpaid', false, 101_000, 'order'],
-  ['was cancelled', open, 'closed', true, 101_000, 'order'],
+  ['is at the cashier still, and another one is wanted', begun, 'unpaid', false, 900_000, 'inquire'],
+  ['was cancelled', declined, 'closed', true, 101_000, 'order'],
+  ['is not known to the platform yet', open, 'closed', true, 101_000, 'wait'],
 ] as const)('an earlier order that %s', (_, payment, status, isSame, now, step) => {
   expect(nextStep(payment, status, isSame, now)).toBe(step);
 });

@@ -13,9 +13,9 @@ export const ARRIVAL = 5000;
  * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
  * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing.
  */
-export function nextStep(open: OpenPayment, status: PaymentStatus, isSame: boolean, now: number) {
+export function nextStep({ doubtSince }: OpenPayment, status: PaymentStatus, isSame: boolean, now: number) {
   if (status === 'paid') return 'isPaid';
-  if (status === 'closed') return 'order';
-  if (isSame) return 'payAgain';
-  return now - open.doubtSince < ARRIVAL ? 'wait' : 'order';
+  if (status === 'unpaid' && isSame) return 'payAgain';
+  if (doubtSince === undefined) return 'inquire';
+  return now - doubtSince < ARRIVAL ? 'wait' : 'order';
 }

@@ -6,7 +6,8 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
-import { LostAnswer, RequestError } from '#/services/requestClient';
+import { quietly } from '#/services/pageRequests';
+import { fail, LostAnswer, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
@@ -41,6 +42,9 @@ const WALLET = 4;
 const ANSWER = 1000;
 const DOUBT = '支付结果确认中，请勿重复支付';
 
+/** Kinds of which an order is being made: another page that sells the same doesn't see it yet. */
+const ordering = new Set<string>();
+
 /**
  * Sells something: makes an order and has it paid. One purchase is one order, whichever page pays it, also after the app
  * was closed. What the host says of a payment holds at once. Where it fails or says nothing, the platform is asked, and
@@ -57,22 +61,25 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const own = useRef(new Set<string>());
   /** What the host was asked for last, until it answers. */
   const asked = useRef<OpenPayment>(undefined);
-  /** Since when the page is open: what it finds begun may have been paid until then. */
-  const opening = useRef(0);
   const isLeft = useRef(false);
   useEffect(() => {
-    opening.current = platformTime();
     isLeft.current = false;
     return () => {
       isLeft.current = true;
     };
   }, []);
 
-  const ask = ({ orderId }: OpenPayment) => send(() => statusOf(orderId)).catch(() => undefined);
+  /** An order that the platform doesn't know any more can't be paid. */
+  const ask = ({ orderId }: OpenPayment) =>
+    quietly(() => send(() => statusOf(orderId))).catch((error) => {
+      if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
+      throw error;
+    });
+  const look = (payment: OpenPayment) => ask(payment).catch(() => undefined);
 
   /** The platform may hear of a payment later than the host: what is on show is asked again once it has. */
   const catchUp = async (payment: OpenPayment) => {
-    for (let waited = 0; waited < ARRIVAL && (await ask(payment)) !== 'paid'; waited += 1000) await pause(1000);
+    for (let waited = 0; waited < ARRIVAL && (await look(payment)) !== 'paid'; waited += 1000) await pause(1000);
     void answers.callBack();
   };
 
@@ -81,7 +88,8 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (isLeft.current || openOf(kind)?.orderNo !== payment.orderNo) return;
     void setOpen(kind, undefined);
     void catchUp(payment);
-    page.goOn(() => onPaid(payment));
+    if (own.current.has(payment.orderNo)) page.goOn(() => onPaid(payment));
+    else toast.middle('该订单已支付，请勿重复支付');
   };
 
   /** The host's no: of the last time that it was asked, and not once the platform has said so. */
@@ -103,12 +111,12 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
     await pause(patience);
     if (!isOpen()) return;
-    if ((await ask(payment)) === 'paid') return settlePaid(payment);
+    if ((await look(payment)) === 'paid') return settlePaid(payment);
     if (!isOpen()) return;
     if (!isLeft.current) toast.middle(DOUBT);
     await pause(ARRIVAL);
     if (!isOpen()) return;
-    const status = await ask(payment);
+    const status = await look(payment);
     if (status === 'paid') return settlePaid(payment);
     if (status === undefined || !isOpen()) return;
     void setOpen(kind, { ...payment, doubtSince: 0 });
@@ -137,15 +145,10 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const open = openOf(kind);
     if (open) {
       const isSame = open.purchase === purchase || ('orderId' in source && source.orderId === open.orderId);
-      const doubtSince = open.doubtSince && Math.max(open.doubtSince, opening.current);
-      const step = nextStep({ ...open, doubtSince }, await statusOf(open.orderId), isSame, platformTime());
+      const step = nextStep(open, await ask(open).catch(fail), isSame, platformTime());
       if (step === 'payAgain') return open;
-      if (step === 'isPaid') {
-        if (own.current.has(open.orderNo)) return void settlePaid(open);
-        void setOpen(kind, undefined);
-        void answers.callBack();
-        return void toast.middle('该订单已支付，请勿重复支付');
-      }
+      if (step === 'isPaid') return void settlePaid(open);
+      if (step === 'inquire') return void inquire(open);
       if (step === 'wait') return void toast.middle(DOUBT);
     }
     const order = typeof source === 'function' ? await source() : source;
@@ -155,12 +158,17 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   const begin = async ({ payMethod, ...rest }: Purchase, source: OrderSource) => {
     const purchase = JSON.stringify([child, rest, payMethod]);
+    if (ordering.has(kind)) {
+      toast.middle(DOUBT);
+      return false;
+    }
+    ordering.add(kind);
     toast.loading('支付中...');
     let isLost = false;
     try {
       const order = await orderFor(purchase, source);
       if (!order) return false;
-      const payment = { ...order, doubtSince: platformTime() };
+      const payment = { ...order, doubtSince: undefined };
       await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
       own.current.add(payment.orderNo);
       const taking = take(payment, payMethod);
@@ -170,6 +178,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       isLost = error instanceof LostAnswer;
       throw error;
     } finally {
+      ordering.delete(kind);
       toast.hide();
       if (isLost) toast.middle('支付失败'); // an order without an answer costs nothing
     }
