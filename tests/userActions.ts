@@ -19,8 +19,14 @@ export const front = (page: Page) => page.locator('.root').last();
 /** The web page that the app shows in front. */
 export const webPage = (page: Page) => page.locator('iframe').last().contentFrame();
 
-/** Draws on the signature page in front. */
-export async function sign(page: Page) {
+/** Draws on the signature page in front, as soon as that takes strokes. */
+export const sign = (page: Page) =>
+  expect(async () => {
+    await draw(page);
+    await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
+  }).toPass();
+
+async function draw(page: Page) {
   const box = await webPage(page).getByLabel('签名区').boundingBox();
   if (!box) throw new Error('There is nowhere to sign');
   const at = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;

@@ -19,18 +19,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  MedicineStack: {
-    TeacherIndexScreen: object;
-    ParentIndexScreen: object;
-    /** A new registration where no `id` is given. */
-    CreateScreen: { id: Id };
-    /** `tabIndex`: 1 to accept, 2 to give; `curClassId` may be several ids with commas. */
-    BatchHandleScreen: { tabIndex: number; curClassId: string };
-    /** Names and registrations in the same order. */
-    BatchFinishScreen: { studentNameArr: string[]; reviewIdArr: Id[] };
-    DetailScreen: { registrationId: Id };
-  };
-
   DrinkWaterStack: {
     DrinkingStudents: object;
     /** Binds a cup to a child of the class `deptId`. */

@@ -17,6 +17,7 @@ import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
 import { FormStack } from '#/screens/form/FormStack';
 import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
+import { MedicineStack } from '#/screens/medicine/MedicineStack';
 import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { ActivityStack } from '#/screens/point/ActivityStack';
@@ -51,7 +52,7 @@ export const stacks = {
   MemberStack: () => MemberStack,
   ActivityStack: () => ActivityStack,
   BabyTaskStack: () => BabyTaskStack,
-  MedicineStack: planned('喂药委托'),
+  MedicineStack: () => MedicineStack,
   CommBookStack: () => CommBookStack,
   FormStack: () => FormStack,
   DiscoverStack: () => DiscoverStack,

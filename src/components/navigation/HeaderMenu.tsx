@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FoldArrow, Icon, Modal, Pressable, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  entries: readonly string[];
+  /** What the page shows now. */
+  chosen: string;
+  /** The page shows everything: nothing has been picked out. */
+  isQuiet?: boolean;
+  onChoose: (entry: string) => void;
+};
+
+/** A choice at the right of a screen's header, with its menu under it. */
+export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const choose = (entry: string) => {
+    close();
+    onChoose(entry);
+  };
+  return (
+    <>
+      <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.button}>
+        <Text variant="p2" color={isQuiet ? 'gray300' : 'accentText'}>
+          {chosen}
+        </Text>
+        <FoldArrow isOpen={isOpen} />
+      </Pressable>
+      <Modal visible={isOpen} position="full" motion="drop" backdropColor="rgba(0,0,0,.15)" onClose={close}>
+        <View role="menu" style={styles.menu}>
+          {entries.map((entry) => (
+            <Pressable key={entry} role="menuitem" onPress={() => choose(entry)} style={styles.entry}>
+              <Text variant="p1">{entry}</Text>
+              {entry === chosen && <Icon name="check" size={px(18)} color={themeColors.accentText} />}
+            </Pressable>
+          ))}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: px(4), height: 44, paddingHorizontal: px(12) },
+  menu: {
+    position: 'absolute',
+    top: px(56),
+    right: px(10),
+    minWidth: px(110),
+    borderRadius: px(8),
+    backgroundColor: '#fff',
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: px(48),
+    paddingHorizontal: px(12),
+  },
+});

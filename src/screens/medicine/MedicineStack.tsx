@@ -1,0 +1,27 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { asksFor } from '#/components/requests/useRequest';
+import { BatchFinishScreen } from './batch/BatchFinishScreen';
+import { BatchHandleScreen } from './batch/BatchHandleScreen';
+import { DetailScreen } from './detail/DetailScreen';
+import { ParentIndexScreen } from './family/ParentIndexScreen';
+import { CreateScreen } from './form/CreateScreen';
+import { TeacherIndexScreen } from './home/TeacherIndexScreen';
+import { medicineDetailApi } from './requests';
+
+/** Medicines that parents ask the school to give their children, and the other way round. */
+export const MedicineStack = featureStack({
+  title: '服药管理',
+  isPrivate: true,
+  screens: {
+    TeacherIndexScreen: { title: '服药登记', screen: () => TeacherIndexScreen },
+    ParentIndexScreen: { title: '服药登记', screen: () => ParentIndexScreen },
+    CreateScreen: { title: '服药登记', screen: () => CreateScreen, byLink: 'bare' },
+    BatchHandleScreen: { title: '批量处理', screen: () => BatchHandleScreen, byLink: 'bare' },
+    BatchFinishScreen: { title: '批量处理', screen: () => BatchFinishScreen, byLink: 'never' },
+    DetailScreen: {
+      title: '登记详情',
+      screen: () => DetailScreen,
+      asks: ({ registrationId = '' }) => asksFor(medicineDetailApi, [{ registrationId }]),
+    },
+  },
+});

@@ -1,0 +1,12 @@
+import { Text } from '#/kit';
+import { inkOf } from '#/theme';
+import { statusLook } from './doseStatus';
+
+export function StatusText({ status }: { status: number }) {
+  const { text, color } = statusLook[status] ?? {};
+  return (
+    <Text variant="p2" style={color && { color: inkOf(color) }}>
+      {text}
+    </Text>
+  );
+}

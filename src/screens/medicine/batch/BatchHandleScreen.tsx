@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { useChoice } from '#/components/requests/useChoice';
+import { usePaging } from '#/components/requests/usePaging';
+import { Button, CheckMark, useSay } from '#/kit';
+import { doseStatus } from '#/screens/medicine/doseStatus';
+import { getMedicineListTypeApi, makers } from '#/screens/medicine/requests';
+import { px, themeColors } from '#/theme';
+import { ItemRow } from './ItemRow';
+import { useBatchReview } from './useBatchReview';
+
+type Params = {
+  /** The status of the registrations: 1 to accept or refuse those of parents, 2 to record that they were given. */
+  tabIndex: number;
+  /** One class, several with commas, or none for the whole school. */
+  curClassId: string;
+};
+
+/** Many registrations at once. */
+export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineStack', Params>) {
+  const { tabIndex: status = doseStatus.waiting, curClassId } = route.params ?? {};
+  const isReview = status === doseStatus.waiting;
+  const classIds = curClassId || undefined;
+  const list = usePaging(
+    getMedicineListTypeApi,
+    ({ page: pageNumber, pageSize }) => [{ pageNumber, pageSize, status, classIds }],
+    { pageSize: 100 },
+  );
+  const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === makers.parent) : list.data;
+  useFirstRows(rows.length, list);
+
+  const choice = useChoice(rows.map(({ id }) => id));
+  const chosen = rows.filter(({ id }) => choice.chosen.includes(id));
+  const review = useBatchReview(chosen, choice.clear);
+  const say = useSay();
+  const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : say('需选中服药单～'));
+  const record = () =>
+    navigation.navigate('BatchFinishScreen', {
+      studentNameArr: chosen.map(({ name }) => name),
+      reviewIdArr: chosen.map(({ id }) => id),
+    });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      {rows.length > 0 && (
+        <View style={styles.head}>
+          <CheckMark label="全选" isChecked={choice.isAll} onPress={choice.toggleAll} />
+        </View>
+      )}
+      <PagedList
+        // Ticked rows further down would go with their pages.
+        request={{ ...list, reload: async () => list.refresh() }}
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ItemRow dose={item} isChecked={choice.chosen.includes(item.id)} toggle={choice.toggle} />
+        )}
+        emptyDataText="暂时没有相关数据"
+        contentContainerStyle={styles.list}
+      />
+      {rows.length > 0 && (
+        <BottomBar>
+          {isReview && (
+            <Button
+              size="large"
+              type="secondary"
+              title="拒绝"
+              loading={review.isBusy}
+              onPress={withChosen(review.refuse)}
+            />
+          )}
+          {isReview ? (
+            <Button size="large" title="同意" loading={review.isBusy} onPress={withChosen(review.accept)} />
+          ) : (
+            <Button size="large" title="批量提交服药单" onPress={withChosen(record)} />
+          )}
+        </BottomBar>
+      )}
+    </Container>
+  );
+}
+
+/** A whole page may hold nothing to show: the next one is asked for until there is a row, or no more of them. */
+function useFirstRows(shown: number, { hasMore, isLoading, hasFailed, loadMore }: ReturnType<typeof usePaging>) {
+  const isWanting = shown === 0 && hasMore && !isLoading && !hasFailed;
+  const goOn = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (isWanting) goOn();
+  }, [isWanting]);
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: px(24), paddingVertical: px(12), backgroundColor: '#fff' },
+  list: { flexGrow: 1, padding: px(12) },
+});

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { useAction } from '#/components/requests/useAction';
+import { confirm, prompt, Text, useSay } from '#/kit';
+import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { namesText } from './namesText';
+
+/** Accepts or refuses the chosen registrations together, after a question that names their children. */
+export function useBatchReview(chosen: readonly DoseListItem[], onDone: () => void) {
+  const say = useSay();
+  const reason = useRef(''); // a failed refusal keeps it for the next attempt
+  const sending = useAction(reviewMedicineApi, { success: '处理成功！', next: onDone });
+  const registrationIds = chosen.map(({ id }): Id => id);
+  const { names, total } = namesText(chosen.map(({ name }) => name));
+  const content = (
+    <Text variant="p2" textAlign="center">
+      委托名单:{names}
+      <Text variant="p2" color="accentText">
+        {total}
+      </Text>
+    </Text>
+  );
+  return {
+    isBusy: sending.isBusy,
+    accept: () =>
+      confirm({
+        title: '确认接受家长委托',
+        content,
+        confirmText: '确认',
+        onConfirm: () => sending.run({ registrationIds, status: 1, remark: null }),
+      }),
+    refuse: () =>
+      prompt({
+        title: '确认驳回家长委托？',
+        content,
+        confirmText: '确认',
+        placeholder: '请填写驳回理由',
+        text: reason.current,
+        rows: 3,
+        maxLength: 500,
+        onConfirm: (remark) => {
+          reason.current = remark;
+          if (remark.trim()) return sending.run({ registrationIds, status: 2, remark });
+          say('请填写拒绝原因！');
+          return false;
+        },
+      }),
+  };
+}

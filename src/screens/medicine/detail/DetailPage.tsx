@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import { Facts } from '#/components/page/Facts';
+import { Avatar, KeyboardScrollView, Picture, Pressable, Steps, Text } from '#/kit';
+import { doseTimeText } from '#/screens/medicine/DoseTime';
+import { doseStatus } from '#/screens/medicine/doseStatus';
+import type { DoseRegistration } from '#/screens/medicine/requests';
+import { StatusText } from '#/screens/medicine/StatusText';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+
+type Props = {
+  registration: DoseRegistration;
+  /** The form, where the dose is to be given now. */
+  children?: ReactNode;
+};
+
+/** Everything about one registration. */
+export function DetailPage({ registration, children }: Props) {
+  const { student, status, doseTime, describe, imageList, signUrl, remark, reason, record, logs } = registration;
+  return (
+    <KeyboardScrollView contentContainerStyle={styles.page}>
+      <View style={[styles.card, styles.child]}>
+        <Avatar uri={student.avatar} fallback={commonImages.babyHeaderIcon} />
+        <Text variant="h2" numberOfLines={1} style={styles.name}>
+          {student.name}
+        </Text>
+        <StatusText status={status} />
+      </View>
+
+      <Section title="服药登记">
+        <Facts
+          facts={[
+            ['服药时间：', doseTimeText(doseTime)],
+            ['服药说明：', describe || '无'],
+          ]}
+        />
+        <Pictures images={imageList} />
+        <Signature url={signUrl} />
+        <Facts
+          facts={[
+            ['备注信息：', remark || '无'],
+            ['撤销原因：', status === doseStatus.recalled ? reason : undefined],
+            ['拒绝原因：', status === doseStatus.refused ? reason : undefined],
+          ]}
+        />
+      </Section>
+
+      {children}
+
+      {status === doseStatus.given && record && (
+        <Section title="服药记录">
+          <Facts facts={[['服药时间：', doseTimeText(record.doseTime)]]} />
+          <Pictures images={record.imageList} />
+          <Facts facts={[['服药反馈：', record.remark || '无']]} />
+        </Section>
+      )}
+
+      <Section title="服药日志">
+        <Steps
+          steps={(logs ?? []).map(({ operatorName, createTime, relation, remark }) => ({
+            title: operatorName,
+            time: parseTime(createTime, '{m}-{d} {h}:{i}') ?? '',
+            description: relation + remark,
+          }))}
+        />
+      </Section>
+    </KeyboardScrollView>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    <Text role="heading" variant="h2">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const Label = ({ text }: { text: string }) => (
+  <Text variant="p2" color="gray300">
+    {text}
+  </Text>
+);
+
+const Pictures = ({ images }: { images: string[] | null }) => (
+  <>
+    <Label text="药物图片：" />
+    {images && images.length > 0 && <UpLoadImgHW isOnlyShow maxCount={0} imageArr={images.map((url) => ({ url }))} />}
+  </>
+);
+
+const Signature = ({ url }: { url: string }) => (
+  <>
+    <Label text="家长签名：" />
+    {url !== '' && (
+      <Pressable
+        aria-label="查看签名"
+        onPress={() =>
+          ImagePreview.show({ images: [{ url }], currentIndex: 0, download: true, backgroundColor: '#fff' })
+        }
+        style={styles.signature}
+      >
+        <Picture uri={url} width={px(120)} height={px(50)} fit="contain" />
+      </Pressable>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(12) },
+  // Placed as a `ListSection` is.
+  card: {
+    gap: px(10),
+    marginTop: px(12),
+    marginHorizontal: px(12),
+    padding: px(16),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  child: { flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1 },
+  signature: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,54 @@
+import { changesTo } from '#/components/requests/mergeChanges';
+import type { DoseRegistration } from '#/screens/medicine/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { platformTime } from '#/utils/platformTime';
+
+export type RegistrationForm = {
+  studentId: Id;
+  studentName: string;
+  /** Unix seconds; nothing until it has been chosen. */
+  doseTime: number | null;
+  describe: string;
+  imageList: string[];
+  remark: string;
+};
+
+export const emptyForm: RegistrationForm = {
+  studentId: '',
+  studentName: '',
+  doseTime: null,
+  describe: '',
+  imageList: [],
+  remark: '',
+};
+
+export const formOf = ({ student, ...dose }: DoseRegistration): RegistrationForm => ({
+  studentId: student.id,
+  studentName: student.name,
+  ...medicineOf(dose),
+});
+
+const medicineOf = ({ doseTime, describe, imageList, remark }: Omit<DoseRegistration, 'student'>) => ({
+  doseTime: doseTime || null,
+  describe: describe ?? '',
+  imageList: imageList ?? [],
+  remark: remark ?? '',
+});
+
+/** Takes over an earlier medicine, but for the fields that have been changed while it was on its way. */
+export const takeOver = (last: DoseRegistration, before: RegistrationForm, now: RegistrationForm) => ({
+  ...medicineOf(last),
+  ...changesTo(before, now),
+});
+
+export const PAST = '服药时间不能早于当前时间';
+export const isPast = (time: number) => time < Math.floor(platformTime() / 1000);
+
+/** Why it can't be sent yet. Only staff choose the child. */
+export function problemOf({ studentId, doseTime, describe, imageList }: RegistrationForm, isOfStaff: boolean) {
+  if (isOfStaff && !studentId) return '请选择学生';
+  if (!doseTime) return '你未选择时间';
+  if (isPast(doseTime)) return PAST;
+  if (!describe.trim()) return '您未填写服药说明~';
+  return imageList.length === 0 ? '请上传药物图片' : undefined;
+}

@@ -1,0 +1,66 @@
+import { navigate } from '#/components/navigation/navigate';
+import { useAction } from '#/components/requests/useAction';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import {
+  createMedicineApi,
+  latestMedicineApi,
+  medicineDetailApi,
+  updateMedicineApi,
+} from '#/screens/medicine/requests';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
+import { isStaff, userStore } from '#/store/userStore';
+import { isTeacher } from '#/utils/build';
+import { emptyForm, formOf, problemOf, type RegistrationForm, takeOver } from './registrationForm';
+
+/** A registration that is made or, with an `id`, changed. Staff send it at once, parents sign it first. */
+export function useRegistration(id?: Id) {
+  const isOfStaff = userStore(isStaff);
+  const childId = userStore((user) => user.studentId);
+  useTime((now) => Math.floor(now / 60_000)); // the chosen time may pass while the form is open
+
+  const send = ({ doseTime, describe, remark, ...form }: RegistrationForm, signUrl?: string) => {
+    const dose = { ...form, doseTime: doseTime ?? 0, describe: describe.trim(), remark: remark.trim(), signUrl };
+    if (id) return updateMedicineApi({ ...dose, registrationId: id });
+    return createMedicineApi(isOfStaff ? dose : { ...dose, studentId: childId });
+  };
+  const sign = async (form: RegistrationForm) => {
+    Analytics.track('takemedicine_submit_click');
+    const update = (signUrl: string) => void signed.run(form, signUrl);
+    navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });
+    return false as const;
+  };
+  const done = { success: id ? '修改成功' : '提交成功', closes: true };
+  const { checkSeen, ...registration } = useRecordForm({
+    ...done,
+    empty: emptyForm,
+    record: id ? { question: medicineDetailApi, args: [{ registrationId: id }], read: formOf } : undefined,
+    check: (form) => problemOf(form, isOfStaff),
+    save: isOfStaff ? send : sign,
+  });
+  const signing = async (form: RegistrationForm, signUrl: string) => {
+    if (id) await checkSeen(); // signing takes its time
+    await send(form, signUrl);
+  };
+  const signed = useAction(signing, { ...done, creates: !id });
+
+  const { form, change, isChanged } = registration;
+  const fetchLast = async () => {
+    if (!isTeacher) Analytics.track('takemedicine_importLast_click');
+    const { last } = await latestMedicineApi({ studentId: childId });
+    if (last) change((now) => takeOver(last, form, now));
+    return { last };
+  };
+  const importing = useAction(fetchLast, {
+    success: ({ last }) => (last ? '' : '暂无数据'),
+    ...(isChanged && { asks: { title: '提示', content: '上次的登记会替换已填写的内容，确定导入吗？' } }),
+  });
+
+  return {
+    ...registration,
+    isOfStaff,
+    isBusy: registration.isBusy || signed.isBusy,
+    importLast: () => importing.run(),
+  };
+}

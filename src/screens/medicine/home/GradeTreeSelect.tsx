@@ -1,0 +1,131 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { useDropDown } from '#/components/controls/useDropDown';
+import { Loaded } from '#/components/requests/Loaded';
+import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { Button, Empty, Overlay, Pressable, Text } from '#/kit';
+import type { GradeClassNode } from '#/services/requests/common';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors, unitWidth } from '#/theme';
+
+/** A class, or all of a grade by their ids with commas between them. */
+export type ClassFilter = { classId: string; className: string; gradeId: Id; gradeName: string };
+
+export const everyClass: ClassFilter = { classId: '', className: '', gradeId: '', gradeName: '所有班级' };
+
+export type GradeTreeSelectHandle = {
+  /** Opens the filter; an open one is shut at once. */
+  _onShowTreeSelect: () => void;
+};
+
+type Props = { onRef: Ref<GradeTreeSelectHandle>; onSelect: (filter: ClassFilter) => void };
+
+/** Filters by a grade or a class. It drops over what it is placed in. */
+export function GradeTreeSelect({ onRef, onSelect }: Props) {
+  const school = useGradeClasses();
+  const [gradeId, setGradeId] = useState<Id>();
+  const [chosen, setChosen] = useState<GradeClassNode>();
+  const { isOpen, mask, panel, open, close, shut } = useDropDown();
+  useImperativeHandle(onRef, () => ({ _onShowTreeSelect: isOpen ? shut : open }));
+
+  const chooseGrade = (id: Id) => {
+    setGradeId(id);
+    setChosen(undefined);
+  };
+  const confirm = (grades: GradeClassNode[]) => {
+    const grade = grades.find(({ id }) => id === gradeId);
+    const classes = chosen ? [chosen] : classesOf(grades, gradeId);
+    close();
+    onSelect({
+      classId: classes.map(({ id }) => id).join(),
+      className: chosen?.name ?? '',
+      gradeId: grade?.id ?? '',
+      gradeName: grade?.name ?? '',
+    });
+  };
+  const reset = () => {
+    setGradeId(undefined);
+    setChosen(undefined);
+    close();
+    onSelect(everyClass);
+  };
+
+  if (!isOpen) return null;
+  return (
+    <View style={styles.layer}>
+      {/* Hears the back key; what lies above the filter stays usable. */}
+      <Overlay isModal={false} onBack={close}>
+        {null}
+      </Overlay>
+      <Animated.View style={[styles.mask, { opacity: mask }]}>
+        <Pressable role="none" activeOpacity={1} style={styles.fill} onPress={close} />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.panel,
+          { transform: [{ translateY: panel.interpolate({ inputRange: [0, 1], outputRange: [-600, -1] }) }] },
+        ]}
+      >
+        <Loaded request={school} isSmall>
+          {({ children }) => (
+            <>
+              <View style={styles.columns}>
+                <ScrollView role="radiogroup" aria-label="年级" style={styles.grades}>
+                  {children?.map(({ id, name }) => (
+                    <Row
+                      key={id}
+                      name={name}
+                      isChosen={id === gradeId}
+                      onPress={() => id !== gradeId && chooseGrade(id)}
+                    />
+                  ))}
+                </ScrollView>
+                <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
+                  {classesOf(children, gradeId).map((each) => {
+                    const isChosen = each.id === chosen?.id;
+                    const choose = () => setChosen(isChosen ? undefined : each);
+                    return <Row key={each.id} name={each.name} isChosen={isChosen} hasMark onPress={choose} />;
+                  })}
+                  {classesOf(children, gradeId).length === 0 && <Empty emptyText="暂无数据" />}
+                </ScrollView>
+              </View>
+              <View style={styles.buttons}>
+                <Button type="secondary" title="重置" onPress={reset} style={styles.fill} />
+                <Button title="确定" onPress={() => confirm(children ?? [])} style={styles.fill} />
+              </View>
+            </>
+          )}
+        </Loaded>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Until a grade has been chosen, the classes of the first one are shown. */
+const classesOf = (grades: GradeClassNode[] = [], gradeId?: Id) =>
+  (grades.find(({ id }) => id === gradeId) ?? grades[0])?.children ?? [];
+
+type RowProps = { name: string; isChosen: boolean; hasMark?: boolean; onPress: () => void };
+
+const Row = ({ name, isChosen, hasMark, onPress }: RowProps) => (
+  <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+    <Text variant="p1" numberOfLines={1} color={isChosen ? 'accentText' : 'gray500'} style={styles.fill}>
+      {name}
+    </Text>
+    {hasMark && isChosen && <Image source={commonImages.checkedFillIcon} style={styles.mark} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 9, overflow: 'hidden' },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#383838' },
+  fill: { flex: 1 },
+  panel: { height: 640 * unitWidth, maxHeight: '90%', backgroundColor: '#fff' },
+  columns: { flex: 1, flexDirection: 'row' },
+  grades: { flexGrow: 0, width: px(120), backgroundColor: themeColors.gray50 },
+  classes: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: px(48), paddingHorizontal: px(16) },
+  mark: { width: px(18), height: px(18) },
+  buttons: { flexDirection: 'row', gap: px(12), padding: px(12) },
+});

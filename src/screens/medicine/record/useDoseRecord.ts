@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { finishMedicineApi } from '#/screens/medicine/requests';
+import type { Id } from '#/services/serviceAddresses';
+
+const empty = { doseTime: 0, remark: '', imageList: [] as string[] };
+
+/** The record of a dose that was given, or of several; `submit` sends it and closes the page. For `DoseRecordForm`. */
+export function useDoseRecord(registrationIds: readonly Id[]) {
+  const [isUploading, setIsUploading] = useState(false);
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty,
+    check: ({ doseTime }) => (doseTime ? undefined : '你未选择服药时间'),
+    save: (record) => finishMedicineApi({ ...record, remark: record.remark.trim(), registrationIds }),
+    success: '提交成功',
+    closes: true,
+  });
+  useUnsavedChanges(isChanged, '服药记录尚未提交');
+  return { form, change, submit, isBusy: isBusy || isUploading, setIsUploading };
+}

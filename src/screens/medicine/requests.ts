@@ -1,0 +1,143 @@
+import { filled, listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+// A registration says itself whose medicine it is: its requests go on when the host follows another child.
+
+/** Who has made a registration; the other side has to agree to it. */
+export const makers = { staff: 1, parent: 3 } as const;
+
+/** All times are Unix seconds; pictures are their addresses. */
+export type DoseRecord = { doseTime: number; imageList: string[]; remark: string };
+
+/** `relation` is the actor's to the child, and begins the sentence that `remark` ends. */
+export type DoseLog = { operatorName: string; createTime: number; relation: string; remark: string };
+
+export type DoseRegistration = {
+  id: Id;
+  doseTime: number;
+  /** The medicine, how it is taken, and how much of it. */
+  describe: string;
+  imageList: string[];
+  /** What its maker tells the other side. */
+  remark: string;
+  /** Why it was recalled or refused. */
+  reason: string;
+  /** A code of `doseStatus`. */
+  status: number;
+  signUrl: string;
+  student: { id: Id; name: string; avatar: string };
+  /** Of the dose that was given. */
+  record: DoseRecord | null;
+  /** One of `makers`. */
+  userRole: number;
+  logs: DoseLog[];
+};
+
+export type DoseListItem = {
+  id: Id;
+  status: number;
+  /** One of `makers`, which some answers write as a text. */
+  userRole: number | string;
+  doseTime: number;
+  name: string;
+  avatar: string;
+  /** The child's class. */
+  deptName: string;
+  /** The applicant's relation to the child, in words. */
+  relation: string;
+  instruction: string;
+};
+
+/** The child's that the parent follows. */
+export const getMedicineListApi = question(
+  (params: { page: number; perPage: number; beginYear?: number }) => ({
+    url: eduUrl`/v1/affairs/dose/list/parent`,
+    method: 'get',
+    params,
+  }),
+  listOf<DoseListItem>,
+);
+
+/** `classIds` are joined by ",". */
+type StaffFilter = { status: number; classIds?: string; studentName?: string };
+/** The lists in which many are handled together have names of their own for the same. */
+type StaffPage = { page: number; perPage: number } | { pageNumber: number; pageSize: number };
+
+export const getMedicineListTypeApi = question(
+  (params: StaffFilter & StaffPage) => ({ url: eduUrl`/v1/affairs/dose/list/teacher`, method: 'get', params }),
+  listOf<DoseListItem>,
+);
+
+/** How many there are in each status. */
+export const getStateCountApi = question(
+  (params: { studentName: string; classIds: string }) => ({
+    url: eduUrl`/v1/affairs/dose/count`,
+    method: 'get',
+    params,
+  }),
+  listOf<{ status: number; count: number }>,
+);
+
+/** What the form sends. A parent has signed it. */
+type DoseForm = Pick<DoseRegistration, 'doseTime' | 'describe' | 'imageList' | 'remark'> & {
+  studentId: Id;
+  studentName: string;
+  signUrl?: string;
+};
+
+export const createMedicineApi = (data: DoseForm) =>
+  requestClient({ url: eduUrl`/v1/affairs/dose/register`, method: 'post', data });
+
+export const updateMedicineApi = (data: DoseForm & { registrationId: Id }) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/dose/${data.registrationId}`,
+    method: 'put',
+    data,
+    isForAnyChild: true,
+  });
+
+/** The child's last one, if it has had any. */
+export const latestMedicineApi = question(
+  (params: { studentId: Id }) => ({ url: eduUrl`/v1/affairs/dose/last`, method: 'get', params }),
+  (last?: DoseRegistration) => ({ last: last?.id ? last : undefined }),
+);
+
+export const medicineDetailApi = question(
+  (params: { registrationId: Id }) => ({
+    url: eduUrl`/v1/affairs/dose/${params.registrationId}`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
+  filled<DoseRegistration>,
+);
+
+/** `status`: 1 accepts, 2 refuses. */
+const audit = <Remark>(data: { registrationIds: readonly Id[]; status: 1 | 2; remark: Remark; signUrl?: string }) =>
+  requestClient({ url: eduUrl`/v1/affairs/dose/audit`, method: 'post', data, isForAnyChild: true });
+
+/** Decides on one, with the reason of a refusal in `remark`. A parent who accepts has signed. */
+export const approveMedicineApi = audit<string>;
+
+/** Decides on several. */
+export const reviewMedicineApi = audit<string | null>;
+
+/** `remark` says why. */
+export const recallMedicineApi = (data: { registrationId: Id; remark: string }) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/dose/${data.registrationId}`,
+    method: 'patch',
+    data,
+    isForAnyChild: true,
+  });
+
+export const finishMedicineApi = (data: DoseRecord & { registrationIds: readonly Id[] }) =>
+  requestClient({ url: eduUrl`/v1/affairs/dose/take`, method: 'post', data });
+
+/** Writes to the parents each time that it is sent, though it is a GET: so it is no `question`, which may be repeated. */
+export const remindParentApi = (params: { registrationId: Id }) =>
+  requestClient({ url: eduUrl`/v1/affairs/dose/remind/${params.registrationId}`, method: 'get', params });
+
+export const deleteMedicineApi = (registrationId: Id) =>
+  requestClient({ url: eduUrl`/v1/affairs/dose/${registrationId}`, method: 'delete' });
