@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, press, sees, sign, tap, webPage } from './userActions';
+import { button, press, sees, sign, silence, tap, webPage } from './userActions';
 
 const home = 'MedicineStack?initialRoute=ParentIndexScreen';
 const PATH = '/v1/affairs/dose';
 
-type Row = { id: string; status: number; name: string; instruction: string };
+type Row = { id: string; userRole: number; name: string };
 
 const rows = async (world: World, status: number) => {
   const path = `${PATH}/list/teacher?page=1&perPage=100&status=${status}`;
@@ -52,4 +52,208 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await sees(mother, '修改成功');
   const own = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
   await expect(own).toContainText('待确认');
+
+  // In the morning her teacher agrees, and refuses another one.
+  await world.time('2026-12-01 08:00');
+  const teacher = await world.open({ as: 'teacher', open: 'MedicineStack' }, await context.newPage());
+  await teacher.getByPlaceholder('输入学生姓名').fill(' 李沐辰 ');
+  await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
+  await press(teacher, /^李沐辰 服药时间 2026-12-01 12:00.*妈妈$/);
+  await sees(teacher, '退烧药，饭后一包');
+  await press(teacher, '同意');
+  await press(teacher, '确定');
+  await sees(teacher, '审核完成');
+  await expect(teacher.getByRole('tab', { name: '待确认(2)' })).toBeVisible();
+  await silence(teacher);
+  await button(teacher, /妈妈$/).first().click();
+  await press(teacher, '拒绝');
+  await press(teacher, '确定');
+  await sees(teacher, '请选择原因');
+  await tap(teacher, '其他');
+  await teacher.getByPlaceholder('请输入其他原因（选填）').fill('药盒上没有名字');
+  await press(teacher, '确定');
+  await sees(teacher, '审核完成');
+
+  // At noon the nurse gives it, and four others together.
+  await world.time('2026-12-01 12:05');
+  const nurse = await world.open({ as: 'nurse', open: 'MedicineStack' }, await context.newPage());
+  await nurse.getByRole('tab', { name: /^待服药/ }).click();
+  await button(nurse, /^李沐辰 服药时间 2026-12-01 12:00/).click();
+  await press(nurse, '确认服药');
+  await sees(nurse, '你未选择服药时间');
+  await chooseTime(nurse);
+  await nurse.getByPlaceholder(/^请填写服药情况/).fill('喝完就睡着了');
+  await pick(nurse, () => press(nurse, '添加图片'), photo(300, 300));
+  await expect(button(nurse, '删除图片1')).toBeVisible();
+  await press(nurse, '确认服药');
+  await sees(nurse, '提交成功');
+
+  await press(nurse, '批量处理');
+  const marks = nurse.getByRole('checkbox').filter({ hasNotText: '全选' });
+  for (const place of [0, 1, 2, 3]) await marks.nth(place).click();
+  await press(nurse, '批量提交服药单');
+  await chooseTime(nurse);
+  const before = (await rows(world, 3)).length;
+  await press(nurse, '提交');
+  await sees(nurse, '提交成功');
+  expect((await rows(world, 3)).length).toBe(before + 4);
+
+  await mother.bringToFront();
+  await own.click();
+  await sees(mother, '喝完就睡着了');
+  await press(mother, '返回');
+  await button(mother, /已拒绝$/)
+    .first()
+    .click();
+  await sees(mother, '药盒上没有名字');
+});
+
+test('a teacher registers a medicine, asks the family for it, and the father agrees by signing', async ({
+  page: teacher,
+  world,
+  context,
+}) => {
+  await world.time('2026-11-30 20:00');
+  await world.open({ as: 'teacher', open: 'MedicineStack' }, teacher);
+  await press(teacher, '登记服药');
+  await press(teacher, '提交');
+  await sees(teacher, '请选择学生');
+  await press(teacher, /^服药学生/);
+  await tap(teacher, '李沐辰');
+  await press(teacher, /^确定/);
+  await chooseTime(teacher, '21时');
+  await teacher.getByPlaceholder(/^请输入药物名称/).fill('止咳糖浆5毫升');
+  await pick(teacher, () => press(teacher, '添加图片'), photo(300, 300));
+  await expect(button(teacher, '删除图片1')).toBeVisible();
+  await press(teacher, '提交');
+  await sees(teacher, '提交成功');
+
+  const id = await idOf(world, 1, '李沐辰');
+  await world.open({ as: 'teacher', open: detail(id) }, teacher);
+  // Parents are written to once, whatever becomes of the answer.
+  await world.faults({ path: '*/remind/*', drop: true, times: 1 });
+  await press(teacher, '提醒家长');
+  await sees(teacher, '网络中断，可能已提交成功');
+  expect(await world.asked(`/remind/${id}`)).toHaveLength(1);
+  await silence(teacher);
+  await press(teacher, '提醒家长');
+  await sees(teacher, '已发送提醒');
+  await press(teacher, '呼叫家长');
+  await expect(button(teacher, '爸爸 李志远 13500000516')).toBeVisible();
+
+  const father = await world.open({ as: 'father', open: detail(id) }, await context.newPage());
+  await press(father, '同意');
+  await signIt(father);
+  await sees(father, '审核完成');
+  expect((await rows(world, 2)).map((row) => row.id)).toContain(id);
+});
+
+test('many registrations are decided on together, but for those that wait for the parents', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'MedicineStack' });
+  await press(page, '批量处理');
+  const all = await rows(world, 1);
+  const ofParents = all.filter(({ userRole }) => userRole === 3);
+  expect(ofParents.length).toBeGreaterThan(8);
+  await press(page, '同意');
+  await sees(page, '需选中服药单～');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await silence(page);
+  await press(page, '拒绝');
+  await sees(page, `,共${ofParents.length}人...`);
+  await press(page, '确认');
+  await sees(page, '请填写拒绝原因！');
+  await press(page, '取消');
+  await page.getByRole('checkbox', { name: '李沐辰' }).click();
+  await silence(page);
+  await press(page, '同意');
+  await press(page, '确认');
+  await sees(page, '处理成功！');
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  expect((await rows(world, 1)).length).toBe(all.length - ofParents.length + 1);
+});
+
+test('no medicine is given twice, and nobody decides on what others have changed', async ({ page, world, context }) => {
+  await world.time('2026-12-01 12:00');
+  await world.open({ as: 'nurse', open: detail('51102') });
+  await chooseTime(page);
+  const record = { doseTime: 1_796_000_000, remark: '', imageList: [] };
+  await world.as('teacher').post(`${PATH}/take`, { ...record, registrationIds: ['51102'] });
+  await press(page, '确认服药');
+  await sees(page, '李沐辰的服药登记已有服药记录');
+  await sees(page, '已服药');
+  await expect(button(page, '确认服药')).toHaveCount(0);
+
+  // An answer that was lost shows on the page what has happened.
+  await world.open({ as: 'nurse', open: detail('52102') });
+  await chooseTime(page);
+  await world.faults({ path: '*/take', lose: true, times: 1 });
+  await press(page, '确认服药');
+  await sees(page, '网络中断，可能已提交成功');
+  await sees(page, '已服药');
+
+  // One of a batch: none of them is recorded.
+  await world.open({ as: 'nurse', open: 'MedicineStack' });
+  await page.getByRole('tab', { name: /^待服药/ }).click();
+  await press(page, '批量处理');
+  const mark = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  for (const name of ['陈一鸣', '赵子墨']) await mark(name).click();
+  await press(page, '批量提交服药单');
+  await sees(page, '陈一鸣, 赵子墨');
+  await chooseTime(page);
+  await world.as('teacher').post(`${PATH}/take`, { ...record, registrationIds: ['52202'] });
+  await press(page, '提交');
+  await sees(page, '陈一鸣的服药登记已有服药记录');
+  expect(await idOf(world, 2, '赵子墨')).toBe('53102');
+  await press(page, '返回');
+  await press(page, '离开');
+  await expect(mark('陈一鸣')).toHaveCount(0);
+  await expect(mark('赵子墨')).toBeChecked();
+
+  // The mother changes her words and takes another one back while the teacher reads them.
+  const teacher = await world.open({ as: 'teacher', open: detail('51101') }, await context.newPage());
+  const medicine = {
+    studentId: 511,
+    doseTime: 1_796_200_000,
+    describe: '只吃半包',
+    imageList: ['a.png'],
+    signUrl: 's.png',
+  };
+  await sees(teacher, '待确认');
+  await world.as('parent').put(`${PATH}/51101`, { ...medicine, registrationId: '51101' });
+  await press(teacher, '同意');
+  await press(teacher, '确定');
+  await sees(teacher, '内容已被修改，请核对后再操作');
+  await sees(teacher, '只吃半包');
+  await world.as('parent').patch(`${PATH}/51101`, { registrationId: '51101', remark: '信息错误' });
+  await silence(teacher);
+  await press(teacher, '同意');
+  await press(teacher, '确定');
+  await sees(teacher, '李沐辰的服药登记已经撤回');
+  await expect(button(teacher, '同意')).toHaveCount(0);
+});
+
+test('each child has a list and a form of its own, and a slow import wipes nothing', async ({ page, world }) => {
+  await world.time('2026-12-01 08:00');
+  await world.open({ as: 'siblings', open: home });
+  await expect(button(page, /妈妈申请/).first()).toBeVisible();
+  const ids = async () => {
+    const { data } = await world.as('siblings').get<{ data: Row[] }>(`${PATH}/list/parent`);
+    return new Set(data.map(({ name }) => name));
+  };
+  expect(await ids()).toEqual(new Set(['陈一诺']));
+
+  // A link to her brother's dose: the form says whose it is.
+  await world.open({ as: 'siblings', open: detail('52201') });
+  await press(page, '编辑');
+  await sees(page, '服药学生 : 陈一鸣');
+
+  await world.open({ as: 'siblings', open: home });
+  await press(page, '登记服药');
+  await sees(page, '服药学生 : 陈一诺');
+  await world.faults({ path: '*/last', delay: 1500 });
+  const message = page.getByPlaceholder('请输入留言（最多80个字）');
+  await press(page, '导入上次');
+  await message.fill('药在老师桌上');
+  await expect(page.getByPlaceholder(/^请输入药物名称/)).toHaveValue(/./);
+  await expect(message).toHaveValue('药在老师桌上');
 });

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect } from 'react';
+import { HeaderMenu } from '#/components/navigation/HeaderMenu';
 import type { Navigation } from '#/components/navigation/routes';
-import { FoldArrow, Icon, Modal, Pressable, Text } from '#/kit';
 import { isStaff, userStore } from '#/store/userStore';
-import { px, themeColors, unitWidth } from '#/theme';
 
 /** 1: by children, 2: by books. */
 type Mode = 1 | 2;
@@ -29,57 +27,10 @@ export function useModeButton(viewType: Mode) {
 
 function HeaderRightChangeMode({ viewType }: { viewType: Mode }) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.button}>
-        <Text variant="p2" color="accentText">
-          {modes.find((mode) => mode.viewType === viewType)?.name}
-        </Text>
-        <FoldArrow isOpen={isOpen} />
-      </Pressable>
-      <Modal
-        visible={isOpen}
-        position="full"
-        motion="drop"
-        backdropColor="rgba(0,0,0,.15)"
-        onClose={() => setIsOpen(false)}
-      >
-        <View role="menu" style={styles.menu}>
-          {modes.map(({ name, screen, ...mode }) => {
-            const isCurrent = mode.viewType === viewType;
-            const open = () => {
-              setIsOpen(false);
-              navigate(screen, undefined, { pop: true });
-            };
-            return (
-              <Pressable key={name} role="menuitem" disabled={isCurrent} onPress={open} style={styles.entry}>
-                <Text variant="p1">{name}</Text>
-                {isCurrent && <Icon name="check" size={px(18)} color={themeColors.accentText} />}
-              </Pressable>
-            );
-          })}
-        </View>
-      </Modal>
-    </>
-  );
+  const current = modes.find((mode) => mode.viewType === viewType);
+  const open = (name: string) => {
+    const mode = modes.find((one) => one.name === name);
+    if (mode && mode !== current) navigate(mode.screen, undefined, { pop: true });
+  };
+  return <HeaderMenu entries={modes.map(({ name }) => name)} chosen={current?.name ?? ''} onChoose={open} />;
 }
-
-const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: px(4), height: 44, paddingHorizontal: px(12) },
-  menu: {
-    position: 'absolute',
-    top: px(56),
-    right: 10,
-    width: 220 * unitWidth,
-    borderRadius: px(8),
-    backgroundColor: '#fff',
-  },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 100 * unitWidth,
-    paddingHorizontal: px(12),
-  },
-});
