@@ -29,14 +29,14 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
   await press(page, /立即开启守护/);
   await endPaying(page, '确认支付');
-  await expect(page.getByText('此功能正在建设中')).toBeVisible();
+  await sees(page, '支付成功');
   expect(await order(world, '/babyline/create')).toEqual({
     packageId: 22,
     payMethod: 1,
     openUser: [515, 517],
     chargeType: 2,
   });
-  await press(page, '返回');
+  await press(page, '知道了');
   await expect(page.getByText(/王雨晴.*到期日期：2027-11-30/)).toBeVisible();
 
   // Without a joint membership it is for the buyer alone.
@@ -61,6 +61,7 @@ test('a school opens the live video for children, or doesn’t sell it to parent
   await world.open({ as: 'parent', open: 'MemberStack' });
   await leaveCoupons(page);
   await page.getByRole('tab', { name: '宝贝在线' }).click();
+  await sees(page, '开通人员：李沐辰');
   await press(page, /立即开启守护/);
   await expect(cashier(page)).toBeVisible();
   expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });

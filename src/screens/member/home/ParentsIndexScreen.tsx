@@ -16,7 +16,7 @@ const unknown = { serviceEndDate: '', babyOnlineSvcEndDate: '' };
 
 /** Sells the membership, the live video, and both together. `utm_source` tells where the purchase began. */
 export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_source: string }>) {
-  const vipMember = useRequest(getVipMember, []).data ?? unknown;
+  const vipMember = useRequest(getVipMember, []).data;
   const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data ?? [];
   const [tab, setTab] = useState('keys1');
   useEffect(() => {
@@ -33,7 +33,7 @@ export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_s
         swipeEnabled={false}
         animationEnabled={false}
         renderTabBar={() => (
-          <TabBar active={tab} onTabPress={setTab} benefitNumber={benefits.length} vipMember={vipMember} />
+          <TabBar active={tab} onTabPress={setTab} benefitNumber={benefits.length} vipMember={vipMember ?? unknown} />
         )}
         renderScene={({ key }) => {
           if (key === 'keys2') return <ParentIndexScreen />;

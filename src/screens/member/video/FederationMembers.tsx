@@ -16,12 +16,13 @@ import { userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
 import { getMemberStatus } from '#/utils/dates';
 import { convertPriceFromCentToYuan } from '#/utils/money';
+import { BoughtFor } from './BoughtFor';
 import { PackageRow } from './PackageRow';
 import { NotSold } from './ParentIndexScreen';
 import { PersonList } from './PersonList';
 import { useVideoOffer, useVideoSale } from './useVideoSale';
 
-type Props = { vipMember: KnownMember; benefitNumber: number };
+type Props = { vipMember?: KnownMember; benefitNumber: number };
 
 const ALIPAY = 2;
 
@@ -30,7 +31,7 @@ export const FederationMembers = (props: Props) => (useVideoOffer() ? <JointSale
 
 function JointSale({ vipMember, benefitNumber }: Props) {
   const sale = useVideoSale({ isJoint: true, payMethod: ALIPAY });
-  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson } = sale;
+  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore((user) => user.jointMode > 0);
   const page = useRef<ScrollViewInstance>(null);
   const [isAgreed, setIsAgreed] = useState(true);
@@ -68,6 +69,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                     }}
                   />
                 </View>
+                {child && <BoughtFor child={child} />}
                 <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
                 <View style={styles.privileges}>
                   <Text role="heading" variant="h2">
@@ -83,11 +85,13 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                   openUser={openUser}
                   onToggle={togglePerson && (({ id }) => togglePerson(id))}
                 />
-                <View style={styles.states}>
-                  <Text variant="h3">您当前服务的状态：</Text>
-                  <ServiceState name="在线看宝贝视频服务：" endDate={vipMember.babyOnlineSvcEndDate} />
-                  <ServiceState name="栖果会员：" endDate={vipMember.serviceEndDate} />
-                </View>
+                {vipMember && (
+                  <View style={styles.states}>
+                    <Text variant="h3">您当前服务的状态：</Text>
+                    <ServiceState name="在线看宝贝视频服务：" endDate={vipMember.babyOnlineSvcEndDate} />
+                    <ServiceState name="栖果会员：" endDate={vipMember.serviceEndDate} />
+                  </View>
+                )}
               </View>
             </ScrollView>
             <View style={styles.foot}>

@@ -8,6 +8,7 @@ import { PayItem } from '#/screens/member/purchase/PayItem';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';
 import { dividePrices } from '#/utils/money';
+import { BoughtFor } from './BoughtFor';
 import { PackageRow } from './PackageRow';
 import { PersonList } from './PersonList';
 import { useVideoOffer, useVideoSale } from './useVideoSale';
@@ -21,7 +22,7 @@ export const NotSold = () => <Empty emptyText="暂时无法在线购买，请联
 
 function VideoSale() {
   const sale = useVideoSale({ isJoint: false, payMethod: 1 });
-  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson } = sale;
+  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const page = useRef<ScrollViewInstance>(null);
   const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });
   return (
@@ -45,6 +46,7 @@ function VideoSale() {
               }
             </Loaded>
           </View>
+          {child && <BoughtFor child={child} />}
           <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
           <Worries />
           <ContrastTable type={2} />

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { push } from '#/components/navigation/navigate';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useRequest } from '#/components/requests/useRequest';
-import { toast } from '#/kit';
+import { alert, toast } from '#/kit';
 import { refreshNative } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import {
@@ -14,9 +13,8 @@ import {
 } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { useToday } from '#/services/useToday';
-import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
-import { isChosen, isOpenOn, openUserOf, priceOf } from './videoSale';
+import { isChosen, isForParents, isOpenOn, openUserOf, priceOf } from './videoSale';
 
 /** Sells the live video, alone or with the membership. `payMethod` is the one that is chosen at first. */
 export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; payMethod: number }) {
@@ -35,18 +33,16 @@ export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; 
   const chosen = ticked.filter((id) => people.some((person) => person.id === id));
   const openUser = openUserOf(chargeType, isJoint, buyer, chosen);
 
-  const showOrder = ({ orderId }: OrderNumbers) =>
-    push('TavrelStack', { screen: 'VideoServiceOrderDetailScreen', params: { status: 1, orderId } });
+  // The order's own page comes with `TavrelStack`. Until then this one says what has come of it: whoever has just paid for
+  // the video would take a page that isn't built for what they have bought.
   const { pay } = useParentPayment({
-    onPaid(order) {
+    onPaid() {
       reportTask('open_vip');
       refreshNative('tavrelBabyOpen');
-      showOrder(order);
+      if (isJoint) userStore.setState({ isVip: true });
+      alert({ title: '提示', content: '支付成功', actions: [{ text: '知道了' }] }); // a toast would be missed
     },
-    onUnpaid(order) {
-      toast.middle('支付失败');
-      showOrder(order); // where it can still be paid
-    },
+    onUnpaid: () => toast.middle('支付失败'),
   });
 
   return {
@@ -58,6 +54,8 @@ export function useVideoSale({ isJoint, payMethod: first }: { isJoint: boolean; 
     choosePayAway,
     family,
     openUser,
+    /** The child's name, where it is bought for the child: a parent may have several. */
+    child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
     /** Missing where it is not for the user to say. */
     togglePerson: isChosen(chargeType, isJoint, buyer)
       ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
