@@ -28,7 +28,9 @@ export function StudentRank() {
 export function ClassRank() {
   const [month, setMonth] = useMonth();
   const ranking = useRequest(classRank, [{ month }]);
-  const rows = mapped(ranking, (classes) => classes.map(({ className, ...row }) => ({ ...row, name: className })));
+  const rows = mapped(ranking, (classes) =>
+    classes.map(({ rank, className, totalScore }) => ({ rank, name: className, totalScore })),
+  );
   return <MonthRank month={month} onMonth={setMonth} ranking={rows} />;
 }
 

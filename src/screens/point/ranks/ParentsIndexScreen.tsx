@@ -30,7 +30,11 @@ export function ParentsIndexScreen() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16} contentContainerStyle={styles.page}>
+      <ScrollView
+        onScroll={useFadingHeader({ distance: 100 })}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.page}
+      >
         <Image source={pointImages.header} style={styles.picture} />
         <View style={[styles.top, { paddingTop }]}>
           <View style={styles.line}>
