@@ -5,7 +5,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { reportTask } from '#/services/reportTask';
 import { weeklySignIn } from '#/services/requests/points';
 import { today } from '#/services/useToday';
-import { userStore } from '#/store/userStore';
+import { accountKey, userStore } from '#/store/userStore';
 
 /** Who is signed in for which day, or is just being: no other page does it again. */
 const signed = new Set<string>();
@@ -16,7 +16,7 @@ const signed = new Set<string>();
  */
 export function useSignIn() {
   const week = useRequest(weeklySignIn, []);
-  const userId = userStore((user) => user.userId);
+  const account = userStore(accountKey);
   const isInFront = useInFront();
   const [isMissed, setIsMissed] = useState(false);
   const tried = useRef('');
@@ -26,13 +26,13 @@ export function useSignIn() {
 
   const signIn = useEffectEvent(async () => {
     const due = week.data?.find(({ isToday, isFinish }) => isToday === 1 && isFinish === 0);
-    const key = `${userId} ${today()}`;
+    const key = `${account} ${today()}`;
     if (!due || signed.has(key) || tried.current === key) return;
     signed.add(key);
     tried.current = key;
     setIsMissed(false);
     const score = await reportTask('sign', { signNumb: 0, signDays: due.signNumb ?? 0 });
-    if (score === undefined) signed.delete(key);
+    if (!score) signed.delete(key);
     setIsMissed(!score);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may be the first of a new day
