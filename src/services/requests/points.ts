@@ -53,7 +53,10 @@ export const totalPoint = question(
     url: eduUrl`/app/v1/point/points`,
     method: 'get',
   }),
-  (total: { totalPointUser: number; totalPointStudent: number }) => total,
+  ({ totalPointUser, totalPointStudent }: { totalPointUser?: number; totalPointStudent?: number }) => ({
+    totalPointUser: totalPointUser ?? 0,
+    totalPointStudent: totalPointStudent ?? 0,
+  }),
 );
 
 export type PointRecord = { taskName: string; createTime: string; point: number };
@@ -65,7 +68,10 @@ export const getRecords = question(
     method: 'get',
     params,
   }),
-  (records: { totalPointMonth?: number; list?: PointRecord[] }) => records,
+  ({ totalPointMonth, list }: { totalPointMonth?: number; list?: PointRecord[] }) => ({
+    totalPointMonth: totalPointMonth ?? 0,
+    list: list ?? [],
+  }),
 );
 
 export type SignInDay = {

@@ -29,7 +29,7 @@ export function FlowerRecordScreen() {
   const [parentType, setParentType] = useState('');
   const total = useRequest(totalPoint, []).data;
   const records = useRequest(getRecords, [{ month, parentType }]);
-  const ofMonth = records.data && (records.data.totalPointMonth ?? 0);
+  const ofMonth = records.data?.totalPointMonth;
   const list = records.data?.list ?? [];
   const keys = keysOf(list.map(({ taskName, createTime }) => `${createTime} ${taskName}`));
 

@@ -9,7 +9,7 @@ import { px } from '#/theme';
 /** How many flowers the user has, and the way to where they come from. */
 export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
   const navigation = useNavigation<Navigation<'PointStack'>>();
-  const total = useRequest(totalPoint, []);
+  const total = useRequest(totalPoint, []).data;
   const open = () => {
     onOpen?.();
     navigation.navigate('PointRecordScreen');
@@ -18,7 +18,7 @@ export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
     <View style={styles.row}>
       <View role="group" aria-label="我的小红花">
         <Text variant="d0" style={styles.total}>
-          {total.data ? (total.data.totalPointUser ?? 0) : '--'}
+          {total?.totalPointUser ?? '--'}
         </Text>
         <Text variant="p3" color="gray400">
           我的小红花
