@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { agree, endPaying, leaveCoupons, startPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, webPage } from './userActions';
 
@@ -80,13 +81,18 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   await expect(row(page, '完善个人资料').getByRole('button', { name: '已完成' })).toBeVisible();
   await earns(10);
 
-  // The mall pays seven seconds after its opening, wherever she is by then.
+  // The mall pays seven seconds after its opening and the member centre after ten, wherever she is by then.
   await row(page, '逛积分商城').getByRole('button').click();
   await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
   await press(page, '返回');
-  await takeFlowers(page, 3);
-  await expect(row(page, '逛积分商城').getByRole('button', { name: '已完成' })).toBeVisible();
-  await earns(3);
+  await row(page, '逛会员中心').getByRole('button').click();
+  await sees(page, '我的会员特权');
+  await press(page, '返回');
+  for (const task of ['逛积分商城', '逛会员中心']) {
+    await takeFlowers(page, 3);
+    await expect(row(page, task).getByRole('button', { name: '已完成' })).toBeVisible();
+    await earns(3);
+  }
 
   await press(page, '小红花明细');
   await sees(page, '宝贝小红花总数');
@@ -95,7 +101,28 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   await press(page, '确定');
   await sees(page, '观看精彩视频');
   await expect(front(page).getByText('逛积分商城').last()).toBeHidden();
-  expect(await reported(world)).toEqual(['sign', 'sign_up', 'video', 'video', 'personal_data', 'see_mall']);
+  expect(await reported(world)).toEqual([
+    ...['sign', 'sign_up', 'video', 'video', 'personal_data', 'see_mall', 'see_vip_center'],
+  ]);
+});
+
+test('a membership that is bought from the task list is worth its flowers', async ({ page, world }) => {
+  await world.time(THURSDAY);
+  await report(world, 'sign', 'siblings');
+  await world.open({ as: 'siblings', open: TASKS });
+  await expect(total(page)).toBeVisible();
+  const before = Number(await total(page).textContent());
+  await row(page, '开通会员').getByRole('button').click();
+  await leaveCoupons(page);
+  await agree(page);
+  await startPaying(page);
+  await endPaying(page, '确认支付');
+  await sees(page, '我的会员特权');
+  await press(page, /^\d+ 小红花$/);
+  await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
+  await expect(total(page)).toHaveText(String(before + 50));
+  await press(page, '返回');
+  await expect(page.locator('.root')).toHaveCount(0);
 });
 
 test('each day signs itself in once, whatever is drawn anew, and also behind the banner of an activity', async ({
@@ -260,6 +287,7 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await expect(row(page, '李沐辰')).toBeVisible();
   await page.getByRole('tab', { name: '班级排行' }).click();
   await expect(row(page, '大一班')).toBeVisible();
+  await expect(row(page, '大一班').locator('img')).toHaveCount(1); // its medal: a class has no face
   await press(page, '2026-12');
   await page.getByRole('radio', { name: '2026-11', exact: true }).click();
   await press(page, '确定');

@@ -6,7 +6,13 @@ export function openLink(link: string) {
   const [, scheme, rest = ''] = /^(\w+):\/\/(.*)$/s.exec(link) ?? [];
   if (scheme === 'rn') void openRootView(rest);
   else if (scheme === 'app') openHostPage('原生页面', element('p', { class: 'note' }, `这里是宿主应用的页面：${rest}`));
-  else if (scheme === 'http' || scheme === 'https')
-    openHostPage('网页', element('iframe', { src: link, title: '网页' }));
+  else if (scheme === 'http' || scheme === 'https') openWebAddress(link);
   else openHostPage('无法打开', element('p', { class: 'note' }, `未知的链接：${link}`));
+}
+
+function openWebAddress(link: string) {
+  const { pathname, search } = new URL(link);
+  // The app has a member centre of its own, and shows that in place of the site's.
+  if (pathname.endsWith('/member')) void openRootView(`MemberStack?initialRoute=MemberCenter&${search.slice(1)}`);
+  else openHostPage('网页', element('iframe', { src: link, title: '网页' }));
 }
