@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { front, host, press, pressBackKey, sees, tap } from './userActions';
+import { front, host, press, pressBackKey, sees, silence, tap } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
@@ -64,8 +64,13 @@ test('a picture that arrives late belongs to the day that it was picked for', as
   await world.time(saturday);
   await world.open({ as: 'cook', open: on('16') });
   await press(page, '发布');
-  await world.faults({ method: 'PUT', delay: 4000 });
+  await world.faults({ method: 'PUT', delay: 5000 });
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
+  await press(page, '9月17日');
+  await press(page, '保存');
+  await press(page, '9月16日');
+  await press(page, '发布');
+  await sees(page, '食谱图片');
   await press(page, '发布');
   await sees(page, '图片还在上传，请稍候');
   await press(page, '9月17日');
@@ -120,12 +125,26 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   await press(page, '发布');
   await sees(page, '保存成功');
 
-  // What has been changed since it was read isn't deleted unseen.
+  // What has been changed since it was read is neither deleted nor written over unseen.
   await publishes(world, '16', '花生粥');
   await press(page, '刪除');
   await press(page, '确认');
   await sees(page, '内容已被修改，请核对后再操作');
   await sees(page, '花生粥');
+  for (const [copied, dishName] of [
+    [/^复制前一天食谱/, '小米粥'],
+    [/^复制前一周食谱/, '南瓜粥'],
+  ] as const) {
+    await silence(page);
+    await publishes(world, '16', dishName);
+    await press(page, '复制');
+    await page.getByRole('radio', { name: copied }).click();
+    await press(page, '确定');
+    await sees(page, '内容已被修改，请核对后再操作');
+    await sees(page, dishName);
+  }
+  expect(await world.asked('/copy/last_day')).toEqual([]);
+  expect(await world.asked('/copy/last_week')).toEqual([]);
 });
 
 test('a week that can not be read shows no other one, and can not be written', async ({ page, world }) => {
@@ -146,17 +165,23 @@ test('a week that can not be read shows no other one, and can not be written', a
   await expect(page.getByText('食谱图片')).toHaveCount(0);
 });
 
-test('a day that is written past midnight stays the day that it was', async ({ page, world }) => {
+test('midnight fills no other day than the one that was meant', async ({ page, world }) => {
   await world.time('2024-09-16 23:58');
   await world.open({ as: 'cook', open: 'RecipeStack' });
+  await press(page, '复制');
+  await sees(page, '复制前一天食谱');
+  await world.time('2024-09-17 00:01');
+  await expect(page.getByText('复制前一天食谱')).toBeHidden();
+
+  await world.time('2024-09-17 23:58');
   await press(page, '编辑');
   await sees(page, '食谱图片');
-  await world.time('2024-09-17 00:01');
+  await world.time('2024-09-18 00:01');
   await press(page, '增加餐段');
   await press(page, '发布');
   await sees(page, '保存成功');
-  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['16']);
+  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['17']);
   await press(page, '分享');
   const [shared] = await world.hostCalls('share');
-  expect(JSON.stringify(shared)).toContain('date=2024-09-16');
+  expect(JSON.stringify(shared)).toContain('date=2024-09-17');
 });

@@ -11,11 +11,11 @@ type Writing = WrittenDay & {
   published?: DayCookbook;
   /** It has changes that are neither published nor kept as a draft. */
   saveDraft: boolean;
-  /** Some of its pictures are still on their way. */
-  isUploading: boolean;
 };
 
 type RecipeState = Writing & {
+  /** The days that pictures are on their way to, whichever day is written by now: one for each upload. */
+  uploads: readonly string[];
   /** The dishes that are chosen for one of its meals. */
   checkedDishListData: readonly RecipeDish[];
   /** The ingredients that are chosen for a new dish, with their grams as they were typed. */
@@ -32,12 +32,12 @@ const nothing: Writing = {
   recipeSectionList: [],
   cookPictureList: [],
   saveDraft: false,
-  isUploading: false,
 };
 
 const createRecipeStore = () =>
   createStore<RecipeState>()((set) => ({
     ...nothing,
+    uploads: [],
     checkedDishListData: [],
     checkedIngredientListData: [],
     edit: (change) => set((now) => ({ ...change(now), saveDraft: true })),

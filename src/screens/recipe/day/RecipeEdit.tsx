@@ -23,6 +23,10 @@ export function RecipeEdit({ date, pictures }: Props) {
     if (isWritten()) edit(({ cookPictureList }) => ({ cookPictureList: [...cookPictureList, ...added] }));
     else void drafts.addPictures(date, added);
   };
+  const count = (isUploading: boolean) =>
+    recipe.setState(({ uploads }) => ({
+      uploads: isUploading ? [...uploads, date] : uploads.filter((_, place) => place !== uploads.indexOf(date)),
+    }));
   const remove = (index: number) =>
     edit(({ cookPictureList }) => ({ cookPictureList: cookPictureList.filter((_, other) => other !== index) }));
 
@@ -38,7 +42,7 @@ export function RecipeEdit({ date, pictures }: Props) {
         imageArr={pictures.map((url) => ({ url }))}
         changeHandle={add}
         delImg={remove}
-        onUploading={(isUploading) => isWritten() && recipe.setState({ isUploading })}
+        onUploading={count}
       />
     </>
   );

@@ -3,10 +3,16 @@ import { StyleSheet } from 'react-native';
 import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
 import { px } from '#/theme';
 
-type Props = { ref: RefObject<SheetHandle | null>; onCopyDay: () => void; onCopyWeek: () => void };
+type Props = {
+  ref: RefObject<SheetHandle | null>;
+  /** The day that is to be filled. */
+  date: string;
+  onCopyDay: () => void;
+  onCopyWeek: () => void;
+};
 
 /** Which meals to take over: those of the day before, or of the whole week before. */
-export function CopySheet({ ref, onCopyDay, onCopyWeek }: Props) {
+export function CopySheet({ ref, date, onCopyDay, onCopyWeek }: Props) {
   const options = [
     { title: '复制前一天食谱', copy: onCopyDay },
     { title: '复制前一周食谱（将会覆盖当前周内容）', copy: onCopyWeek },
@@ -18,7 +24,8 @@ export function CopySheet({ ref, onCopyDay, onCopyWeek }: Props) {
     options[chosen]?.copy();
   };
   return (
-    <Sheet ref={ref}>
+    // Another key: it closes when midnight brings another day, which nobody meant to fill.
+    <Sheet key={date} ref={ref}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       {options.map(({ title }, place) => (
         <Pressable

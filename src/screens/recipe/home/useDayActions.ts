@@ -22,9 +22,13 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
   const { ask } = useAnswers();
   const show = useShownDay();
 
+  // What a colleague has published meanwhile is neither deleted nor written over unseen.
+  const checkDay = () => checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
+  const checkWeek = () => checkSeen(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
+
   const removing = useAction(
     async () => {
-      await checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
+      await checkDay();
       const empty = { cookDate, cookNutrition: zeros, cookPictureList: [], dishList: [] };
       await updateCookbooksDay({ dayCookbook: empty });
       return empty;
@@ -34,6 +38,7 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
 
   const copyingDay = useAction(
     async () => {
+      await checkDay();
       const { date, weekNo, weekDay } = getDateInfo(cookDate);
       return copyLastDay({ date, weekNo, weekDay });
     },
@@ -48,6 +53,7 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
   );
   const copyingWeek = useAction(
     async () => {
+      await checkWeek();
       const { date, weekNo, lastWeekDate, lastWeekNo } = getDateInfo(cookDate);
       await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
       reportUMeng('recipe_weekBefore_copy');

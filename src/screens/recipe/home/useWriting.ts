@@ -16,7 +16,8 @@ import { userStore } from '#/store/userStore';
 export function useWriting() {
   const recipe = useRecipeStore();
   const writing = useStore(recipe);
-  const { cookDate, saveDraft, isUploading, stop } = writing;
+  const { cookDate, saveDraft, uploads, stop } = writing;
+  const isUploading = uploads.includes(cookDate);
   const drafts = recipeDrafts(userStore());
   const { ask } = useAnswers();
   useEffect(() => stop, [stop]);
@@ -53,6 +54,8 @@ export function useWriting() {
 
   return {
     ...writing,
+    /** Some of its pictures are still on their way. */
+    isUploading,
     begin: beginning.run,
     /** Goes back to what is published, and answers false where the user would rather go on writing. */
     async leave() {
