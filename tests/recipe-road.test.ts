@@ -126,6 +126,7 @@ test('Tuesday is taken over from Monday and changed, the next week from this one
   await press(page, '复制');
   await press(page, '确定');
   await sees(page, '复制成功');
+  await page.getByRole('tab', { name: '营养分析' }).click();
   await press(page, '编辑');
   await press(page, `${first?.dishName}的食材`);
   await grams(page, line?.ingredientName ?? '').fill('77');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
@@ -7,7 +8,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Button, Empty, KeyboardScrollView } from '#/kit';
-import { recipeStore } from '#/screens/recipe/recipeStore';
+import { useRecipeStore } from '#/screens/recipe/recipeStore';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 import { changeSection } from '#/screens/recipe/sections';
 import type { Id } from '#/services/serviceAddresses';
@@ -20,9 +21,11 @@ type Params = { id: number; dishId: Id; dishName: string };
 /** A dish of the day that is written: how much of each ingredient is in it. */
 export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Params>) {
   const { id = 0, dishId, dishName = '' } = route.params ?? {};
-  const edit = recipeStore((state) => state.edit);
-  const dish = recipeStore(({ recipeSectionList }) =>
-    recipeSectionList.find(({ sectionId }) => sectionId === id)?.dishList.find((one) => one.id === dishId),
+  const { recipeSectionList, edit } = useRecipeStore().getState();
+  const [dish] = useState(() =>
+    recipeSectionList
+      .find(({ sectionId }) => sectionId === id)
+      ?.dishList.find((one) => one.id === dishId && one.dishName === dishName),
   );
   const { weighed, isChanged, ...fields } = useGrams(dish ?? { id: '', dishName });
   useTitle(dishName);
@@ -32,7 +35,7 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
   const replace = (...now: RecipeDish[]) =>
     edit(({ recipeSectionList }) => ({
       recipeSectionList: changeSection(recipeSectionList, id, ({ dishList }) => ({
-        dishList: dishList.flatMap((one) => (one.id === dishId ? now : one)),
+        dishList: dishList.flatMap((one) => (one === dish ? now : one)),
       })),
     }));
   const saving = useHandOver(replace);

@@ -69,7 +69,10 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
     const meals = <RecipeList key={date} date={date} day={day} edit={isWriting} isUse={isUse} />;
     if (!isUse) return meals;
     const total = calculateAllNutrition(day.recipeSectionList);
-    return <DayTabs meals={meals} nutrition={<NutritionTable standard={standard} total={total} />} />;
+    // Another key: whoever begins to write has the meals before them.
+    return (
+      <DayTabs key={String(isWriting)} meals={meals} nutrition={<NutritionTable standard={standard} total={total} />} />
+    );
   };
   return (
     <Container>
