@@ -87,11 +87,11 @@ test('root views lie on top of each other, and the back key belongs to the topmo
   await world.open({ as: 'teacher' });
   await page.getByRole('button', { name: '校园食谱' }).click();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeVisible();
-  await host(page, 'open', 'rn://BookStack');
-  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeVisible();
+  await host(page, 'open', 'rn://CommBookStack');
+  await expect(page.getByRole('heading', { name: '家园联系册' })).toBeVisible();
 
   await host(page, 'back');
-  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '家园联系册' })).toBeHidden();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeHidden();
@@ -101,10 +101,10 @@ test('root views lie on top of each other, and the back key belongs to the topmo
 test('a root view goes on to its next screens after another one has lain on top', async ({ world, page }) => {
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=AddressScreen' });
   await expect(page.getByRole('heading', { name: '收货地址' })).toBeVisible();
-  await host(page, 'open', 'rn://BookStack');
-  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeVisible();
+  await host(page, 'open', 'rn://CommBookStack');
+  await expect(page.getByRole('heading', { name: '家园联系册' })).toBeVisible();
   await host(page, 'back');
-  await expect(page.getByRole('heading', { name: '绘本馆' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '家园联系册' })).toBeHidden();
   await press(page, '添加地址');
   await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
 });
