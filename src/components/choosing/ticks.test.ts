@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hasAll, type Ticks, toggled } from './ticks';
+import { createTicks, dropTicks, hasAll, stillTicked, type Ticks, toggled } from './ticks';
 
 test('a class and its children tick each other, and leave other classes alone', () => {
   const small = [1, 2, 3];
@@ -11,4 +11,11 @@ test('a class and its children tick each other, and leave other classes alone', 
   expect(hasAll(toggled(ticks, [3]), small)).toBe(false);
   expect([...toggled(ticks, small)]).toEqual([9]);
   expect(hasAll(ticks, [])).toBe(false);
+});
+
+test('who has left is not asked for any more, unless nobody else is', () => {
+  const ticks = createTicks([1, 2]);
+  dropTicks(ticks, [2]);
+  expect(stillTicked(ticks, [1, 2])).toEqual([1]);
+  expect(stillTicked(ticks, [2])).toEqual([2]);
 });

@@ -11,6 +11,16 @@ export const createTicks = (ids: readonly Id[] = []): TickStore => createStore((
 
 export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && ids.every((id) => ticks.has(id));
 
+/**
+ * Those of the `asked` who are ticked still: who has left while a question stood open keeps the others from nothing. Where
+ * nobody is left, the platform has to say why.
+ */
+export function stillTicked(ticks: TickStore, asked: readonly Id[]) {
+  const { ids } = ticks.getState();
+  const left = asked.filter((id) => ids.has(id));
+  return left.length > 0 ? left : [...asked];
+}
+
 /** Takes the ticks of people for whom nothing can be done any more. */
 export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
   const { ids } = ticks.getState();

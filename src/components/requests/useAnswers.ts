@@ -32,8 +32,9 @@ export function useAnswers() {
     /** Forms keep what they hold: the returned function lets those that have not read their record since know if it has gone. */
     holdForms() {
       const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
-      const held = new Map(forms.map((query) => [query, query.state.dataUpdatedAt]));
-      const isHeld = (query: Query) => held.get(query) === query.state.dataUpdatedAt;
+      const readings = ({ state }: Query) => state.dataUpdateCount + state.errorUpdateCount;
+      const held = new Map(forms.map((query) => [query, readings(query)]));
+      const isHeld = (query: Query) => held.get(query) === readings(query);
       return () => void quietly(() => cache.invalidateQueries({ predicate: isHeld }));
     },
     /**

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
-import type { TickStore } from '#/components/choosing/ticks';
+import { stillTicked, type TickStore } from '#/components/choosing/ticks';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
@@ -20,7 +20,10 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const leaving = useAction(studentLeaveSchool, { success: '离园操作完成', holds: true, next: onSuccess });
   const moving = useAction(
-    (newClassId: Id) => studentChangeClass({ students: selectedItem.map((studentId) => ({ studentId, newClassId })) }),
+    (newClassId: Id) =>
+      studentChangeClass({
+        students: stillTicked(ticks, selectedItem).map((studentId) => ({ studentId, newClassId })),
+      }),
     {
       asks: { title: '提示', content: '调班后原班级的其他人动态不可见，调班后原班级的亲子任务，周计划不可见？' },
       success: '调班操作完成',

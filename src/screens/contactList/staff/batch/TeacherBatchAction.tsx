@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
-import type { TickStore } from '#/components/choosing/ticks';
+import { stillTicked, type TickStore } from '#/components/choosing/ticks';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
@@ -29,14 +29,17 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
       },
     },
   );
-  const moving = useAction((classIds: Id[]) => teacherChangeClass({ staff_ids: selectedItem, class_ids: classIds }), {
-    asks: {
-      title: '提示',
-      content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
+  const moving = useAction(
+    (classIds: Id[]) => teacherChangeClass({ staff_ids: stillTicked(ticks, selectedItem), class_ids: classIds }),
+    {
+      asks: {
+        title: '提示',
+        content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
+      },
+      success: '调班操作完成',
+      next: onSuccess,
     },
-    success: '调班操作完成',
-    next: onSuccess,
-  });
+  );
   const isBusy = resigning.isBusy || moving.isBusy;
 
   const askReason = () => (selectedItem.length > 0 ? setIsAsking(true) : toast.middle('你还没选择老师 ！'));
