@@ -50,7 +50,7 @@ export function createPlatform(ports: Ports) {
     const [, project] = path.match(/^\/api\/(\d+)\/envelope\/$/) ?? [];
     if (project) return byWorld(project, '/envelope/', page, (_, asked, bytes) => crashReport(asked, bytes));
 
-    if (/^\/(production|prod)\//.test(path)) {
+    if (/^\/(production|prod|common)\//.test(path)) {
       return {
         world: path.endsWith('.json') ? asking(req) : undefined,
         path,

@@ -19,14 +19,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  DrinkWaterStack: {
-    DrinkingStudents: object;
-    /** Binds a cup to a child of the class `deptId`. */
-    DrinkingBind: { deptId: Id; studentId: Id; studentName: string };
-    /** One child; the parent's current one where no `id` is given. */
-    DrinkingDetail: { id: Id };
-  };
-
   CheckUpStack: {
     /** '1', or none, checks a class; any other value shows a child's record. */
     IndexScreen: { type: string };

@@ -10,6 +10,7 @@ import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
 import { DiscoverStack } from '#/screens/discover/DiscoverStack';
+import { DrinkWaterStack } from '#/screens/drinkWater/DrinkWaterStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
 import { ExampleStack } from '#/screens/example/ExampleStack';
 import { FaceStack } from '#/screens/face/FaceStack';
@@ -59,7 +60,7 @@ export const stacks = {
   WeeklyPlanStack: () => WeeklyPlanStack,
   CheckUpStack: planned('晨检'),
   BookStack: () => BookStack,
-  DrinkWaterStack: planned('饮水'),
+  DrinkWaterStack: () => DrinkWaterStack,
   AlbumStack: () => AlbumStack,
   EntrustStack: () => EntrustStack,
   AIStack: planned('AI助手'),

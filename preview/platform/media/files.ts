@@ -5,6 +5,7 @@ import { backdropSvg } from './backdrops.ts';
 import { bookCoverSvg } from './bookCovers.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
+import { posterSvg } from './posters.ts';
 import { signatureSvg } from './signatures.ts';
 
 /** A file of the media host by its path: a drawing, or what a JSON file holds. */
@@ -12,13 +13,14 @@ export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   const [, kind, name] =
     (pictures[path] ?? path).match(
-      /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
+      /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures|posters)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
     ) ?? [];
   const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
   if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
   if (kind === 'backdrops') return name && backdropSvg(name);
   if (kind === 'covers') return name && bookCoverSvg(name);
   if (kind === 'samples') return name && albumSample(name);
+  if (kind === 'posters') return name && posterSvg(name);
   if (kind === 'signatures') return signatureSvg(Number(name));
   if (name && emoji(name)) return kind === 'photos' ? photoSvg(name) : iconSvg(name);
   const [, fileKind = ''] = path.match(/^\/prod\/discover\/fileIcon\/([a-z-]+)\.svg$/) ?? [];
@@ -116,6 +118,10 @@ export const pictures: Record<string, string> = {
     'flower_vip_200.png': 'wrapped-gift',
     'app_store_review.png': 'star',
   }),
+  ...named('/common/water/', 'posters', {
+    'parentDrinkingStatistics.png': 'water',
+    'childDrinkingStatistics.png': 'child-water',
+  }),
   ...named('/production/app/workflow/icon/', 'icons', { '1.png': 'clipboard' }),
   ...named('/prod/archives/album/placeholder/', 'samples', {
     'mySchool.jpg': 'school',
@@ -153,7 +159,7 @@ export const pictures: Record<string, string> = {
 
 function named(
   folder: string,
-  family: 'people' | 'photos' | 'icons' | 'backdrops' | 'covers' | 'samples',
+  family: 'people' | 'photos' | 'icons' | 'backdrops' | 'covers' | 'samples' | 'posters',
   files: Record<string, string>,
 ) {
   return Object.fromEntries(

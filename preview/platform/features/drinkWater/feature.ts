@@ -1,6 +1,17 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
+import { drinkWaterRoutes } from './drinkWater.ts';
 
 export const drinkWater: Feature = {
-  home: [{ title: '饮水', icon: 'droplet', link: stackLink('DrinkWaterStack') }],
+  home: [
+    { title: '饮水', icon: 'droplet', link: stackLink('DrinkWaterStack'), for: 'teacher' },
+    { title: '饮水', icon: 'droplet', link: stackLink('DrinkWaterStack', 'DrinkingDetail'), for: 'parent' },
+  ],
+  walk: {
+    DrinkWaterStack: {
+      DrinkingBind: { params: { deptId: 101 } },
+      DrinkingDetail: { as: 'parent' },
+    },
+  },
+  api: [drinkWaterRoutes],
 };

@@ -3,6 +3,7 @@ import { id, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
+import { devices } from '../../school/devices.ts';
 import { followedChild, ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school, studentsOf } from '../../school/school.ts';
@@ -11,14 +12,17 @@ import { facesOn } from './check.ts';
 import { type Face, SELF } from './records.ts';
 import { makeFaces } from './seeds.ts';
 
+const TERMINAL = 'face terminal';
+
 const faceRegister = perWorld(makeFaces);
 
 export const faceRoutes = [
-  route('get', '/v1/contact/faces/status', ({ world }) => ({ status: faceRegister(world).hasTerminal ? 1 : 0 })),
+  route('get', '/v1/contact/faces/status', ({ world }) => ({ status: devices(world).has(TERMINAL) ? 1 : 0 })),
   /** Someone sets up the school's terminal, or takes it away. */
   staffRoute('put', '/v1/contact/faces/status', ({ world, body }) => {
     const { status } = read(body, { status: oneOf('状态', [0, 1]) });
-    faceRegister(world).hasTerminal = status === 1;
+    if (status === 1) devices(world).add(TERMINAL);
+    else devices(world).delete(TERMINAL);
   }),
 
   staffRoute('get', '/v1/contact/faces/stats', (call) => {
@@ -44,12 +48,12 @@ export const faceRoutes = [
   }),
 
   route('get', '/v1/contact/faces/info', (call) => {
-    const { hasTerminal, faces } = faceRegister(call.world);
+    const { faces } = faceRegister(call.world);
     const child = childOf(call, read(call.query, { studentId: optional(id('学生')) }).studentId);
     const ownerId = child?.id ?? userIdOf(call.user);
     return {
       // A terminal files the faces of a family under the child's card.
-      isNeedBindCard: hasTerminal && child?.cardList.length === 0 ? 1 : 0,
+      isNeedBindCard: devices(call.world).has(TERMINAL) && child?.cardList.length === 0 ? 1 : 0,
       faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => shown(call.world, face)),
     };
   }),

@@ -7,7 +7,7 @@ import { type Face, SELF } from './records.ts';
 
 /**
  * Most people have given their faces. The children that one can follow haven't, though their fathers have; of the staff that
- * one can sign in as, only the principal has. A new school has no terminal yet.
+ * one can sign in as, only the principal has.
  */
 export function makeFaces(world: World) {
   const time = world.now().subtract(30, 'day').unix();
@@ -32,7 +32,6 @@ export function makeFaces(world: World) {
     (account ? account === 'principal' : randomFrom('face', id).chance(0.7)) ? [face(id, id, '', avatar)] : [];
 
   return {
-    hasTerminal: world.scene !== 'empty',
     faces: [...enrolled(world).flatMap(familyOf), ...[...staff.values()].flatMap(ownOf)].filter((one) => one.faceUrl),
     nextId: counter(1),
   };

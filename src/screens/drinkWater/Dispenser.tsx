@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView } from 'react-native';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { userStore } from '#/store/userStore';
+import { deviceWidth, unitWidth } from '#/theme';
+import { apiGetBindDrinkStatus } from './requests';
+
+const DISPENSER = 27;
+
+type Props = {
+  /** The address of a picture that tells of the service. */
+  poster: string;
+  children: ReactNode;
+};
+
+/** What a school with a water dispenser sees; any other one sees the poster. */
+export function Dispenser({ poster, children }: Props) {
+  const instId = userStore((user) => user.instId);
+  const dispenser = useRequest(apiGetBindDrinkStatus, [{ machineType: DISPENSER, instId }]);
+  return (
+    <Loaded request={dispenser}>
+      {(isBound) =>
+        isBound ? (
+          children
+        ) : (
+          <ScrollView>
+            <Image
+              source={{ uri: poster }}
+              aria-label="学校尚未开通智慧饮水机"
+              style={{ width: deviceWidth, height: 1408 * unitWidth }}
+            />
+          </ScrollView>
+        )
+      }
+    </Loaded>
+  );
+}

@@ -1,0 +1,64 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { PersonRow } from '#/components/school/PersonRow';
+import { CheckMark, SearchBar, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { apiGetStudents, type StudentCup } from '#/screens/drinkWater/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { deviceHeight, px } from '#/theme';
+
+export type Child = Pick<StudentCup, 'studentId' | 'studentName'> & { avatar?: string };
+
+type Props = {
+  ref: Ref<SheetHandle>;
+  deptId: Id;
+  /** Hears each tick at once. */
+  onChoose: (child: Child) => void;
+  onCancel: () => void;
+};
+
+/** Chooses one of a class's children without a cup. It begins anew each time. */
+export function ChildSheet({ ref, deptId, onChoose, onCancel }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const cancel = () => {
+    sheet.current?.close();
+    onCancel();
+  };
+  return (
+    <Sheet ref={sheet} startsAnew>
+      <SheetHeader onCancel={cancel} onConfirm={() => sheet.current?.close()} />
+      <Children deptId={deptId} onChoose={onChoose} />
+    </Sheet>
+  );
+}
+
+function Children({ deptId, onChoose }: Pick<Props, 'deptId' | 'onChoose'>) {
+  const [studentName, setStudentName] = useState('');
+  const [ticked, setTicked] = useState<Id>();
+  const children = useRequest(apiGetStudents, [{ classId: deptId, status: 2, studentName }]);
+  return (
+    <View style={{ height: deviceHeight * 0.6 }}>
+      <SearchBar placeholder="请输入宝贝姓名" onSearch={setStudentName} style={{ margin: px(12) }} />
+      <PagedList
+        request={children}
+        keyExtractor={({ studentId }) => String(studentId)}
+        renderItem={({ item }) => (
+          <PersonRow
+            person={{ name: item.studentName, avatar: item.avatar }}
+            fallback={commonImages.babyHeaderIcon}
+            hasArrow={false}
+            right={<CheckMark shape="flat" isChecked={item.studentId === ticked} />}
+            onPress={() => {
+              setTicked(item.studentId);
+              onChoose(item);
+            }}
+          />
+        )}
+        emptyDataText="暂无数据"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Scanner } from '#/components/camera/Scanner';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Avatar, Button, confirm, Pressable, type SheetHandle, Text, useSay } from '#/kit';
+import { apiChangeBindWaterCup, apiGetStudents } from '#/screens/drinkWater/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { px, unitWidth } from '#/theme';
+import { type Child, ChildSheet } from './ChildSheet';
+
+type Params = {
+  /** The class whose children can be chosen. */
+  deptId: Id;
+  /** The child that gets the cup, if that is known already. */
+  studentId: Id;
+  studentName: string;
+};
+
+/** Gives a child the cup whose code is held before the camera. */
+export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) {
+  const { deptId = '', studentId, studentName } = route.params ?? {};
+  const [cupNo, setCupNo] = useState('');
+  // Nothing until the user has had a say.
+  const [chosen, setChosen] = useState<Child | 'nobody'>();
+  const { data: [first] = [] } = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
+  const given: Child | undefined = studentId && studentName ? { studentId, studentName } : undefined;
+  const child = chosen === 'nobody' ? undefined : (chosen ?? given ?? first);
+  const sheet = useRef<SheetHandle>(null);
+  const say = useSay();
+
+  const binding = useAction(apiChangeBindWaterCup, {
+    success: '绑定成功',
+    next: () => {
+      setChosen('nobody');
+      setCupNo('');
+    },
+  });
+  const bind = () => {
+    if (!child) return say('请选择需要绑定的学生');
+    if (!cupNo) return say('请扫描需要绑定的水杯码');
+    // The camera goes on reading: what the question names is bound.
+    const cup = { studentId: child.studentId, cupNo };
+    void confirm({ content: `确定为${child.studentName}绑定${cupNo}的水杯`, onConfirm: () => binding.run(cup) });
+  };
+  return (
+    <Container>
+      <Pressable aria-label="选择学生" onPress={() => sheet.current?.show()} style={styles.child}>
+        {child?.avatar && <Avatar size={px(32)} uri={child.avatar} fallback={commonImages.babyHeaderIcon} />}
+        <Text variant="h2" numberOfLines={1} style={styles.name}>
+          {child?.studentName ?? '请选择学生'}
+        </Text>
+        <Image source={commonImages.arrowDown} style={styles.arrow} />
+      </Pressable>
+      <Text variant="p2" textAlign="center">
+        水杯编号：{cupNo || '--'}
+      </Text>
+      <View style={styles.scanner}>
+        <Scanner codes={['qr', 'ean13']} side={SIDE} onCode={setCupNo} />
+      </View>
+      <Text variant="p3" color="gray300" textAlign="center">
+        请对准二维码
+      </Text>
+      <BottomBar>
+        <Button size="large" title="绑定" loading={binding.isBusy} onPress={bind} />
+      </BottomBar>
+      <ChildSheet ref={sheet} deptId={deptId} onChoose={setChosen} onCancel={() => setChosen('nobody')} />
+    </Container>
+  );
+}
+
+const SIDE = 466 * unitWidth;
+
+const styles = StyleSheet.create({
+  child: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(8),
+    minHeight: px(64),
+    paddingHorizontal: px(24),
+  },
+  name: { flexShrink: 1 },
+  arrow: { width: px(14), height: px(14) },
+  scanner: { alignSelf: 'center', width: SIDE, height: SIDE, marginVertical: px(16) },
+});

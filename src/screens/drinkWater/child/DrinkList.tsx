@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { drinkWaterImages } from '#/assets/images/drinkWater';
+import { Title } from '#/components/page/Title';
+import { Empty, Text } from '#/kit';
+import type { DailyDrinking } from '#/screens/drinkWater/requests';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { parseTime } from '#/utils/dates';
+
+/** Each cup of a day. */
+export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drinkingRecords']> }) => (
+  <View style={styles.list}>
+    <Title name="饮水记录" />
+    {drinks.length === 0 && <Empty emptyText="暂无饮水记录～" style={{ paddingBottom: px(24) }} />}
+    {drinks.map(({ drinkingAmount, drinkingTime }, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two cups can be alike, and keep their order
+      <View key={place} style={styles.drink}>
+        <Image source={drinkWaterImages.IconWater} style={styles.icon} />
+        <Text variant="p2" style={{ flex: 1 }}>
+          饮水量：{drinkingAmount}ml
+        </Text>
+        <Image source={drinkWaterImages.IconWaterD} style={styles.icon} />
+        <Text variant="p2">水温：常温</Text>
+        <Text variant="p4" color="gray300" style={styles.time}>
+          {parseTime(drinkingTime, '{y}-{m}-{d} {h}:{i}')}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { margin: px(12), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  drink: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(4),
+    minHeight: px(48),
+    marginHorizontal: px(16),
+    borderTopWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+  },
+  icon: { width: px(16), height: px(16) },
+  time: { marginLeft: px(8) },
+});

@@ -1,0 +1,2 @@
+/** Nothing was counted before. */
+export const firstDay = '2022-01-01';
