@@ -19,11 +19,6 @@ type Product = {
 
 /** The routes of the features that are still to be built, each with the parameters that its screen takes. */
 export type PlannedStacks = {
-  CheckUpStack: {
-    /** '1', or none, checks a class; any other value shows a child's record. */
-    IndexScreen: { type: string };
-  };
-
   TavrelStack: {
     /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
     IndexScreen: { openType: number; orderId: Id };

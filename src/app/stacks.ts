@@ -5,6 +5,7 @@ import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
 import { BabyTaskStack } from '#/screens/babyTask/BabyTaskStack';
 import { BookStack } from '#/screens/book/BookStack';
+import { CheckUpStack } from '#/screens/checkUp/CheckUpStack';
 import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
@@ -58,7 +59,7 @@ export const stacks = {
   FormStack: () => FormStack,
   DiscoverStack: () => DiscoverStack,
   WeeklyPlanStack: () => WeeklyPlanStack,
-  CheckUpStack: planned('晨检'),
+  CheckUpStack: () => CheckUpStack,
   BookStack: () => BookStack,
   DrinkWaterStack: () => DrinkWaterStack,
   AlbumStack: () => AlbumStack,

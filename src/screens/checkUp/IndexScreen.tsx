@@ -1,0 +1,58 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { HostedPage } from '#/components/page/HostedPage';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch, onBackPressed, startScanTemperatureGun } from '#/services/host';
+import { webUrl } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { isBindCheckupDevices } from './requests';
+
+type Params = {
+  /** 1, or none, checks a class; any other value shows a child's record. */
+  type: string;
+};
+
+/** The morning and noon check-up, on pages of the mobile site that draw their header themselves. */
+export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', Params>) {
+  const isOfClass = Number(route.params?.type || 1) === 1;
+  const studentId = userStore((user) => user.studentId);
+  const station = useRequest(isBindCheckupDevices, [{ studentId }]);
+  const isOpen = station.data === true;
+  useLayoutEffect(() => navigation.setOptions({ headerShown: !isOpen }), [navigation, isOpen]);
+  useEffect(() => {
+    if (isOpen && isOfClass) startScanTemperatureGun();
+  }, [isOpen, isOfClass]);
+
+  const pageName = useRef('');
+  useEffect(() => {
+    Analytics.trackTimerStart('examine_homepage');
+    return () => Analytics.trackTimerEnd('examine_homepage', { examine_pagename: pageName.current });
+  }, []);
+  const hear = ({ title, goBack, router }: Record<string, unknown>) => {
+    if (title === '晨午检统计') pageName.current = title;
+    if (goBack === 1) onBackPressed();
+    if (typeof router === 'string' && router) launch(router);
+  };
+
+  return (
+    <Container hasHeader={!isOpen}>
+      <Loaded request={station}>
+        {() =>
+          isOpen ? (
+            <HostedPage
+              link={isOfClass ? webUrl`/checkup` : webUrl`/checkup/studentDetail`}
+              token="address"
+              hasOwnHeader
+              onMessage={hear}
+            />
+          ) : (
+            <HostedPage link={webUrl`/checkup/noOpen`} token="cookie" onMessage={hear} />
+          )
+        }
+      </Loaded>
+    </Container>
+  );
+}

@@ -1,0 +1,13 @@
+import { question } from '#/services/question';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** Whether the school has a check-up station. Staff name no child. */
+export const isBindCheckupDevices = question(
+  (params: { studentId: Id }) => ({
+    url: eduUrl`/app/v1/checkBody/binds`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
+  ({ is_bind }: { is_bind?: unknown }) => is_bind === 1,
+);
