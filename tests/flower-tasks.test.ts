@@ -239,7 +239,7 @@ test('the page of an activity leads on, and shows new data on return', async ({ 
   await expect(page.getByRole('heading', { name: '瓜分100%' }).first()).toBeVisible();
   const activity = webPage(page);
   await expect(activity.getByText('已加载1次')).toBeVisible();
-  await activity.getByRole('button', { name: '做任务' }).click();
+  await activity.getByRole('button', { name: '做任务' }).dblclick();
   await expect(row(page, '观看精彩视频')).toBeVisible();
   await press(page, '返回');
   await expect(activity.getByText('已加载2次')).toBeVisible();

@@ -26,6 +26,7 @@ export function FlowerActivityScreen({ route, navigation }: ScreenProps<'Activit
   useReturn(loadData);
   const hear = (word: string) => {
     if (word === 'cookieSetOver') loadData();
+    else if (!navigation.isFocused()) return; // the second tap of a double tap
     else if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
     else if (word === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
     else if (word === 'goBack') onBackPressed(navigation);
