@@ -32,7 +32,7 @@ const daily: Line[] = [
 
 const once: Line[] = [
   ['personal_data', '完善个人资料', 10, 1, 'both', '头像和姓名让大家认识你'],
-  ['face_upload', '录入人脸', 10, 1, 'both', '入园更快捷'],
+  ['face_upload', '录入人脸', 10, 1, 'parent', '入园更快捷'],
   ['open_notify', '开启消息通知', 10, 1, 'both', '不错过任何重要消息'],
   ['flower_invite_family', '邀请亲友', 20, 3, 'parent', '和家人一起关注宝贝成长'],
   ['open_vip', '开通会员', 50, 1, 'parent', '解锁更多会员特权'],
