@@ -176,16 +176,20 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await world.open({ as: 'parent', open: TASKS });
   await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
   await film(page).getByRole('button', { name: '关闭广告' }).click();
+  await host(page, 'answer', 'isRewardedVideoReady', false); // the next film comes when it is called
   await row(page, '领取优惠券').getByRole('button', { name: '去完成' }).click();
   for (const _ of [1, 2]) await host(page, 'emit', 'rewarded_video', 'rewarded');
   await takeFlowers(page, 5);
   await expect(row(page, '观看精彩视频')).toContainText('1/3');
+  await host(page, 'restore');
   await film(page).getByRole('button', { name: '关闭广告' }).click();
   expect(await reported(world)).toEqual(['video_task']);
 
+  await host(page, 'answer', 'isRewardedVideoReady', false);
   await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
   await row(page, '发布动态').getByRole('button').click(); // a page of the host
   await expect(page.getByText(/moment\/publish/)).toBeVisible();
+  await host(page, 'restore');
   await expect(row(page, '观看精彩视频')).toContainText('去完成'); // and waits no longer
   await leaveHostPage(page);
   await expect(film(page)).toHaveCount(0);
