@@ -185,3 +185,12 @@ test('midnight fills no other day than the one that was meant', async ({ page, w
   const [shared] = await world.hostCalls('share');
   expect(JSON.stringify(shared)).toContain('date=2024-09-17');
 });
+
+test('a family whose page stays open reads the new day as it is by now', async ({ page, world }) => {
+  await world.time('2024-09-16 18:00');
+  await world.open({ as: 'father', open: 'RecipeStack' });
+  await sees(page, '早餐');
+  await publishes(world, '17', '花生汤');
+  await world.time('2024-09-17 07:30');
+  await sees(page, '花生汤');
+});

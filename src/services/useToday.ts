@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type DateInput, startDay } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { useTime } from './useTime';
@@ -25,6 +25,17 @@ function useCurrent(now: string, opening = now) {
   const [chosen, choose] = useState(opening);
   if (chosen === now) choose(''); // whoever has come to the present goes on with it
   return [chosen || now, choose] as const;
+}
+
+/** Runs when midnight has passed on an open page: for an answer that holds several days, and may have changed since. */
+export function useNewDay(run: () => void) {
+  const day = useToday();
+  const known = useRef(day);
+  const runNow = useEffectEvent(run);
+  useEffect(() => {
+    if (known.current !== day) runNow();
+    known.current = day;
+  }, [day]);
 }
 
 /** When a page was opened or, if it has stayed open past midnight, first stood in the new day: a form begins with it. */
