@@ -37,6 +37,7 @@ export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: Nut
     } else {
       const { firstDayOfWeek, weekNo } = getDateInfo(cookDate);
       await createCookbooksDay({ weekStartDate: firstDayOfWeek, weekNo, dayCookbook: written });
+      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // until now it may have had no days to show
     }
     return written;
   };
