@@ -121,6 +121,14 @@ test('a membership that is bought from the task list is worth its flowers', asyn
   await press(page, /^\d+ 小红花$/);
   await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
   await expect(total(page)).toHaveText(String(before + 50));
+
+  // Nobody watches a video whose flowers would go to the other child.
+  await host(page, 'switchChild');
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, /^当前已切换到/);
+  await silence(page);
+  await press(page, '看视频');
+  await sees(page, /^当前已切换到/);
   await press(page, '返回');
   await expect(page.locator('.root')).toHaveCount(0);
 });

@@ -25,9 +25,9 @@ export function FlowerActivityScreen({ route, navigation }: ScreenProps<'Activit
   const loadData = () => page.current?.post('initData');
   useReturn(loadData);
   const hear = (word: string) => {
-    if (word === 'cookieSetOver') loadData();
-    else if (!navigation.isFocused()) return; // the second tap of a double tap
-    else if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
+    if (word === 'cookieSetOver') return loadData();
+    if (!navigation.isFocused()) return; // the second tap of a double tap
+    if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
     else if (word === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
     else if (word === 'goBack') onBackPressed(navigation);
     else launch(word);

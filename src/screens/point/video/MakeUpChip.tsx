@@ -10,7 +10,7 @@ export function MakeUpChip({ signNumb }: { signNumb: number }) {
   const press = () => {
     if (video.isWaiting) return;
     reportUMeng('task_replenishment');
-    void video.watch(confirm({ title: '提示', content: '观看30秒广告视频完成补签', confirmText: '去观看' }));
+    void video.watch(() => confirm({ title: '提示', content: '观看30秒广告视频完成补签', confirmText: '去观看' }));
   };
   return (
     <Pressable aria-busy={video.isWaiting} hitSlop={{ top: 30, bottom: 30 }} onPress={press} style={styles.chip}>

@@ -2,8 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { isCurrentRoot, useRootView, useSay } from '#/kit';
 import { isAnyRootVisible } from '#/services/analytics/bridge';
+import { objectionTo } from '#/services/pageRequests';
 import { reportTask } from '#/services/reportTask';
 import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertisementStore';
+import { userStore } from '#/store/userStore';
 import {
   giveUpVideo,
   type Listener,
@@ -51,11 +53,16 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const root = useRootView();
   const isWanted = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
   const say = useSay();
+  const user = userStore();
 
-  /** `agrees` is a question that the user answers while the video loads. */
-  const watch = async (agrees: Promise<boolean> = pause(HEAD_START)) => {
+  /** `ask` puts a question that the user answers while the video loads. */
+  const watch = async (ask = () => pause(HEAD_START)) => {
     if (isWaiting) return;
+    // The flowers would go to the child that the host follows by now.
+    const objection = objectionTo({ url: '', method: 'post' }, { user });
+    if (objection) return say(objection);
     setIsWaiting(true);
+    const agrees = ask();
     const ad = await findAd();
     if (ad) prepareVideo(listener, ad);
     const outcome = !(await agrees)
