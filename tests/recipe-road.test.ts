@@ -56,7 +56,10 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
   await press(page, '确认');
   await sees(page, '大米用量格式有误');
   await grams(page, '大米').fill('50');
+  await grams(page, '小米').fill('5');
   await press(page, '确认');
+  await sees(page, '小米已填写用量但未选择，确定不添加吗？');
+  await press(page, '确定');
   await press(page, '搜索');
   await page.getByPlaceholder('请输入您要搜索的食材').fill('玉');
   await tick(page, '玉米');

@@ -4,20 +4,21 @@ import { useStore } from 'zustand';
 import { CheckMark, Pressable, Text } from '#/kit';
 import { GramField } from '#/screens/recipe/dishes/GramFields';
 import { TickList } from '#/screens/recipe/picking/TickList';
-import type { Ticked } from '#/screens/recipe/picking/useTicked';
-import type { FoodItem, RecipeIngredient } from '#/screens/recipe/requests/dishes';
+import type { FoodItem } from '#/screens/recipe/requests/dishes';
 import { px } from '#/theme';
+import type { useIngredients } from './useIngredients';
 
-type Props = Omit<ComponentProps<typeof TickList<FoodItem>>, 'renderItem'> & { ticked: Ticked<RecipeIngredient> };
+type Choice = Omit<ReturnType<typeof useIngredients>, 'confirm'>;
+type Props = Omit<ComponentProps<typeof TickList<FoodItem>>, 'renderItem'> & Choice;
 
 /** Ingredients to tick, each with its grams. */
-export const IngredientItem = ({ ticked, ...list }: Props) => (
-  <TickList {...list} renderItem={({ item }) => <IngredientRow food={item} ticked={ticked} />} />
+export const IngredientItem = ({ ticked, unticked, ...list }: Props) => (
+  <TickList {...list} renderItem={({ item }) => <IngredientRow food={item} ticked={ticked} unticked={unticked} />} />
 );
 
-type RowProps = { food: FoodItem; ticked: Ticked<RecipeIngredient> };
+type RowProps = Choice & { food: FoodItem };
 
-const IngredientRow = memo(function IngredientRow({ food, ticked }: RowProps) {
+const IngredientRow = memo(function IngredientRow({ food, ticked, unticked }: RowProps) {
   const { id, name, diet } = food;
   const chosen = useStore(ticked, ({ items }) => items.find(({ ingredientId }) => ingredientId === id));
   const [typed, setTyped] = useState(''); // before it is ticked
@@ -25,6 +26,7 @@ const IngredientRow = memo(function IngredientRow({ food, ticked }: RowProps) {
 
   const toggle = () => {
     setTyped(grams);
+    unticked.delete(id);
     ticked.setState(({ items }) => ({
       items: chosen
         ? items.filter((one) => one !== chosen)
@@ -33,7 +35,11 @@ const IngredientRow = memo(function IngredientRow({ food, ticked }: RowProps) {
   };
   const weigh = (amount: string) => {
     setTyped(amount);
-    if (!chosen) return;
+    if (!chosen) {
+      if (amount) unticked.set(id, name);
+      else unticked.delete(id);
+      return;
+    }
     ticked.setState(({ items }) => ({ items: items.map((one) => (one === chosen ? { ...one, amount } : one)) }));
   };
 

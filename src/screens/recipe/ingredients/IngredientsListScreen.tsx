@@ -12,10 +12,10 @@ export function IngredientsListScreen({ route }: ScreenProps<'RecipeStack', { id
   const list = usePaging(getFoodList, ({ page, pageSize }) => [{ page, perPage: pageSize, ingredientType: id }], {
     pageSize: 20,
   });
-  const { ticked, confirm } = useIngredients();
+  const { confirm, ...choice } = useIngredients();
   return (
     <Container>
-      <IngredientItem request={list} ticked={ticked} onConfirm={confirm} />
+      <IngredientItem request={list} {...choice} onConfirm={confirm} />
     </Container>
   );
 }

@@ -14,13 +14,13 @@ export function SearchIngredientsScreen() {
   const [text, setText] = useState('');
   const keyword = useAntiShake(text.trim());
   const found = useRequest(getFoodList, [{ page: 1, perPage: 100, ingredientName: keyword }], { when: keyword !== '' });
-  const { ticked, confirm } = useIngredients();
+  const { confirm, ...choice } = useIngredients();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
   useEffect(() => Analytics.track('recipe_edit_ingredients_search_click'), [keyword]);
 
   const finish = () => {
     Analytics.track('recipe_edit_ingredients_searchresult_confirm');
-    confirm();
+    void confirm();
   };
   return (
     <Container hasHeader={false}>
@@ -28,7 +28,7 @@ export function SearchIngredientsScreen() {
       {keyword === '' ? (
         <Empty emptyText="暂时没有相关数据" />
       ) : (
-        <IngredientItem request={found} ticked={ticked} onConfirm={finish} />
+        <IngredientItem request={found} {...choice} onConfirm={finish} />
       )}
     </Container>
   );
