@@ -66,9 +66,10 @@ test('a picture that arrives late belongs to the day that it was picked for', as
   await press(page, '发布');
   await world.faults({ method: 'PUT', delay: 5000 });
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
-  await press(page, '9月17日');
+  await press(page, '返回');
   await press(page, '保存');
-  await press(page, '9月16日');
+  await expect(page.locator('.root')).toHaveCount(0);
+  await host(page, 'open', `rn://${on('16')}`);
   await press(page, '发布');
   await sees(page, '食谱图片');
   await press(page, '发布');

@@ -14,8 +14,6 @@ type Writing = WrittenDay & {
 };
 
 type RecipeState = Writing & {
-  /** The days that pictures are on their way to, whichever day is written by now: one for each upload. */
-  uploads: readonly string[];
   /** The dishes that are chosen for one of its meals. */
   checkedDishListData: readonly RecipeDish[];
   /** The ingredients that are chosen for a new dish, with their grams as they were typed. */
@@ -37,7 +35,6 @@ const nothing: Writing = {
 const createRecipeStore = () =>
   createStore<RecipeState>()((set) => ({
     ...nothing,
-    uploads: [],
     checkedDishListData: [],
     checkedIngredientListData: [],
     edit: (change) => set((now) => ({ ...change(now), saveDraft: true })),
@@ -60,6 +57,13 @@ export function useRecipeStore() {
   }
   return store;
 }
+
+/** Where a day is being written by now: on the page of `own`, or on one that was opened since. */
+export const writerOf = (cookDate: string, own: StoreApi<RecipeState>) =>
+  [own, ...stores.values()].find((store) => store.getState().cookDate === cookDate);
+
+/** The days that pictures are on their way to, one for each upload: it goes on when its page has been left. */
+export const uploads = createStore<{ days: readonly string[] }>()(() => ({ days: [] }));
 
 /** What a component shows of it. */
 export const recipeStore = <Part>(select: (state: RecipeState) => Part) => useStore(useRecipeStore(), select);

@@ -1,7 +1,7 @@
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Text } from '#/kit';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
-import { useRecipeStore } from '#/screens/recipe/recipeStore';
+import { uploads, useRecipeStore, writerOf } from '#/screens/recipe/recipeStore';
 import { Analytics } from '#/services/analytics/Analytics';
 import { userStore } from '#/store/userStore';
 
@@ -14,18 +14,18 @@ export function RecipeEdit({ date, pictures }: Props) {
   const recipe = useRecipeStore();
   const drafts = recipeDrafts(userStore());
   const { edit } = recipe.getState();
-  const isWritten = () => recipe.getState().cookDate === date;
 
-  /** They may arrive when another day is written: they are for the one that they were picked for. */
+  /** They may arrive when another day is written, or on another page: they are for the day that they were picked for. */
   const add = (all: readonly { url: string }[]) => {
     Analytics.track('recipe_edit_addimage_click');
     const added = all.slice(pictures.length).map(({ url }) => url);
-    if (isWritten()) edit(({ cookPictureList }) => ({ cookPictureList: [...cookPictureList, ...added] }));
+    const writer = writerOf(date, recipe)?.getState();
+    if (writer) writer.edit(({ cookPictureList }) => ({ cookPictureList: [...cookPictureList, ...added] }));
     else void drafts.addPictures(date, added);
   };
   const count = (isUploading: boolean) =>
-    recipe.setState(({ uploads }) => ({
-      uploads: isUploading ? [...uploads, date] : uploads.filter((_, place) => place !== uploads.indexOf(date)),
+    uploads.setState(({ days }) => ({
+      days: isUploading ? [...days, date] : days.filter((_, place) => place !== days.indexOf(date)),
     }));
   const remove = (index: number) =>
     edit(({ cookPictureList }) => ({ cookPictureList: cookPictureList.filter((_, other) => other !== index) }));
