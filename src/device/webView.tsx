@@ -8,7 +8,7 @@ import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
 /** A web page inside the screen. */
-export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: WebViewProps) {
+export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...options }: WebViewProps) {
   const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
   const start = 'uri' in source ? source.uri : undefined;
@@ -52,6 +52,15 @@ export function WebView({ source, onMessage, onLoad, onFail, ref, ...options }: 
       keyboardDisplayRequiresUserAction={!isEditor}
       onMessage={({ nativeEvent: { data, url } }) => hear(data, originOf(url))}
       onLoad={onLoad}
+      onScroll={
+        onScroll &&
+        (({ nativeEvent: { contentSize, layoutMeasurement, contentOffset } }) =>
+          onScroll({
+            contentHeight: contentSize.height,
+            viewportHeight: layoutMeasurement.height,
+            offsetY: contentOffset.y,
+          }))
+      }
       onError={() => onFail?.()}
       onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(statusCode)}
       // The phone may end a page's process to win memory, which leaves it blank.

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { openOutside } from './openOutside';
 import { linksOfHtml, type Wish } from './webLinks';
 import { closedHtml } from './webViewHtml';
-import type { WebViewProps } from './webViewTypes';
+import type { PageScroll, WebViewProps } from './webViewTypes';
 
 type Frame = { src: string } | { srcDoc: string; sandbox: string };
 
 /** A web page in a frame: as foreign to the app as it is in a phone's web view. */
-export function WebView({ source, onMessage, onLoad, onFail, ref }: WebViewProps) {
+export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref }: WebViewProps) {
   const element = useRef<HTMLIFrameElement>(null);
   const [frame, setFrame] = useState<Frame>();
   useImperativeHandle(ref, () => ({
@@ -20,7 +20,11 @@ export function WebView({ source, onMessage, onLoad, onFail, ref }: WebViewProps
     const isFromPage = event.source !== null && event.source === element.current?.contentWindow;
     if (!isFromPage) return;
     if (typeof event.data === 'string') onMessage?.(event.data, event.origin);
-    else if ('html' in source) follow(event.data as Partial<Wish>);
+    else if ('html' in source) {
+      const { scroll, ...wish } = event.data as Partial<Wish> & { scroll?: PageScroll };
+      if (scroll) onScroll?.(scroll);
+      else follow(wish);
+    }
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
@@ -83,6 +87,10 @@ addEventListener('click', (event) => {
   if (!link) return;
   event.preventDefault();
   parent.postMessage({ url: link.href }, '*');
+});
+addEventListener('scroll', () => {
+  const { scrollHeight } = document.documentElement;
+  parent.postMessage({ scroll: { contentHeight: scrollHeight, viewportHeight: innerHeight, offsetY: scrollY } }, '*');
 });
 addEventListener('DOMContentLoaded', () => {
 ${script.replaceAll('</script', '<\\/script')}

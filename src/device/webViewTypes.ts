@@ -7,6 +7,9 @@ export type WebViewHandle = {
   keepCookie(cookie: string): void;
 };
 
+/** How far a page is scrolled, in its own units, which are those of the screen. */
+export type PageScroll = { contentHeight: number; viewportHeight: number; offsetY: number };
+
 export type WebViewProps = {
   /**
    * A page by its address, or HTML from outside, of which nothing runs but the `script` given with it, and whose links open
@@ -21,6 +24,8 @@ export type WebViewProps = {
   onLoad?: () => void;
   /** The page could not be reached, or its server answered with an error, whose status this is. */
   onFail?: (status?: number) => void;
+  /** Hears each step of the scrolling, in a browser of HTML alone. */
+  onScroll?: (scroll: PageScroll) => void;
   /** Keeps what it has loaded, and its cookies, for the next time. */
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */

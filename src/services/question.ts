@@ -1,4 +1,4 @@
-import { isAskedQuietly } from './pageRequests';
+import { isAskedQuietly, quietly } from './pageRequests';
 import { fail, type Request, RequestError, requestClient } from './requestClient';
 
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
@@ -28,6 +28,10 @@ export function question<Args extends unknown[], Body, Answer>(
   };
   return Object.assign(ask, { id: ++questions });
 }
+
+/** The same question for what a page can do without: nobody hears that it has failed. */
+export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer>): Question<Args, Answer> =>
+  Object.assign((...args: Args) => quietly(() => ask(...args)), { id: ask.id });
 
 /** `read` where the answer's body is the record itself: saved again, an empty one would wipe what is stored. */
 export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);

@@ -4,7 +4,7 @@ import type { Sender } from './useSender';
 /** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
 export const JUST_ASKED = 1000;
 
-/** Stands before the keys of what a form holds: it doesn't change under its user. */
+/** Stands before the keys of what a form or a feed holds: it doesn't change under its user. */
 export const EDITED = 'edited';
 
 /** How the cache asks a question, and by what it knows the answer. One that is edited has an answer of its own. */

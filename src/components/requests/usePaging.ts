@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { Question } from '#/services/question';
 import { type ArgsOf, nextPage } from './nextPage';
-import { JUST_ASKED } from './questionOptions';
+import { EDITED, JUST_ASKED } from './questionOptions';
 import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
 import { type Sender, useSender } from './useSender';
 
@@ -12,6 +12,8 @@ type Options = {
   pageSize?: number;
   /** Loads nothing by itself until this holds; a pull does. */
   when?: boolean;
+  /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
+  isStill?: boolean;
 };
 
 /** How a list goes on. */
@@ -34,9 +36,9 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: Question<Args, readonly Row[]>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when = true }: Options = {},
+  { pageSize = 10, when = true, isStill = false }: Options = {},
 ): Pages<Row> {
-  const options = optionsOf(question, argsOf, pageSize, useSender());
+  const options = optionsOf(question, argsOf, pageSize, useSender(), isStill);
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
@@ -44,7 +46,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
-  useReturn(() => when && void refetch({ cancelRefetch: false }));
+  useReturn(() => when && !isStill && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
     // The next page waits for those before it: it would end their reading.
     if (query.isFetching) await refetch({ cancelRefetch: false });
@@ -88,17 +90,18 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
+  isStill = false,
 ) => {
   const first = { args: argsOf({ page: 1, pageSize }) };
   return {
-    queryKey: ['pages', account, question.id, first.args],
+    queryKey: [isStill ? EDITED : 'pages', account, question.id, first.args],
     queryFn: async ({ pageParam }: { pageParam: typeof first }) => {
       const rows = await send(() => question(...pageParam.args));
       return Array.isArray(rows) ? (rows as readonly Row[]) : [];
     },
     initialPageParam: first,
     getNextPageParam: (_: readonly Row[], pages: readonly (readonly Row[])[]) => nextPage(argsOf, pageSize, pages),
-    staleTime: JUST_ASKED,
+    staleTime: isStill ? Number.POSITIVE_INFINITY : JUST_ASKED,
     retry: false, // the question has repeated itself
   };
 };

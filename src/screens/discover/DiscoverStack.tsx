@@ -1,8 +1,33 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { asksFor } from '#/components/requests/useRequest';
+import { Gradient, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
+import { InfoDetailScreen } from './article/InfoDetailScreen';
 import { FilePrViewScreen } from './FilePrViewScreen';
+import { IndexScreen } from './home/IndexScreen';
+import { CollectScreen } from './lists/CollectScreen';
+import { SearchScreen } from './lists/SearchScreen';
+import { getColumns, type NavColumn } from './requests';
+import type { Opening } from './useOpenPage';
+
+const withoutHeader = { headerShown: false };
+
+/** In the colours of the home. */
+const isDark = isTeacher || isToviBaby;
+const colourful = {
+  headerBackground: () => <Gradient direction="right" colors={[themeColors.primary400, themeColors.primary200]} />,
+  headerTitle: ({ children }: { children: string }) => (
+    <Text variant="h2" style={{ color: isDark ? '#fff' : '#333' }}>
+      {children}
+    </Text>
+  ),
+  headerLeft: () => <HeadLeft type={isDark ? 'light' : 'dark'} />,
+};
 
 /**
  * What the school platform publishes to read, to watch and to hear. With `coinEnabled` '1' a screen opens all others in root
@@ -13,40 +38,21 @@ export const DiscoverStack = featureStack({
   first: 'IndexScreen',
   linkParams: ['coinEnabled', 'pageSource'],
   screens: {
-    IndexScreen: { screen: notBuilt<{ pageSource: string; coinEnabled: string }> },
-    /** `navName` is the title of the column that it was found in. */
-    InfoDetailScreen: {
-      title: '详情',
-      screen: notBuilt<{ contentId: Id; navName: string; pageSource: string; coinEnabled: string }>,
-    },
-    SearchScreen: { screen: notBuilt<{ coinEnabled: string }> },
-    CollectScreen: { title: '我的收藏', screen: notBuilt },
-    CategoryScreen: { title: '资源库', screen: notBuilt<{ coinEnabled: string }> },
+    IndexScreen: { screen: () => IndexScreen, options: withoutHeader, asks: () => asksFor(getColumns, []) },
+    InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colourful },
+    SearchScreen: { screen: () => SearchScreen, options: withoutHeader },
+    CollectScreen: { title: '我的收藏', screen: () => CollectScreen },
+    CategoryScreen: { title: '资源库', screen: notBuilt<Opening> },
     /** The columns below `navId`, loaded where `childTabsData` doesn't bring them. */
     CategoryDetailScreen: {
       title: '分类',
-      screen: notBuilt<{
-        navIndex: number | string;
-        navId: Id;
-        childTabsData: { key: Id; navId: Id; title: string; isLandscape: number }[];
-        title: string;
-        coinEnabled: string;
-      }>,
+      screen: notBuilt<Opening & { navIndex: number | string; navId: Id; title: string; childTabsData: NavColumn[] }>,
       parse: { childTabsData: notByLink },
     },
     FilePrViewScreen: { title: '文件预览', screen: () => FilePrViewScreen, isPrivate: true },
-    /** A link brings `cover` and `fileId`, another screen `otherInfo`. */
     MediaViewScreen: {
       title: '音视频预览',
-      screen: notBuilt<{
-        file: string;
-        fileType: string;
-        contentId: Id;
-        otherInfo: { cover: string; fileId: Id };
-        cover: string;
-        fileId: Id;
-      }>,
-      parse: { otherInfo: notByLink },
+      screen: notBuilt<{ file: string; fileType: string; contentId: Id; cover: string; fileId: Id }>,
     },
   },
 });

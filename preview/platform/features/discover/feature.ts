@@ -1,13 +1,20 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
+import { adRuleRoutes } from './adRules.ts';
+import { cloudDiskRoutes } from './cloudDisk.ts';
+import { contentRoutes } from './contents.ts';
 import { girdRoutes } from './girds.ts';
 import { officeViewer } from './site/officeViewer.ts';
 
 export const discover: Feature = {
   home: [{ title: '发现', icon: 'magnifying-glass-tilted-left', link: stackLink('DiscoverStack') }],
   walk: {
-    DiscoverStack: { FilePrViewScreen: { params: { file: '<preview>/production/files/家长会通知.pdf' } } },
+    DiscoverStack: {
+      IndexScreen: { as: 'parent' },
+      InfoDetailScreen: { params: { contentId: 1 } },
+      FilePrViewScreen: { params: { file: '<preview>/production/files/家长会通知.pdf' } },
+    },
   },
-  api: [girdRoutes],
+  api: [contentRoutes, girdRoutes, adRuleRoutes, cloudDiskRoutes],
   openPages: { '/op/embed.aspx': ({ world }) => officeViewer(world) },
 };

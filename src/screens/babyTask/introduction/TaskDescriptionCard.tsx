@@ -6,8 +6,8 @@ import { Arrow, Picture, Pressable, Text } from '#/kit';
 import { card } from '#/screens/babyTask/task/card';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
+import { extractTextFromHTML } from '#/utils/extractTextFromHTML';
 import { imageThumbnail } from '#/utils/thumbnails';
-import { extractTextFromHTML } from './extractTextFromHTML';
 
 /** `content`: plain text or HTML. A card shows a task or a template. */
 type Props = { content?: string; resource?: readonly MediaResource[] } & ({ taskId: Id } | { templateId: Id });

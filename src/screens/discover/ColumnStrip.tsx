@@ -1,0 +1,55 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '#/kit';
+import { px, unitWidth } from '#/theme';
+
+type Props = {
+  titles: readonly string[];
+  index: number;
+  onPressTab: (index: number) => void;
+  renderTitle: (title: string, isCurrent: boolean) => ReactNode;
+  /** The line under the current title: a gradient. */
+  line: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The titles of columns in a row that scrolls, the current one in sight. */
+export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, style }: Props) {
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const place = placeOf(titles, index);
+  useEffect(() => strip.current?.scrollTo({ x: place }), [place]);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, style]}
+    >
+      {titles.map((title, place) => (
+        <Pressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: two columns may have one title
+          key={place}
+          role="tab"
+          aria-selected={place === index}
+          hitSlop={{ top: 8, bottom: 8 }}
+          onPress={() => onPressTab(place)}
+          style={styles.tab}
+        >
+          {renderTitle(title, place === index)}
+          <View style={styles.line}>{place === index && line}</View>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** By the length of the titles before it. */
+const placeOf = (titles: readonly string[], index: number) =>
+  (titles.slice(0, index).join('').length * 28 + index * 20) * unitWidth;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, alignItems: 'center' },
+  tab: { alignItems: 'center', paddingHorizontal: 10 * unitWidth, marginRight: 16 * unitWidth },
+  line: { width: px(32), height: px(4), borderRadius: px(3), marginTop: px(2), overflow: 'hidden' },
+});

@@ -1,0 +1,64 @@
+import { useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '#/components/page/Loading';
+import { WebView } from '#/device/webView';
+import type { PageScroll } from '#/device/webViewTypes';
+import { type ContentDetail, collectToggle, likesToggle } from '#/screens/discover/requests';
+import { reportTask } from '#/services/reportTask';
+import type { Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
+import { readRecord } from '#/utils/readRecord';
+import { articlePage } from './articlePage';
+import { articleScript } from './articleScript';
+import { isDetailNearBottom } from './nearBottom';
+import { useMark } from './useMark';
+import { useOpenFile } from './useOpenFile';
+import { useOpenTask } from './useOpenTask';
+
+type Props = {
+  contentId: Id;
+  detail: Partial<ContentDetail>;
+  /** The baby task that teachers can set for it. */
+  task?: { id: Id; content: string };
+  coinEnabled: boolean;
+  /** Reading it to its end earns flowers. */
+  isTask: boolean;
+};
+
+/** The article's page, and what follows from the reader's taps on it. */
+export function Article({ contentId, detail, task, coinEnabled, isTask }: Props) {
+  // It is read once: a page made anew would begin at its top.
+  const source = useMemo(() => ({ html: articlePage(detail, task), script: articleScript }), [detail, task]);
+  const [isThere, setIsThere] = useState(false);
+  const isRead = useRef(false);
+  const like = useMark((isOn) => likesToggle({ contentId, likeStatus: isOn ? 1 : 0 }), {
+    on: '点赞成功',
+    off: '取消成功',
+  });
+  const collect = useMark((isOn) => collectToggle({ contentId, favStatus: isOn ? 1 : 0 }), {
+    on: '收藏成功',
+    off: '取消成功',
+  });
+  const openFile = useOpenFile(contentId, detail, coinEnabled);
+  const openTask = useOpenTask(coinEnabled);
+
+  const hear = (text: string) => {
+    const { type, data } = readRecord(text) ?? {};
+    if (type === 'like') void like(data === true);
+    if (type === 'collect') void collect(data === true);
+    if (type === 'fileView') openFile(String(data));
+    if (type === 'task' && task) openTask(task.id);
+  };
+  const scroll = (measures: PageScroll) => {
+    const isAtEnd = measures.offsetY > 0 && isDetailNearBottom(measures, 0);
+    if (!isAtEnd || !isTask || isTeacher || isRead.current) return;
+    isRead.current = true;
+    void reportTask('article_read');
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      <WebView source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
+      {!isThere && <Loading />}
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+/**
+ * What runs in the page of an article. It tells the screen what the reader does, as `{type, data}`, and hears from it how
+ * much room the ad at its end takes, as `{"bottomInset": 120}`.
+ */
+export const articleScript = `
+const post = (type, data) => ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
+
+const actions = {
+  mark: (control) => {
+    const isOn = control.getAttribute('aria-pressed') !== 'true';
+    control.setAttribute('aria-pressed', isOn);
+    post(control.dataset.mark, isOn);
+  },
+  send: (control) => post(control.dataset.send, control.dataset.id),
+  unfold: (control) => {
+    for (const form of control.closest('section').querySelectorAll('[data-form]')) form.hidden = !form.hidden;
+  },
+  tab: (control) => {
+    showTab(control);
+    document.getElementById(control.dataset.tab).scrollIntoView({ behavior: 'smooth' });
+  },
+};
+addEventListener('click', ({ target }) => {
+  const control = target.closest('button');
+  // The article is foreign: nothing in it is a control of the page.
+  if (control && !control.closest('#content')) actions[control.dataset.action]?.(control);
+});
+
+const tabs = document.getElementById('tabs');
+const showTab = (current) => {
+  for (const tab of tabs.children) tab.setAttribute('aria-selected', tab === current);
+};
+addEventListener('scroll', () => {
+  if (tabs && scrollY < 90) showTab(tabs.firstElementChild);
+});
+
+const space = document.getElementById('discover-detail-ad-space');
+const measure = () => {
+  const { scrollHeight } = document.documentElement;
+  const bottomInset = space.offsetHeight;
+  post('detailAdMetrics', { contentHeight: scrollHeight, viewportHeight: innerHeight, offsetY: scrollY, bottomInset });
+};
+const hear = ({ data }) => {
+  space.style.height = JSON.parse(data).bottomInset + 'px';
+  measure();
+};
+// Android speaks to the document.
+for (const place of [window, document]) place.addEventListener('message', hear);
+if (document.readyState === 'complete') measure();
+else addEventListener('load', measure);
+`;

@@ -1,0 +1,25 @@
+import { useRequest } from '#/components/requests/useRequest';
+import { templateDetailApi } from '#/screens/babyTask/requests/templates';
+import { getContentDetail } from '#/screens/discover/requests';
+import { quiet } from '#/services/question';
+import type { Id } from '#/services/serviceAddresses';
+import { isTeacher } from '#/utils/build';
+import { extractTextFromHTML } from '#/utils/extractTextFromHTML';
+
+const findTemplate = quiet(templateDetailApi);
+
+/** An article, read once, with the baby task that teachers can set for it; without the task where that can't be read. */
+export function useArticle(contentId: Id) {
+  const article = useRequest(getContentDetail, [{ contentId }], { isEdited: true });
+  const templateId = article.data?.familyTaskTemplateId || undefined;
+  const hasTask = isTeacher && templateId !== undefined;
+  const template = useRequest(findTemplate, [{ templateId: templateId ?? '' }], { when: hasTask, isEdited: true });
+  const isWaiting = hasTask && !template.data && !template.hasFailed;
+  return {
+    article: isWaiting ? { ...article, data: undefined } : article,
+    task:
+      template.data && templateId
+        ? { id: templateId, content: extractTextFromHTML(template.data.content, Number.POSITIVE_INFINITY) }
+        : undefined,
+  };
+}

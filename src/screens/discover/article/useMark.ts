@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { useSender } from '#/components/requests/useSender';
+import { useSay } from '#/kit';
+
+/**
+ * A mark that the reader sets and takes back on the article's page. The page has shown it by then, so no tap may be lost:
+ * the newest state is sent as soon as the one before has arrived.
+ */
+export function useMark(send: (isOn: boolean) => Promise<unknown>, successes: { on: string; off: string }) {
+  const sender = useSender();
+  const say = useSay();
+  const wanted = useRef(false);
+  const isSending = useRef(false);
+  return async (isOn: boolean) => {
+    wanted.current = isOn;
+    if (isSending.current) return;
+    isSending.current = true;
+    let sent: boolean | undefined;
+    try {
+      while (sent !== wanted.current) {
+        sent = wanted.current;
+        const next = sent;
+        await sender.work(() => send(next));
+      }
+      say(sent ? successes.on : successes.off);
+    } catch {
+      // the request client has said why
+    } finally {
+      isSending.current = false;
+    }
+  };
+}

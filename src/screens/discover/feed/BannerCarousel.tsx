@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Picture, Pressable } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import type { GirdEntry } from '#/services/requests/discover';
+import { deviceWidth, unitWidth } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { useOpenLink } from './useOpenLink';
+
+const HEIGHT = 115;
+const WIDTH = deviceWidth - 44 * unitWidth;
+
+/** Banners that the reader turns. */
+export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry[]; coinEnabled: boolean }) {
+  const openLink = useOpenLink(coinEnabled);
+  const [place, setPlace] = useState(0);
+  const title = data[place]?.title;
+  useEffect(() => {
+    if (title !== undefined) Analytics.track('find_Xbanner_view', { title });
+  }, [title]);
+  if (data.length === 0) return null;
+
+  const open = (entry: GirdEntry) => {
+    Analytics.track('find_Xbanner_click', { title: entry.title });
+    openLink(entry);
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={deviceWidth}
+      decelerationRate="fast"
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / deviceWidth))}
+    >
+      {data.map((entry) => (
+        <Pressable
+          key={entry.title + entry.link}
+          role="link"
+          aria-label={entry.title}
+          onPress={() => open(entry)}
+          style={styles.page}
+        >
+          <Picture uri={imageThumbnail(entry.img, 2 * WIDTH, 2 * HEIGHT)} width={WIDTH} height={HEIGHT} radius={12} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { width: deviceWidth, alignItems: 'center' } });

@@ -1,0 +1,65 @@
+import { useCallback } from 'react';
+import { Image } from 'react-native';
+import { discoverImages } from '#/assets/images/discover';
+import { usePaging } from '#/components/requests/usePaging';
+import { Empty } from '#/kit';
+import { type ContentItem, getContentList } from '#/screens/discover/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { discoverStorage } from '#/store';
+import { cardHeight } from './card';
+import { FeedHeader } from './FeedHeader';
+import { MasonryItem } from './MasonryItem';
+import { MasonryList } from './MasonryList';
+import { useBanners } from './useBanners';
+
+type Props = {
+  /** 0: the recommended contents. */
+  navId: Id;
+  /** Its title. */
+  navName: string;
+  /** For all grades, whichever the teacher has chosen. */
+  showAll?: boolean;
+  coinEnabled: boolean;
+};
+
+const PAGE_SIZE = 20;
+
+/** The feed of one column. */
+export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Props) {
+  const grade = discoverStorage((stored) => stored.grade);
+  const isRecommend = Number(navId) === 0;
+  const request = usePaging(
+    getContentList,
+    ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
+    { pageSize: PAGE_SIZE, isStill: true },
+  );
+  const { banners, links, reload } = useBanners(navId);
+  const renderItem = useCallback(
+    (item: ContentItem) => <MasonryItem item={item} navName={navName} coinEnabled={coinEnabled} />,
+    [navName, coinEnabled],
+  );
+  return (
+    <MasonryList
+      // Another grade begins at the top.
+      key={grade}
+      request={request}
+      items={request.data}
+      keyOf={({ contentId }) => String(contentId)}
+      heightOf={cardHeight}
+      renderItem={renderItem}
+      onPull={reload}
+      header={
+        banners.length + links.length > 0 && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />
+      }
+      empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" customImg={emptyPicture} />}
+      endText={request.data.length > PAGE_SIZE ? '没有更多数据了！' : ''}
+      roomBelow={ROOM_BELOW}
+    />
+  );
+}
+
+const emptyPicture = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
+
+/** The host's tab bar lies over the end of the home. */
+const ROOM_BELOW = settings.os === 'ios' ? 206 : 176;

@@ -1,0 +1,136 @@
+import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { createStore } from 'zustand';
+import { FooterLine, Loading, PullToRefresh } from '#/components/requests/RefreshListView';
+import type { Pages } from '#/components/requests/usePaging';
+import { ErrorBlock, Pressable } from '#/kit';
+import { deviceHeight, unitWidth } from '#/theme';
+import { MasonryCell, type Window } from './MasonryCell';
+import { placeInColumns } from './placeInColumns';
+
+type Props<Item> = {
+  request: Pages<unknown>;
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  /** By an estimate: the place of an item mustn't wait for its picture. */
+  heightOf: (item: Item) => number;
+  /** Keep it the same function from one drawing to the next, or every item is drawn again. */
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** What stays in the page once it has been drawn, however far it is scrolled away. */
+  isKept?: (item: Item) => boolean;
+  header?: ReactNode;
+  empty: ReactElement;
+  /** Said at the end of more than one page. */
+  endText?: string;
+  /** What lies over the list's end, such as the host's tab bar. */
+  roomBelow?: number;
+  /** Pulls reload the request; this hears of them. */
+  onPull?: () => void;
+};
+
+/** Two columns of cards, in which a long feed scrolls as a short one does. */
+export function MasonryList<Item>({
+  request,
+  items,
+  header,
+  empty,
+  endText = '',
+  roomBelow = 0,
+  ...props
+}: Props<Item>) {
+  const { keyOf, heightOf, renderItem, isKept, onPull } = props;
+  const { isLoading, hasFailed, hasMore, isLoadingMore, loadMore } = request;
+  const columns = useMemo(() => placeInColumns(items, heightOf), [items, heightOf]);
+  const [shown] = useState(() => createStore<Window>(() => windowAt(0)));
+  const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && !isLoading) setIsPulled(false);
+
+  const reload = () => {
+    onPull?.();
+    setIsPulled(true);
+    void request.reload();
+  };
+  const columnsTop = useRef(0);
+  const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const next = windowAt(contentOffset.y - columnsTop.current);
+    if (next.top !== shown.getState().top) shown.setState(next);
+    const left = contentSize.height - roomBelow - contentOffset.y - layoutMeasurement.height;
+    if (left < AHEAD && hasMore && !isLoading && !hasFailed) loadMore();
+  };
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => scroll(nativeEvent)}
+      refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
+      style={styles.list}
+      contentContainerStyle={styles.page}
+    >
+      {header}
+      {items.length === 0 ? (
+        <View style={[styles.empty, { paddingBottom: roomBelow }]}>{emptyView(request, empty, reload)}</View>
+      ) : (
+        <View
+          onLayout={({ nativeEvent }) => {
+            columnsTop.current = nativeEvent.layout.y;
+          }}
+          style={styles.columns}
+        >
+          {columns.map((column, side) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+            <View key={side} style={styles.column}>
+              {column.map(({ item, index }) => (
+                <MasonryCell
+                  key={keyOf(item)}
+                  {...{ item, index, renderItem, shown }}
+                  isKept={isKept?.(item) ?? false}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+      )}
+      {items.length > 0 && (
+        <View style={{ minHeight: 44 + roomBelow }}>
+          {isLoadingMore ? (
+            <FooterLine text="加载中..." isLoading />
+          ) : hasFailed ? (
+            <Pressable onPress={loadMore}>
+              <FooterLine text="点击重新加载" />
+            </Pressable>
+          ) : (
+            <FooterLine text={hasMore ? '' : endText} />
+          )}
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+function emptyView(
+  { isLoading, hasFailed, refusal, answeredAt }: Pages<unknown>,
+  empty: ReactElement,
+  retry: () => void,
+) {
+  if (isLoading && (hasFailed || answeredAt === 0)) return <Loading />;
+  return hasFailed ? <ErrorBlock text={refusal ?? '出错咯，加载失败！'} onRetry={retry} /> : empty;
+}
+
+/** The next page is there before the reader comes to its place. */
+const AHEAD = deviceHeight;
+/** The window moves in steps of this. */
+const STEP = deviceHeight / 2;
+
+const windowAt = (offset: number): Window => {
+  const top = Math.floor(offset / STEP) * STEP;
+  return { top: top - 2 * deviceHeight, bottom: top + 3.5 * deviceHeight };
+};
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: '#FAFAFA' },
+  page: { flexGrow: 1 },
+  empty: { flex: 1, minHeight: 300 },
+  columns: { flexDirection: 'row', justifyContent: 'center', paddingTop: 16 * unitWidth },
+  column: { width: 366 * unitWidth },
+});

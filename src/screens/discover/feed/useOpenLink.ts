@@ -1,0 +1,28 @@
+import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { getColumns } from '#/screens/discover/requests';
+import { useOpenPage } from '#/screens/discover/useOpenPage';
+import { hideTab, launch } from '#/services/host';
+import type { GirdEntry } from '#/services/requests/discover';
+import { readLink } from '#/utils/links';
+
+/** Opens what a banner or a quick link leads to: a category within the feed, or whatever the host has for it. */
+export function useOpenLink(coinEnabled: boolean) {
+  const openPage = useOpenPage();
+  const { ask } = useAnswers();
+  const openCategory = useAction(
+    async (link: string) => {
+      const { navId = '', navIndex = '0', navTitle } = readLink(link).params;
+      const { list } = await ask(getColumns, { pid: navId });
+      return { link: { navId, navIndex, title: navTitle }, childTabsData: list };
+    },
+    {
+      next({ link, childTabsData }) {
+        openPage('CategoryDetailScreen', link, { childTabsData });
+        hideTab(true, true);
+      },
+    },
+  );
+  return ({ link, linkType }: GirdEntry) =>
+    linkType === 4 && !coinEnabled ? void openCategory.run(link) : void launch(link);
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '#/components/requests/PagedList';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty, Picture, Pressable } from '#/kit';
+import { FeedHeader } from '#/screens/discover/feed/FeedHeader';
+import { useBanners } from '#/screens/discover/feed/useBanners';
+import { useOpenContent } from '#/screens/discover/feed/useOpenContent';
+import { getContentList } from '#/screens/discover/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { unitWidth } from '#/theme';
+
+type Props = { navId: Id; coinEnabled: boolean };
+
+const HEIGHT = 246 * unitWidth;
+
+/** A column of wide covers, one page long. */
+export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
+  const request = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { isEdited: true });
+  const { banners, links } = useBanners(navId);
+  const open = useOpenContent(coinEnabled);
+  return (
+    <View style={styles.column}>
+      <PagedList
+        request={request}
+        keyExtractor={({ contentId }) => String(contentId)}
+        _ListHeaderComponent={
+          banners.length + links.length > 0 ? (
+            <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />
+          ) : undefined
+        }
+        renderItem={({ item }) => (
+          <Pressable role="link" aria-label={item.title} onPress={() => open(item)} style={styles.cover}>
+            <Picture uri={item.cover} height={HEIGHT} radius={10} />
+          </Pressable>
+        )}
+        empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The host's tab bar lies over its end.
+  column: { flex: 1, paddingBottom: HEIGHT },
+  cover: { marginHorizontal: 22 * unitWidth, marginTop: 20 * unitWidth },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
+import { Gradient, Icon, type IconName, Pressable, Text } from '#/kit';
+import { ColumnStrip } from '#/screens/discover/ColumnStrip';
+import { useOpenPage } from '#/screens/discover/useOpenPage';
+import { Analytics } from '#/services/analytics/Analytics';
+import { hideTab } from '#/services/host';
+import { px, themeColors, unitWidth } from '#/theme';
+import { isTeacher, isToviBaby } from '#/utils/build';
+
+type Props = {
+  routes: readonly { title: string }[];
+  indexTab: number;
+  onPressTab: (index: number) => void;
+  /** The home lies in a page of the host that has a header. */
+  coinEnabled: boolean;
+  /** Opened from another page, to which it leads back. */
+  hasWayBack: boolean;
+};
+
+/** The top of the home: the search, the columns, and the way into the library. */
+export function TabBarCustom({ routes, indexTab, onPressTab, coinEnabled, hasWayBack }: Props) {
+  const openPage = useOpenPage(coinEnabled);
+  const insets = useSafeAreaInsets();
+  const open = (screen: 'SearchScreen' | 'CategoryScreen') => {
+    openPage(screen);
+    if (!coinEnabled) hideTab(true, true);
+  };
+  const openLibrary = () => {
+    Analytics.track('resource_category');
+    open('CategoryScreen');
+  };
+  return (
+    <View style={[styles.bar, !coinEnabled && { paddingTop: Math.max(insets.top, LINE) }]}>
+      <Gradient direction={coinEnabled ? 'diagonal' : 'right'} colors={ground} />
+      {hasWayBack && (
+        <View style={[styles.wayBack, { top: Math.max(insets.top, LINE) - LINE }]}>
+          <HeadLeft type="light" />
+        </View>
+      )}
+      <View style={styles.line}>
+        <IconButton label="搜索" icon="magnifying-glass" onPress={() => open('SearchScreen')} />
+        <ColumnStrip
+          titles={routes.map(({ title }) => title)}
+          index={indexTab}
+          onPressTab={onPressTab}
+          renderTitle={(title, isCurrent) => (
+            <Text
+              fontWeight="bold"
+              fontSize={(isCurrent ? 36 : 28) * unitWidth}
+              style={{ color: isCurrent ? ink : paleInk }}
+            >
+              {title}
+            </Text>
+          )}
+          line={<Gradient direction="right" colors={isDark ? ['#fff', '#fff'] : ['#fff', '#FDDF5D']} />}
+          style={styles.strip}
+        />
+        <IconButton label="分类" icon="squares-four" onPress={openLibrary} hasCaption />
+      </View>
+    </View>
+  );
+}
+
+type IconButtonProps = { label: string; icon: IconName; onPress: () => void; hasCaption?: boolean };
+
+const IconButton = ({ label, icon, onPress, hasCaption = false }: IconButtonProps) => (
+  <Pressable aria-label={label} onPress={onPress} style={styles.button}>
+    <Icon name={icon} size={44 * unitWidth} color={ink} />
+    {hasCaption && (
+      <Text fontSize={20 * unitWidth} style={{ color: ink }}>
+        {label}
+      </Text>
+    )}
+  </Pressable>
+);
+
+/** The ground of brand 1's parent app is yellow. */
+const isDark = isTeacher || isToviBaby;
+const ink = isDark ? '#fff' : '#333';
+const paleInk = isToviBaby ? '#fff' : isTeacher ? 'rgba(255,255,255,.8)' : '#0000009A';
+const { primary400, primary200 } = themeColors;
+const ground = isTeacher ? [primary400, primary200] : [primary400, primary200, primary200];
+
+const LINE = 100 * unitWidth;
+
+const styles = StyleSheet.create({
+  bar: { overflow: 'hidden' },
+  wayBack: { position: 'absolute', left: 0 },
+  line: { flexDirection: 'row', alignItems: 'center', height: LINE },
+  strip: { paddingRight: 20 * unitWidth },
+  button: { minWidth: px(48), height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { discoverImages } from '#/assets/images/discover';
+import { Container } from '#/components/page/Container';
+import { SearchHeader } from '#/components/page/SearchHeader';
+import { usePaging } from '#/components/requests/usePaging';
+import { Empty } from '#/kit';
+import { getContentList } from '#/screens/discover/requests';
+import { useHostTab } from '#/screens/discover/useHostTab';
+import { discoverStorage } from '#/store';
+import { ContentList } from './ContentList';
+import { SearchHistory } from './SearchHistory';
+
+/** Finds contents by their titles. */
+export function SearchScreen() {
+  useHostTab(false);
+  const [text, setText] = useState('');
+  /** What has been searched for; the history shows while there is nothing. */
+  const [keyword, setKeyword] = useState('');
+  const setHistoryData = discoverStorage((stored) => stored.setHistoryData);
+
+  const search = (next: string) => {
+    if (!next) return;
+    setText(next);
+    setKeyword(next);
+    setHistoryData(next);
+  };
+  const type = (next: string) => {
+    setText(next);
+    if (!next) setKeyword('');
+  };
+  return (
+    <Container hasHeader={false}>
+      <SearchHeader
+        value={text}
+        onChangeText={type}
+        onSearch={search}
+        placeholder="去搜点感兴趣的"
+        searchButton
+        autoFocus
+      />
+      {keyword ? <Results key={keyword} keyword={keyword} /> : <SearchHistory onPress={search} />}
+    </Container>
+  );
+}
+
+function Results({ keyword }: { keyword: string }) {
+  const request = usePaging(getContentList, ({ page, pageSize }) => [{ page, perPage: pageSize, keyword }], {
+    pageSize: 20,
+    isStill: true,
+  });
+  return <ContentList request={request} keyword={keyword} empty={<Empty customImg={noResults} />} />;
+}
+
+const noResults = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;

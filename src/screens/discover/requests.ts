@@ -1,0 +1,107 @@
+import { listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** A column of the feed, with those below it. */
+export type NavColumn = {
+  navId: Id;
+  title: string;
+  cover?: string;
+  /** 1: shown as a list of wide covers. */
+  isLandscape?: number;
+  children?: NavColumn[];
+};
+
+/** `pid` asks for the columns below that one. */
+export const getColumns = question(
+  (params: { navId?: Id; pid?: Id } = {}) => ({
+    url: params.navId === undefined ? eduUrl`/app/v1/content/navs` : eduUrl`/app/v1/content/navs/${params.navId}`,
+    method: 'get',
+    params,
+  }),
+  (body: { list?: NavColumn[] | null; recommendTabDisplay?: number }) => ({
+    list: listOf(body),
+    /** Whether the recommended contents have a tab. */
+    hasRecommended: body.recommendTabDisplay === 1,
+  }),
+);
+
+/** What a list shows of a content. */
+export type ContentItem = {
+  contentId: Id;
+  /** 2: a film, which the host's own page plays. */
+  contentType: number;
+  title: string;
+  subtitle?: string;
+  cover?: string;
+  video?: string;
+  /** 1 and 4: square; 2: upright; 3 and all others: wide. */
+  coverRatio?: number | string;
+  tags?: { tagId: Id; tagName: string }[];
+  pv?: number;
+};
+
+type ContentSearch = { page: number; perPage: number } & (
+  | { navId: Id; isRecommend: boolean; grade?: number }
+  | { keyword: string }
+);
+
+export const getContentList = question(
+  (params: ContentSearch) => ({ url: eduUrl`/app/v1/content/contents`, method: 'get', params }),
+  listOf<ContentItem>,
+);
+
+/** The user's favourites. */
+export const getCollectList = question(
+  (params: { page: number; perPage: number }) => ({
+    url: eduUrl`/app/v1/content/contents/fav`,
+    method: 'get',
+    params,
+  }),
+  listOf<ContentItem>,
+);
+
+/** A file that belongs to a content. Those with the same `label` make a group. */
+export type ContentResource = { id: Id; label?: string; url: string; originName: string; mime?: string };
+
+export type ContentDetail = Omit<ContentItem, 'contentId' | 'contentType'> & {
+  isLike?: boolean | number;
+  isFav?: boolean | number;
+  /** HTML. */
+  content?: string;
+  resources?: ContentResource[] | null;
+  familyTaskTemplateId?: Id | null;
+};
+
+/** An empty record stands for a content that has been taken back. */
+export const getContentDetail = question(
+  (params: { contentId: Id }) => ({
+    url: eduUrl`/app/v1/content/contents/${params.contentId}`,
+    method: 'get',
+    params,
+  }),
+  (body: ContentDetail | '' | null): Partial<ContentDetail> => body || {},
+);
+
+export const likesToggle = (data: { contentId: Id; likeStatus: 0 | 1 }) =>
+  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/like`, method: 'post', data });
+
+export const collectToggle = (data: { contentId: Id; favStatus: 0 | 1 }) =>
+  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/fav`, method: 'post', data });
+
+/** Subscribes to topics, 1 to 6. */
+export const reportSubData = (data: { tagTypes: number[] }) =>
+  requestClient({ url: eduUrl`/app/v1/content/tags/user`, method: 'post', data });
+
+/** An entry of the user's space on the cloud disk. */
+export type CloudDiskEntry = { sourceId: Id; name: string; isFolder: number };
+
+/** What a folder holds; "0" is the space itself. */
+export const getPreparationRoom = question(
+  (params: { parentId: Id; type: 1 }) => ({ url: eduUrl`/app/v1/cloud-disk/sources`, method: 'get', params }),
+  listOf<CloudDiskEntry>,
+);
+
+/** Puts a file of a content, `referenceId`, into a folder. */
+export const transferPreparationRoom = (data: { parentId: Id; referenceId: Id; referenceType: 1 }) =>
+  requestClient({ url: eduUrl`/app/v1/cloud-disk/sources/reference`, method: 'post', data });

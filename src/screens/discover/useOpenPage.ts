@@ -1,0 +1,30 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { Navigation, ParamsByLink, ParamsOf, ScreenName } from '#/components/navigation/routes';
+import { launch } from '#/services/host';
+import { stackLink } from '#/utils/links';
+
+/** How the feed was opened; every page of it hands this on. */
+export type Opening = {
+  /** "1": each further page gets a root view of its own. */
+  coinEnabled: string;
+  /** "flowerTaskPage": reading earns red flowers. */
+  pageSource: string;
+};
+
+type Stack = 'DiscoverStack';
+
+/** Leads on to another page of the feed. `handed` spares a page that isn't opened by a link a question. */
+export function useOpenPage(coinEnabled = false) {
+  const { push } = useNavigation<Navigation<Stack>>();
+  const { pageSource } = (useRoute().params ?? {}) as Partial<Opening>;
+  return <Screen extends ScreenName<Stack>>(
+    screen: Screen,
+    params?: ParamsByLink<Stack, Screen>,
+    handed?: Partial<ParamsOf<Stack, Screen>>,
+  ) => {
+    if (coinEnabled) {
+      const all = { ...params, coinEnabled: '1', pageSource } as unknown as ParamsByLink<Stack, Screen>;
+      launch(stackLink<Stack, Screen>('DiscoverStack', screen, all));
+    } else push(screen, { ...params, ...handed, pageSource } as unknown as ParamsOf<Stack, Screen>);
+  };
+}
