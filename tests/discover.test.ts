@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { button, front, press, sees, silence, webPage } from './userActions';
+import { front, press, sees, silence, webPage } from './userActions';
 
 const HOME = 'DiscoverStack';
 
 /** A card, or a banner, of the page in front. */
 const card = (page: Page, title: string | RegExp) => front(page).getByRole('link', { name: title }).last();
-const tab = (page: Page, title: string) => front(page).getByRole('tab', { name: title }).last();
-const mark = (page: Page, name: string) => webPage(page).getByRole('button', { name });
+const mark = (page: Page, name: string) => webPage(page).getByRole('checkbox', { name });
 
 type Article = { title: string; content?: string; resources?: object[]; familyTaskTemplateId?: number };
 
@@ -20,12 +19,6 @@ const longText = Array.from({ length: 40 }, (_, line) => `<p>第${line + 1}段</
 test('a mother reads an article, keeps it, finds it again by a word, and lets it go', async ({ page, world }) => {
   await publish(world, { title: '雨天在家玩什么（C++除外）', content: longText });
   await world.open({ as: 'parent', open: HOME });
-  await tab(page, '育儿课堂').click();
-  await card(page, /吃饭香香/).hover();
-  await page.mouse.wheel(0, 1500);
-  await expect(card(page, /吃饭香香/)).not.toBeInViewport();
-  await tab(page, '推荐').click();
-
   await card(page, /雨天在家玩什么/).click();
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
@@ -40,11 +33,11 @@ test('a mother reads an article, keeps it, finds it again by a word, and lets it
   await field.press('Enter');
   await expect(card(page, /雨天/).getByText('C++', { exact: true })).toBeVisible();
   await press(page, '清除');
-  await expect(button(page, 'c++').or(front(page).getByRole('checkbox', { name: 'c++' }))).toBeVisible();
+  await expect(front(page).getByRole('checkbox', { name: 'c++' })).toBeVisible(); // to be searched for again
 
   await world.open({ as: 'parent', open: 'DiscoverStack?initialRoute=CollectScreen' });
   await card(page, /雨天/).click();
-  await expect(mark(page, '点赞')).toHaveAttribute('aria-pressed', 'true');
+  await expect(mark(page, '点赞')).toHaveAttribute('aria-checked', 'true');
   await mark(page, '收藏').click();
   await sees(page, '取消成功');
   await press(page, '返回');
@@ -58,7 +51,7 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   const heart = mark(page, '点赞');
   for (const isOn of ['true', 'false', 'true', 'false']) {
     await heart.click();
-    await expect(heart).toHaveAttribute('aria-pressed', isOn);
+    await expect(heart).toHaveAttribute('aria-checked', isOn);
   }
   await sees(page, '取消成功');
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);

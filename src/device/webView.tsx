@@ -1,4 +1,5 @@
 import { useImperativeHandle, useMemo, useRef } from 'react';
+import type { NativeScrollEvent } from 'react-native';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { settings } from '#/settings';
 import { originOf } from '#/utils/origin';
@@ -52,15 +53,7 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
       keyboardDisplayRequiresUserAction={!isEditor}
       onMessage={({ nativeEvent: { data, url } }) => hear(data, originOf(url))}
       onLoad={onLoad}
-      onScroll={
-        onScroll &&
-        (({ nativeEvent: { contentSize, layoutMeasurement, contentOffset } }) =>
-          onScroll({
-            contentHeight: contentSize.height,
-            viewportHeight: layoutMeasurement.height,
-            offsetY: contentOffset.y,
-          }))
-      }
+      onScroll={onScroll && (({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => onScroll(scrollOf(nativeEvent)))}
       onError={() => onFail?.()}
       onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(statusCode)}
       // The phone may end a page's process to win memory, which leaves it blank.
@@ -69,6 +62,12 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
     />
   );
 }
+
+const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => ({
+  contentHeight: contentSize.height,
+  viewportHeight: layoutMeasurement.height,
+  offsetY: contentOffset.y,
+});
 
 /** Of pictures, some have addresses without "https" from earlier years: Android would leave those out. */
 const openPage: PhoneProps = {

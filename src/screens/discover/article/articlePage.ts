@@ -42,7 +42,7 @@ const head = ({ title, subtitle, tags, pv, isLike, isFav }: Partial<ContentDetai
 </header>`;
 
 const mark = (type: string, label: string, isOn: boolean, [off, on]: [IconName, IconName]) =>
-  html`<button data-action="mark" data-mark="${type}" aria-label="${label}" aria-pressed="${String(isOn)}">${icon(off)}${icon(on)}</button>`;
+  html`<button role="checkbox" data-action="mark" data-mark="${type}" aria-label="${label}" aria-checked="${String(isOn)}">${icon(off)}${icon(on)}</button>`;
 
 const tabBar = (hasFiles: boolean, hasTask: boolean) => html`<nav id="tabs" role="tablist">
   ${tab('head', '简介', true)}${hasFiles ? tab('files', '资源明细') : ''}${hasTask ? tab('task', '亲子任务') : ''}

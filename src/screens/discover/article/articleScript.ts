@@ -7,8 +7,8 @@ const post = (type, data) => ReactNativeWebView.postMessage(JSON.stringify({ typ
 
 const actions = {
   mark: (control) => {
-    const isOn = control.getAttribute('aria-pressed') !== 'true';
-    control.setAttribute('aria-pressed', isOn);
+    const isOn = control.getAttribute('aria-checked') !== 'true';
+    control.setAttribute('aria-checked', isOn);
     post(control.dataset.mark, isOn);
   },
   send: (control) => post(control.dataset.send, control.dataset.id),

@@ -19,9 +19,9 @@ svg { flex: none; vertical-align: -4px; }
 .tags span { padding: 1px 8px; border-radius: 10px; background: #f5f5f5; color: #666; font-size: 12px; }
 [data-mark] { display: grid; place-items: center; width: 40px; height: 40px; color: #666; }
 [data-mark] svg { width: 24px; height: 24px; }
-[data-mark][aria-pressed=false] svg:last-child, [data-mark][aria-pressed=true] svg:first-child { display: none; }
-[data-mark=like][aria-pressed=true] { color: #ff6767; }
-[data-mark=collect][aria-pressed=true] { color: #ffb600; }
+[data-mark][aria-checked=false] svg:last-child, [data-mark][aria-checked=true] svg:first-child { display: none; }
+[data-mark=like][aria-checked=true] { color: #ff6767; }
+[data-mark=collect][aria-checked=true] { color: #ffb600; }
 #tabs { position: sticky; top: 0; z-index: 1; display: flex; gap: 24px; margin: 0 -16px; padding: 0 16px; background: #fff; }
 #tabs button { height: 44px; }
 #tabs [aria-selected=true] { font-weight: bold; background: linear-gradient(90deg, ${primary400}, transparent) 0 36px / 100% 4px no-repeat; }
