@@ -152,6 +152,14 @@ test('Tuesday is taken over from Monday and changed, the next week from this one
   await press(page, '确定');
   await sees(page, '复制成功');
   await expect(page.getByLabel('有食谱')).toHaveCount(5);
+
+  await press(page, '9月23日');
+  await press(page, '复制');
+  await page.getByRole('radio', { name: '复制前一天食谱' }).click();
+  await press(page, '确定');
+  await sees(page, '没有可复制的食谱，继续将清空当前内容，确定吗？');
+  await press(page, '取消');
+  await expect(page.getByLabel('有食谱')).toHaveCount(5);
   await press(page, '刪除');
   await sees(page, '确认删除该天食谱?');
   await press(page, '确认');

@@ -1,8 +1,10 @@
+import dayjs from 'dayjs';
 import { checkSeen } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import type { useRequest } from '#/components/requests/useRequest';
-import { dayIn, readableOf, weekOf } from '#/screens/recipe/cookbook';
+import { confirm } from '#/kit';
+import { dayIn, isFilled, readableOf, weekOf } from '#/screens/recipe/cookbook';
 import {
   copyLastDay,
   copyLastWeek,
@@ -17,14 +19,21 @@ import { useShownDay } from './useShownDay';
 
 type Week = ReturnType<typeof useRequest<unknown[], DayCookbook[]>>;
 
+const clearing = { title: '提示', content: '没有可复制的食谱，继续将清空当前内容，确定吗？' };
+
 /** What can be done with a day that is there to read; `week` is its week as it is shown. */
 export function useDayActions(cookDate: string, week: Week, zeros: NutritionValues) {
   const { ask } = useAnswers();
   const show = useShownDay();
+  const shown = week.data ?? [];
 
   // What a colleague has published meanwhile is neither deleted nor written over unseen.
   const checkDay = () => checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
   const checkWeek = () => checkSeen(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
+
+  /** There may be nothing to copy: that doesn't take the place of published meals unasked. */
+  const mayReplace = async (meant: DayCookbook[], source: DayCookbook[]) =>
+    source.some(isFilled) || !meant.some(isFilled) || confirm(clearing);
 
   const removing = useAction(
     async () => {
@@ -39,6 +48,9 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
   const copyingDay = useAction(
     async () => {
       await checkDay();
+      const before = dayjs(cookDate).subtract(1, 'day').format('YYYY-MM-DD');
+      const source = dayIn(await ask(getCookbooksInfo, weekOf(before)), before);
+      if (!(await mayReplace([dayIn(shown, cookDate)], [source]))) return false;
       const { date, weekNo, weekDay } = getDateInfo(cookDate);
       return copyLastDay({ date, weekNo, weekDay });
     },
@@ -55,6 +67,8 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
     async () => {
       await checkWeek();
       const { date, weekNo, lastWeekDate, lastWeekNo } = getDateInfo(cookDate);
+      const source = await ask(getCookbooksInfo, { date: lastWeekDate, weekNo: lastWeekNo });
+      if (!(await mayReplace(shown, source))) return false;
       await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
       reportUMeng('recipe_weekBefore_copy');
       await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // it has been copied all the same
