@@ -106,12 +106,26 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   ]);
 });
 
-test('a membership that is bought from the task list is worth its flowers', async ({ page, world }) => {
+test('an article and a membership, reached from the task list, are worth their flowers', async ({ page, world }) => {
   await world.time(THURSDAY);
   await report(world, 'sign', 'siblings');
+  const article = { title: '雨天在家玩什么', content: '<p>折纸船</p>'.repeat(40) };
+  await world.as('principal').post('/app/v1/content/contents', article);
   await world.open({ as: 'siblings', open: TASKS });
   await expect(total(page)).toBeVisible();
   const before = Number(await total(page).textContent());
+  await row(page, '阅读文章').getByRole('button').click();
+  await front(page)
+    .getByRole('link', { name: /雨天在家玩什么/ })
+    .last()
+    .click();
+  await webPage(page).getByText('折纸船').last().scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 2000);
+  await takeFlowers(page, 2);
+  await press(page, '返回');
+  await press(page, '返回');
+  await expect(row(page, '阅读文章')).toContainText('1/5');
+
   await row(page, '开通会员').getByRole('button').click();
   await leaveCoupons(page);
   await agree(page);
@@ -120,7 +134,7 @@ test('a membership that is bought from the task list is worth its flowers', asyn
   await sees(page, '我的会员特权');
   await press(page, /^\d+ 小红花$/);
   await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
-  await expect(total(page)).toHaveText(String(before + 50));
+  await expect(total(page)).toHaveText(String(before + 52));
 
   // Nobody watches a video whose flowers would go to the other child.
   await host(page, 'switchChild');
