@@ -36,7 +36,8 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
   await press(page, '管理自动续费');
   await press(page, '取消自动续费');
   await press(page, '确认');
-  await webPage(page).getByLabel('用不上这些特权').check();
+  // The browser drops a click on a frame that has just moved in.
+  await expect(() => webPage(page).getByLabel('用不上这些特权').check()).toPass();
   await webPage(page).getByRole('button', { name: '提交并取消续费' }).click();
   await sees(page, '取消自动续费成功');
   await webPage(page).getByRole('button', { name: '返回' }).click();
@@ -46,6 +47,9 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
 test('nobody is told that a renewal is off who has had no answer', async ({ page, world }) => {
   await world.faults({ path: '*/vip/info', status: 500 });
   await world.open({ as: 'parent', open: 'MemberStack?initialRoute=AutoRenewalScreen' });
+  await expect(button(page, '点击重试')).toBeVisible();
+  await world.faults({ path: '*/vip/info', status: 200, body: {} });
+  await press(page, '点击重试');
   await expect(button(page, '点击重试')).toBeVisible();
   await expect(page.getByText('当前未开通自动续费')).toHaveCount(0);
   await world.faults();

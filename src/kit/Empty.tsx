@@ -18,7 +18,7 @@ export function Empty({ emptyText = '暂无数据', customImg, ...box }: Props) 
         <Image source={commonImages.noContentImage} resizeMode="contain" style={{ width: 140, height: 140 }} />
       )}
       {typeof emptyText === 'string' ? (
-        <Text variant="p1" color="gray300">
+        <Text variant="p1" color="gray300" style={{ textAlign: 'center' }}>
           {emptyText}
         </Text>
       ) : (

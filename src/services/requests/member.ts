@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -35,10 +35,7 @@ export type VipMemberInfo = {
   isFrsUploaded: boolean;
 };
 
-export const getVipMember = question(
-  () => ({ url: eduUrl`/app/v1/vip/info`, method: 'get' }),
-  (member: VipMemberInfo) => member,
-);
+export const getVipMember = question(() => ({ url: eduUrl`/app/v1/vip/info`, method: 'get' }), filled<VipMemberInfo>);
 
 export type VipBenefit = {
   title: string;
@@ -51,7 +48,7 @@ export type VipBenefit = {
 
 export const getBenefits = question(
   (params: { byLevel: number } = { byLevel: 0 }) => ({ url: eduUrl`/app/v1/vip/benefits`, method: 'get', params }),
-  (benefits: VipBenefit[]) => benefits,
+  listOf<VipBenefit>,
 );
 
 export type VipPackage = {
@@ -83,7 +80,7 @@ export type VipCoupon = {
 /** The user's coupons; those that are due are given first. */
 export const postVipIssue = question(
   (data: object = {}) => ({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data, isForAnyChild: true }),
-  ({ list }: { list: VipCoupon[] }) => list,
+  listOf<VipCoupon>,
 );
 
 /** `payMethod`: 1 WeChat Pay, 2 Alipay. The host then takes the payment of `orderNo`. */
@@ -115,10 +112,7 @@ export type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: nu
 
 const giftCards = (collect: 0 | 1) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params: { collect } });
 
-export const getMemberCards = question(
-  () => giftCards(0),
-  (cards: MemberCards) => cards,
-);
+export const getMemberCards = question(() => giftCards(0), filled<MemberCards>);
 
 /** Claims the card that is due to the user: a change, though it is a GET. */
 export const claimMemberCard = () => requestClient(giftCards(1));
@@ -137,7 +131,7 @@ export type VipFamilyMember = { id: Id; name: string; avatar: string; isVip: boo
 
 export const getFamilyMembers = question(
   (params: object = {}) => ({ url: eduUrl`/app/v1/vip/family-members`, method: 'get', params }),
-  ({ list }: { list: VipFamilyMember[] }) => list,
+  listOf<VipFamilyMember>,
 );
 
 export const giftFamilyMembers = (data: { toUserId: Id; cardId: Id }) =>
@@ -155,7 +149,7 @@ export const getExportRecords = question(
     url: eduUrl`/app/v1/vip/vip_benefit/photo-export-records`,
     method: 'get',
   }),
-  ({ list }: { list: PhotoExportRecord[] }) => list,
+  listOf<PhotoExportRecord>,
 );
 
 /** Any `status` but "success" is a refusal. */
@@ -176,5 +170,5 @@ export const getMemberConfig = question(
     method: 'get',
     isForAnyChild: true,
   }),
-  (config: MemberActivityConfig) => config,
+  ({ activityLabel, activity }: MemberActivityConfig) => ({ activityLabel, activity: listOf({ list: activity }) }),
 );

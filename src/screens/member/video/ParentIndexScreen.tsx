@@ -18,7 +18,9 @@ import { Worries } from './Worries';
 /** The live video without the membership. */
 export const ParentIndexScreen = () => (useVideoOffer() ? <VideoSale /> : <NotSold />);
 
-export const NotSold = () => <Empty emptyText="暂时无法在线购买，请联系宝贝所在园所购买此服务" />;
+export const NotSold = () => (
+  <Empty emptyText="暂时无法在线购买，请联系宝贝所在园所购买此服务" style={styles.notSold} />
+);
 
 function VideoSale() {
   const sale = useVideoSale({ isJoint: false, payMethod: 1 });
@@ -82,6 +84,7 @@ function VideoSale() {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
+  notSold: { paddingHorizontal: px(88) }, // clear of the customer service
   banner: { width: '100%', height: 228 * unitWidth },
   // The last people can be scrolled clear of the customer service.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
