@@ -13,6 +13,7 @@ const isMember = async (world: World) => {
 };
 
 test('one purchase is one order, also after the app was closed', async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
@@ -25,10 +26,16 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await startPaying(page);
   expect(await endPaying(page, '取消')).toBe(order);
 
+  // Nobody can pay it any more after half an hour.
+  await world.time('2026-11-30 18:31');
+  await startPaying(page);
+  const next = await endPaying(page, '取消');
+  expect(next).not.toBe(order);
+
   // Another way to pay, and another package, are purchases of their own; a no of the host is sure at once.
   await page.getByRole('radio', { name: '微信' }).click();
   await startPaying(page);
-  expect(await endPaying(page, '取消')).not.toBe(order);
+  expect(await endPaying(page, '取消')).not.toBe(next);
   await expect(page.getByRole('radio', { name: '微信' })).toBeChecked();
   await page.getByRole('radio', { name: '连续包月' }).click();
   await expect(page.getByRole('radio', { name: '微信' })).toHaveCount(0);
@@ -36,7 +43,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await endPaying(page, '确认支付');
   await hasClosed(page);
   expect(await isMember(world)).toBe(true);
-  expect(await orders(world)).toBe(3);
+  expect(await orders(world)).toBe(4);
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {

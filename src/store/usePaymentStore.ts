@@ -7,6 +7,8 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 export type OpenPayment = OrderNumbers & {
   /** What was bought, for whom, at what price and how it is paid. */
   purchase: string;
+  /** When it was made, in ms. */
+  orderedAt: number;
   /**
    * Since when it may have been paid without a word, in ms: missing while it may still be at the cashier, 0 once it is sure
    * that it hasn't been paid.

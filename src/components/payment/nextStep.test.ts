@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { nextStep } from './nextStep';
 
-const open = { orderId: 1, orderNo: '1', purchase: 'a year', doubtSince: 100_000 };
+const open = { orderId: 1, orderNo: '1', purchase: 'a year', orderedAt: 90_000, doubtSince: 100_000 };
 const declined = { ...open, doubtSince: 0 };
 const begun = { ...open, doubtSince: undefined };
 

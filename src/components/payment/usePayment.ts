@@ -11,6 +11,7 @@ import { fail, LostAnswer, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
+import { getRemainTime } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, nextStep, type PaymentStatus } from './nextStep';
 
@@ -144,7 +145,9 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
     if (open) {
-      const isSame = open.purchase === purchase || ('orderId' in source && source.orderId === open.orderId);
+      const isNamed = 'orderId' in source && String(source.orderId) === String(open.orderId);
+      // An order whose time has run out would fail at the cashier for ever.
+      const isSame = isNamed || (open.purchase === purchase && getRemainTime(open.orderedAt) > 0);
       const step = nextStep(open, await ask(open).catch(fail), isSame, platformTime());
       if (step === 'payAgain') return open;
       if (step === 'isPaid') return void settlePaid(open);
@@ -152,7 +155,9 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (step === 'wait') return void toast.middle(DOUBT);
     }
     const order = typeof source === 'function' ? await source() : source;
-    if (order?.orderId && order.orderNo) return { orderId: order.orderId, orderNo: order.orderNo, purchase };
+    if (order?.orderId && order.orderNo) {
+      return { orderId: order.orderId, orderNo: order.orderNo, purchase, orderedAt: platformTime() };
+    }
     return void toast.middle('订单创建失败');
   };
 
