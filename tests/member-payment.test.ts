@@ -64,6 +64,7 @@ for (const end of ['支付后出错', '支付后无应答'] as const) {
 }
 
 test("the host's yes holds before the platform knows, and the page follows once it does", async ({ page, world }) => {
+  await world.time('2026-11-30 18:00');
   await world.open(renewal);
   await agree(page);
   await host(page, 'answer', 'pay', true);
@@ -71,12 +72,15 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await hasClosed(page);
   expect(await isMember(world)).toBe(false);
 
+  // A free member who has just paid isn't offered the same again, although the platform still calls it free.
+  await world.as('father').post('/app/v1/vip/gift-cards/collect', { cardId: 1 });
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
   await agree(page);
   await startPaying(page);
   await endPaying(page, '支付后到账较慢');
-  await expect(page.getByText(/栖果会员·\d.*到期/)).toBeVisible();
+  await sees(page, '栖果会员·2027-12-07到期');
+  await expect(page.getByText(/会员续费，享/)).toHaveCount(0);
 });
 
 test('a page opened anew that finds its order paid says so, and does nothing else', async ({ page, world }) => {

@@ -17,15 +17,18 @@ import { BenefitRow } from './BenefitRow';
 import { PaymentSheet } from './PaymentSheet';
 import { ProfileCard } from './ProfileCard';
 
-/** `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. */
-type Params = { utm_source: string; callBack: () => void; pageSource: string };
+/**
+ * `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. Who `hasPaid`
+ * is offered nothing: the platform may not know it yet.
+ */
+type Params = { utm_source: string; callBack: () => void; pageSource: string; hasPaid: boolean };
 
 /** How long a visit takes that counts as a task, in ms. */
 const VISIT = 10_000;
 
 /** What a member has, and what can be done with it. */
 export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
-  const { utm_source, callBack, pageSource } = route.params ?? {};
+  const { utm_source, callBack, pageSource, hasPaid } = route.params ?? {};
   const member = useRequest(getVipMember, []).data;
   const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
   useEffect(() => {
@@ -60,7 +63,7 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
           <HelpGuide sourceType={2} hideQa={false} />
         </View>
       </ScrollView>
-      {member && <PaymentSheet member={member} source={utm_source} callBack={callBack} />}
+      {member && !hasPaid && <PaymentSheet member={member} source={utm_source} callBack={callBack} />}
     </Container>
   );
 }
