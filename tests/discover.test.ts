@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { front, press, sees, silence, webPage } from './userActions';
+import { button, front, host, press, sees, silence, webPage } from './userActions';
 
 const HOME = 'DiscoverStack';
 
@@ -16,15 +16,54 @@ const publish = (world: World, article: Article) =>
 
 const longText = Array.from({ length: 40 }, (_, line) => `<p>第${line + 1}段</p>`).join('');
 
-test('a mother reads an article, keeps it, finds it again by a word, and lets it go', async ({ page, world }) => {
-  await publish(world, { title: '雨天在家玩什么（C++除外）', content: longText });
+/** Two songs, and something to read. */
+async function files(world: World, page: Page) {
+  await world.open({ as: 'parent' }, page);
+  const { origin } = new URL(page.url());
+  for (let id = 1; ; id++) {
+    const { resources } = await world
+      .as('parent')
+      .get<{ resources: { mime: string }[] }>(`/app/v1/content/contents/${id}`);
+    const songs = resources.filter(({ mime }) => mime.startsWith('audio'));
+    if (songs.length > 1)
+      return [...songs, { url: `${origin}/production/files/游戏说明.pdf`, originName: '游戏说明.pdf' }];
+  }
+}
+
+test('a mother subscribes, reads an article and its files, keeps it, finds it again, and lets it go', async ({
+  page,
+  world,
+}) => {
+  const resources = await files(world, page);
+  await publish(world, { title: '雨天在家玩什么（C++除外）', content: longText, resources });
   await world.open({ as: 'parent', open: HOME });
+  await press(page, '订阅并进入发现（有奖）');
+  await sees(page, '请选择主题');
+  for (const topic of ['科学探索', '绘本故事']) await page.getByRole('checkbox', { name: topic }).click();
+  await silence(page);
+  await press(page, '订阅并进入发现（有奖）');
+  await expect.poll(() => world.hostCalls('openSystemSettings')).toHaveLength(1);
+  await press(page, '知道了');
+  expect((await world.asked('/tags/user')).map(({ body }) => body)).toEqual([{ tagTypes: [2, 5] }]);
+
   await card(page, /雨天在家玩什么/).click();
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
   await silence(page);
   await mark(page, '收藏').click();
   await sees(page, '收藏成功');
+  const open = (file: string) =>
+    webPage(page).getByRole('group', { name: file }).getByRole('button', { name: '预览' }).click();
+  await expect(webPage(page).getByRole('button', { name: '转入我的空间' })).toHaveCount(0);
+  await open('起床歌.wav');
+  await expect(button(page, '暂停')).toBeVisible();
+  await press(page, '收玩具歌.wav');
+  await expect(front(page).getByRole('heading', { name: '收玩具歌.wav' })).toBeVisible();
+  await expect(button(page, '暂停')).toBeVisible();
+  await press(page, '返回');
+  await open('游戏说明.pdf');
+  await expect(front(page).getByText('文件预览')).toBeVisible();
+  await press(page, '返回');
   await press(page, '返回');
 
   await press(page, '搜索');
@@ -42,6 +81,63 @@ test('a mother reads an article, keeps it, finds it again by a word, and lets it
   await sees(page, '取消成功');
   await press(page, '返回');
   await sees(page, '暂无数据');
+});
+
+test('a teacher chooses a grade, puts a file into a folder, and goes on to the baby task', async ({ page, world }) => {
+  const [song] = await files(world, page);
+  const title = '一起唱起床歌';
+  await publish(world, { title, content: longText, resources: [song ?? {}], familyTaskTemplateId: 2 });
+  await world.open({ as: 'teacher', open: HOME });
+  await page.getByRole('radio', { name: '中班' }).click();
+  await expect(button(page, '年级 中班')).toBeVisible();
+  await expect.poll(async () => (await world.asked('/content/contents')).at(-1)?.query.grade).toBe('3');
+
+  await card(page, title).click();
+  await webPage(page).getByRole('button', { name: '转入我的空间' }).click();
+  await press(page, '儿歌 & 律动');
+  await sees(page, '空空如也');
+  await press(page, '确定');
+  await press(page, '去我的空间看看');
+  const folder = 'parentId=2&parentName=儿歌 %26 律动&title=儿歌 %26 律动';
+  expect((await world.hostCalls('launch')).at(-1)?.args).toEqual([`app://app/cloud/preparation?${folder}`]);
+  await host(page, 'close');
+  await expect(page.getByRole('region', { name: '原生页面' })).toHaveCount(0);
+  await webPage(page).getByRole('button', { name: '布置“练一练”' }).click();
+  await expect(front(page).getByText('我会自己刷牙').last()).toBeVisible();
+});
+
+test('with coins each page is a root view of its own, and the library shows the same columns', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'teacher', open: `${HOME}?coinEnabled=1` });
+  await page.getByRole('radio', { name: '大班' }).click();
+  await press(page, '分类');
+  await front(page).getByRole('tab', { name: '按主题读' }).click();
+  await card(page, '坐上火箭去旅行').click();
+  await expect(front(page).getByRole('tab', { name: '坐上火箭去旅行', selected: true })).toBeVisible();
+  await card(page, /^坐上火箭去旅行：/).click();
+  const launched = (await world.hostCalls('launch')).map(({ args }) => String(args[0]));
+  expect(launched).toEqual([
+    'rn://DiscoverStack?initialRoute=CategoryScreen&coinEnabled=1',
+    `rn://DiscoverStack?initialRoute=CategoryDetailScreen&navIndex=0&navId=20102&title=${encodeURIComponent('神奇的想象')}&coinEnabled=1`,
+    expect.stringMatching(
+      /^(rn:\/\/DiscoverStack\?initialRoute=InfoDetailScreen|app:\/\/app\/discover\/videoPlayerDetail)/,
+    ),
+  ]);
+});
+
+test('reading earns flowers, when a search has led to the article too', async ({ page, world }) => {
+  await publish(world, { title: '雨天在家玩什么', content: longText });
+  await world.open({ as: 'parent', open: `${HOME}?pageSource=flowerTaskPage` });
+  await press(page, '跳过');
+  await press(page, '搜索');
+  const field = front(page).getByPlaceholder('去搜点感兴趣的');
+  await field.fill('雨天在家');
+  await field.press('Enter');
+  await card(page, '雨天在家玩什么').click();
+  await webPage(page).getByText('----end----').scrollIntoViewIfNeeded();
+  await sees(page, '获得 2 朵小红花');
 });
 
 test('of quick taps on the heart the last one counts, on the platform too', async ({ page, world }) => {

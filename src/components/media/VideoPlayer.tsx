@@ -13,12 +13,14 @@ type Props = {
   cover?: string;
   /** The one film of a page, which loads before the viewer starts it. */
   isAlone?: boolean;
+  /** Plays at once: the viewer has chosen it from a list. */
+  startsItself?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A film behind its cover, until the viewer starts it. */
-export function VideoPlayer({ url, cover, isAlone = false, style }: Props) {
-  const [isStarted, setIsStarted] = useState(false);
+export function VideoPlayer({ url, cover, isAlone = false, startsItself = false, style }: Props) {
+  const [isStarted, setIsStarted] = useState(startsItself);
   const [isPlaying, setIsPlaying] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const box = useRef<ComponentRef<typeof View>>(null);

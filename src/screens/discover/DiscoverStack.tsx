@@ -1,19 +1,19 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { asksFor } from '#/components/requests/useRequest';
 import { Gradient, Text } from '#/kit';
-import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
 import { InfoDetailScreen } from './article/InfoDetailScreen';
-import { FilePrViewScreen } from './FilePrViewScreen';
+import { FilePrViewScreen } from './files/FilePrViewScreen';
+import { MediaViewScreen } from './files/MediaViewScreen';
 import { IndexScreen } from './home/IndexScreen';
+import { CategoriesScreen } from './library/CategoriesScreen';
+import { CategoryDetailScreen } from './library/CategoryDetailScreen';
 import { CollectScreen } from './lists/CollectScreen';
 import { SearchScreen } from './lists/SearchScreen';
-import { getColumns, type NavColumn } from './requests';
-import type { Opening } from './useOpenPage';
+import { getColumns } from './requests';
 
 const withoutHeader = { headerShown: false };
 
@@ -42,17 +42,13 @@ export const DiscoverStack = featureStack({
     InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colourful },
     SearchScreen: { screen: () => SearchScreen, options: withoutHeader },
     CollectScreen: { title: '我的收藏', screen: () => CollectScreen },
-    CategoryScreen: { title: '资源库', screen: notBuilt<Opening> },
-    /** The columns below `navId`, loaded where `childTabsData` doesn't bring them. */
+    CategoryScreen: { title: '资源库', screen: () => CategoriesScreen, asks: () => asksFor(getColumns, []) },
     CategoryDetailScreen: {
       title: '分类',
-      screen: notBuilt<Opening & { navIndex: number | string; navId: Id; title: string; childTabsData: NavColumn[] }>,
+      screen: () => CategoryDetailScreen,
       parse: { childTabsData: notByLink },
     },
     FilePrViewScreen: { title: '文件预览', screen: () => FilePrViewScreen, isPrivate: true },
-    MediaViewScreen: {
-      title: '音视频预览',
-      screen: notBuilt<{ file: string; fileType: string; contentId: Id; cover: string; fileId: Id }>,
-    },
+    MediaViewScreen: { title: '音视频预览', screen: () => MediaViewScreen },
   },
 });

@@ -12,6 +12,8 @@ export const discover: Feature = {
     DiscoverStack: {
       IndexScreen: { as: 'parent' },
       InfoDetailScreen: { params: { contentId: 1 } },
+      CategoryDetailScreen: { params: { navId: 101, title: '习惯养成' } },
+      MediaViewScreen: { params: { file: '<preview>/production/films/kite.mp4', fileType: 'video', contentId: 1 } },
       FilePrViewScreen: { params: { file: '<preview>/production/files/家长会通知.pdf' } },
     },
   },

@@ -3,13 +3,16 @@ import { View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
 import { WebView } from '#/device/webView';
 import type { PageScroll } from '#/device/webViewTypes';
+import type { SheetHandle } from '#/kit';
 import { type ContentDetail, collectToggle, likesToggle } from '#/screens/discover/requests';
+import { Analytics } from '#/services/analytics/Analytics';
 import { reportTask } from '#/services/reportTask';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 import { readRecord } from '#/utils/readRecord';
 import { articlePage } from './articlePage';
 import { articleScript } from './articleScript';
+import { FilesView } from './FilesView';
 import { isDetailNearBottom } from './nearBottom';
 import { useMark } from './useMark';
 import { useOpenFile } from './useOpenFile';
@@ -42,11 +45,20 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
   const openFile = useOpenFile(contentId, detail, coinEnabled);
   const openTask = useOpenTask(coinEnabled);
 
+  const [transferred, setTransferred] = useState('');
+  const folders = useRef<SheetHandle>(null);
+  const transfer = (id: string) => {
+    Analytics.track('resource_detailpage_transfer');
+    setTransferred(id);
+    folders.current?.show();
+  };
+
   const hear = (text: string) => {
     const { type, data } = readRecord(text) ?? {};
     if (type === 'like') void like(data === true);
     if (type === 'collect') void collect(data === true);
     if (type === 'fileView') openFile(String(data));
+    if (type === 'shareRoom' && isTeacher) transfer(String(data));
     if (type === 'task' && task) openTask(task.id);
   };
   const scroll = (measures: PageScroll) => {
@@ -59,6 +71,7 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
     <View style={{ flex: 1 }}>
       <WebView source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
       {!isThere && <Loading />}
+      {isTeacher && <FilesView ref={folders} fileId={transferred} onDone={() => folders.current?.close()} />}
     </View>
   );
 }

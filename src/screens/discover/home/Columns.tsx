@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { TabView } from '#/kit';
 import { ColumnItem } from '#/screens/discover/feed/ColumnItem';
+import { FeedTabs } from '#/screens/discover/feed/FeedTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
@@ -13,7 +13,7 @@ type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasWayBack: boo
 
 const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
 
-/** The columns side by side. Those further than two away are given up, with all that they have loaded. */
+/** The columns of the home. How long each is read is counted. */
 export function Columns({ tabs, ...look }: Props) {
   const { coinEnabled } = look;
   const [chosen, setChosen] = useState<string>();
@@ -29,19 +29,18 @@ export function Columns({ tabs, ...look }: Props) {
     Analytics.trackTimerStart(VIEW);
   };
   return (
-    <TabView
-      routes={tabs}
-      tab={tabs[index]?.key}
+    <FeedTabs
+      tabs={tabs}
+      index={index}
       onChange={change}
-      animationEnabled={false}
-      renderTabBar={() => (
-        <TabBarCustom routes={tabs} indexTab={index} onPressTab={(place) => change(tabs[place]?.key)} {...look} />
-      )}
-      renderScene={(tab) => {
-        if (Math.abs(tabs.indexOf(tab) - index) > 2) return null;
-        const Column = tab.isLandscape === 1 ? HorizontalColumnItem : ColumnItem;
-        return <Column navId={tab.id} navName={tab.title} coinEnabled={coinEnabled} />;
-      }}
+      bar={<TabBarCustom routes={tabs} indexTab={index} onPressTab={(place) => change(tabs[place]?.key)} {...look} />}
+      renderColumn={({ id, title, isLandscape }) =>
+        isLandscape === 1 ? (
+          <HorizontalColumnItem navId={id} coinEnabled={coinEnabled} />
+        ) : (
+          <ColumnItem navId={id} navName={title} coinEnabled={coinEnabled} />
+        )
+      }
     />
   );
 }

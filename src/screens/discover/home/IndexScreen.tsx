@@ -9,7 +9,10 @@ import { useHostTab } from '#/screens/discover/useHostTab';
 import type { Opening } from '#/screens/discover/useOpenPage';
 import { reportUMeng } from '#/services/host';
 import { userStore } from '#/store';
+import { isTeacher } from '#/utils/build';
 import { Columns } from './Columns';
+import { FirstVisit } from './FirstVisit';
+import { GradeChoice } from './GradeChoice';
 import { TabBarCustom } from './TabBarCustom';
 
 /** The home of the feed, which the host shows with its own tab bar. */
@@ -40,6 +43,7 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
           <Loaded request={columns}>{() => <Empty />}</Loaded>
         </>
       )}
+      {isTeacher ? <GradeChoice /> : <FirstVisit />}
     </View>
   );
 }

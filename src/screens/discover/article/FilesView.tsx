@@ -1,0 +1,96 @@
+import { type Ref, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { discoverImages } from '#/assets/images/discover';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { confirm, Empty, ListRow, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { type CloudDiskEntry, getPreparationRoom, transferPreparationRoom } from '#/screens/discover/requests';
+import { launch } from '#/services/host';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { readableQuery } from '#/utils/address';
+import { getFileIcon } from '#/utils/fileIcons';
+
+type Folder = Pick<CloudDiskEntry, 'sourceId' | 'name'>;
+
+const ROOT: Folder = { sourceId: '0', name: '我的空间' };
+
+type Props = { ref: Ref<SheetHandle>; fileId: Id; onDone: () => void };
+
+/** Puts one of an article's files into a folder of the teacher's own space. It opens where it was left. */
+export function FilesView({ ref, fileId, onDone }: Props) {
+  const [path, setPath] = useState([ROOT]);
+  const folder = path.at(-1) ?? ROOT;
+  const isDeep = path.length > 1;
+  const transfer = useAction(
+    () => transferPreparationRoom({ parentId: folder.sourceId, referenceId: fileId, referenceType: 1 }),
+    { success: '转入成功', next: () => void offerSpace(folder), creates: true },
+  );
+  const send = async () => {
+    await transfer.run();
+    onDone();
+  };
+  return (
+    <Sheet ref={ref} id="preparationRoom">
+      <SheetHeader
+        title={folder.name}
+        cancelText={isDeep ? '返回' : '取消'}
+        onCancel={() => (isDeep ? setPath(path.slice(0, -1)) : onDone())}
+        onConfirm={send}
+        isDisabled={transfer.isBusy}
+      />
+      <Text variant="p4" color="gray300" textAlign="center">
+        在云盘&gt;我的空间可查看
+      </Text>
+      <View style={styles.folder}>
+        <Entries key={folder.sourceId} folder={folder} onOpen={(next) => setPath([...path, next])} />
+      </View>
+    </Sheet>
+  );
+}
+
+function Entries({ folder, onOpen }: { folder: Folder; onOpen: (folder: Folder) => void }) {
+  const request = useRequest(getPreparationRoom, [{ parentId: folder.sourceId, type: 1 }]);
+  return (
+    <Loaded request={request}>
+      {(entries) =>
+        entries.length === 0 ? (
+          <Empty emptyText="空空如也" />
+        ) : (
+          <ScrollView>
+            {entries.map((entry) => {
+              const isFolder = entry.isFolder !== 0;
+              return (
+                <ListRow
+                  key={entry.sourceId}
+                  title={entry.name}
+                  left={
+                    <Image
+                      source={isFolder ? discoverImages.folderIcon : getFileIcon(entry.name) || undefined}
+                      style={styles.icon}
+                    />
+                  }
+                  onPress={isFolder ? () => onOpen(entry) : undefined}
+                />
+              );
+            })}
+          </ScrollView>
+        )
+      }
+    </Loaded>
+  );
+}
+
+async function offerSpace({ sourceId, name }: Folder) {
+  const isWanted = await confirm({ content: '转入我的空间成功', confirmText: '去我的空间看看' });
+  if (!isWanted) return;
+  const place =
+    sourceId === ROOT.sourceId ? '' : `?${readableQuery({ parentId: sourceId, parentName: name, title: name })}`;
+  launch(`app://app/cloud/preparation${place}`);
+}
+
+const styles = StyleSheet.create({
+  folder: { height: px(320) },
+  icon: { width: px(32), height: px(32) },
+});

@@ -1,0 +1,93 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
+import { Gradient, Icon, Picture, Pressable, Slider, Text } from '#/kit';
+import { nativeDriver } from '#/kit/nativeDriver';
+import { px } from '#/theme';
+import { formatTime } from './formatTime';
+import { useSong } from './useSong';
+
+/** One song with its cover, and a record that turns behind it. */
+export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
+  const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSong(url);
+  const box = useRef<ComponentRef<typeof View>>(null);
+  useOnlyPlaying(isPlaying, box, pause);
+  return (
+    <View ref={box} style={styles.box}>
+      <Gradient direction="down" colors={['#CDEBF5', '#FFFFFF']} />
+      <View style={styles.record}>
+        <Disc isTurning={isPlaying} />
+        <Pressable
+          key={String(isPlaying)}
+          aria-label={isPlaying ? '暂停' : '播放'}
+          activeOpacity={1}
+          disabled={duration === 0}
+          onPress={isPlaying ? pause : play}
+        >
+          <Picture uri={cover} width={120} height={120} radius={12} style={styles.cover}>
+            <Icon name={isPlaying ? 'pause-circle-fill' : 'play-circle-fill'} size={44} color="#fff" />
+          </Picture>
+        </Pressable>
+      </View>
+      {hasFailed ? (
+        <Text variant="p2">音频加载失败，请检查网络后重新打开</Text>
+      ) : (
+        <View style={styles.line}>
+          <Text variant="p4">{formatTime(position)}</Text>
+          <Slider
+            aria-label="播放进度"
+            value={position}
+            max={duration}
+            onSlidingComplete={seek}
+            style={styles.slider}
+          />
+          <Text variant="p4">{formatTime(duration)}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Disc({ isTurning }: { isTurning: boolean }) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isTurning) return;
+    turn.setValue(0);
+    const round = {
+      toValue: 1,
+      duration: 4000,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver: nativeDriver,
+    };
+    const turning = Animated.loop(Animated.timing(turn, round));
+    turning.start();
+    return () => turning.stop();
+  }, [isTurning, turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View style={[styles.disc, { transform: [{ rotate }] }]}>
+      <View style={styles.label} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 300, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  record: { width: 180 },
+  cover: { alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    top: 5,
+    right: 0,
+    width: 110,
+    height: 110,
+    borderRadius: 55,
+    alignItems: 'center',
+    backgroundColor: '#333',
+  },
+  // Off the middle, so that the turning is seen.
+  label: { width: 14, height: 14, marginTop: 10, borderRadius: 7, backgroundColor: '#FFCA2C' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(10), paddingHorizontal: px(24) },
+  slider: { flex: 1 },
+});

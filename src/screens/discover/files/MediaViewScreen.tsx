@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { VideoPlayer } from '#/components/media/VideoPlayer';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import { getContentDetail } from '#/screens/discover/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { getVideoThumbnail } from '#/utils/thumbnails';
+import { AudioPlayer } from './AudioPlayer';
+import { Playlist } from './Playlist';
+
+export type MediaParams = {
+  /** The address of what plays first. */
+  file: string;
+  fileId: Id;
+  /** "video" or "audio". */
+  fileType: string;
+  /** The article to which it belongs: its other files of this kind can be played too. */
+  contentId: Id;
+  /** The article's picture. */
+  cover: string;
+};
+
+/** Plays the films, or the songs, of an article. */
+export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaParams>) {
+  const { file = '', fileId = '', fileType = 'video', contentId = '', cover } = route.params ?? {};
+  const [current, setCurrent] = useState({ id: fileId, url: file });
+  const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', isEdited: true });
+  const files = (data?.resources ?? []).filter(
+    ({ mime, originName }) => mime?.includes(fileType) || originName.includes(fileType),
+  );
+  const name = files.find(({ id }) => String(id) === String(current.id))?.originName ?? nameOf(current.url);
+  return (
+    <Container>
+      {fileType === 'audio' ? (
+        <AudioPlayer key={current.url} url={current.url} cover={cover} />
+      ) : (
+        <VideoPlayer
+          key={current.url}
+          url={current.url}
+          cover={getVideoThumbnail(current.url)}
+          isAlone
+          startsItself
+          style={styles.film}
+        />
+      )}
+      <Text role="heading" variant="h2" numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      <ScrollView>
+        <Playlist files={files} current={current.id} isFilm={fileType !== 'audio'} onChoose={setCurrent} />
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** An address is all that is known of a file until its article has come. */
+function nameOf(url: string) {
+  const name = url.slice(url.lastIndexOf('/') + 1);
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+const styles = StyleSheet.create({ film: { height: 210 }, name: { padding: px(16) } });

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon, Modal, Pressable, Text } from '#/kit';
+import { discoverStorage } from '#/store';
+import { px, themeColors } from '#/theme';
+import { gradeType } from '#/utils/codeTables';
+import { GradePopup } from './GradePopup';
+import { useIsReadBack } from './useIsReadBack';
+
+/** Says at the page's edge for which grade a teacher sees the feed, and changes that. A first visit begins with it. */
+export function GradeChoice() {
+  const { grade, setGrade } = discoverStorage();
+  const [isChanged, setIsChanged] = useState(false);
+  const isFirst = useIsReadBack() && grade === 0;
+  const choose = (next: number) => {
+    setIsChanged(false);
+    setGrade(next);
+  };
+  return (
+    <>
+      <Pressable aria-label={`年级 ${gradeType(grade)}`} onPress={() => setIsChanged(true)} style={styles.chip}>
+        <Text variant="p4">{gradeType(grade)}</Text>
+        <Icon name="caret-down-fill" size={px(10)} color={themeColors.gray300} />
+      </Pressable>
+      <Modal visible={isFirst || isChanged}>
+        <GradePopup grade={grade} onChoose={choose} />
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    position: 'absolute',
+    right: 0,
+    top: '50%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(4),
+    height: px(44),
+    paddingHorizontal: px(10),
+    borderTopLeftRadius: px(22),
+    borderBottomLeftRadius: px(22),
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0,0,0,.2)',
+  },
+});

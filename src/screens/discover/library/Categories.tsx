@@ -1,0 +1,68 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { discoverImages } from '#/assets/images/discover';
+import { Empty, Picture, Pressable, Text } from '#/kit';
+import type { NavColumn } from '#/screens/discover/requests';
+import { useOpenPage } from '#/screens/discover/useOpenPage';
+import { px, unitWidth } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+
+type Props = { group?: NavColumn; coinEnabled: boolean };
+
+/** What a group of the library holds: categories, or sections of them where the first one is divided. */
+export function Categories({ group, coinEnabled }: Props) {
+  const categories = group?.children ?? [];
+  const isDivided = Boolean(categories[0]?.children?.length);
+  if (!group || categories.length === 0) return <Empty customImg={nothing} style={styles.page} />;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.sections}>
+      {isDivided ? (
+        categories.map((section) => (
+          <View key={section.navId} style={styles.card}>
+            <Text role="heading" variant="h3">
+              {section.title}
+            </Text>
+            {section.children?.length ? <Cells parent={section} coinEnabled={coinEnabled} /> : <Empty />}
+          </View>
+        ))
+      ) : (
+        <View style={styles.card}>
+          <Cells parent={group} coinEnabled={coinEnabled} />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+function Cells({ parent, coinEnabled }: { parent: NavColumn; coinEnabled: boolean }) {
+  const openPage = useOpenPage(coinEnabled);
+  const { navId, title, children = [] } = parent;
+  return (
+    <View style={styles.cells}>
+      {children.map((category, navIndex) => (
+        <Pressable
+          key={category.navId}
+          role="link"
+          onPress={() => openPage('CategoryDetailScreen', { navIndex, navId, title }, { childTabsData: children })}
+          style={styles.cell}
+        >
+          <Picture uri={imageThumbnail(category.cover, 2 * SIDE, 2 * SIDE)} width={SIDE} height={SIDE} radius={px(8)} />
+          <Text variant="p4" numberOfLines={2} textAlign="center">
+            {category.title}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const nothing = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
+
+const SIDE = 130 * unitWidth;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F7F9FF' },
+  sections: { gap: px(10), padding: px(10) },
+  card: { gap: px(10), padding: px(8), borderRadius: px(8), backgroundColor: '#fff' },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: px(12) },
+  cell: { width: '33.3%', alignItems: 'center', gap: px(4) },
+});
