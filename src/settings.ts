@@ -54,6 +54,14 @@ export const settings = {
 
   /** Where the system's own default pictures, logos and configuration files lie. */
   mediaUrl,
+  /** What the proof of an offline transfer looks like. */
+  transferExample: process.env.EXPO_PUBLIC_TRANSFER_EXAMPLE ?? `${mediaUrl}/production/app/wallet/transfer.png`,
+  /** The code by which somebody signs with their real name before money goes to their own card. */
+  signingCode: process.env.EXPO_PUBLIC_SIGNING_CODE ?? `${mediaUrl}/production/app/wallet/signing.png`,
+  /** The letter by which one person lets another receive a withdrawal, to be filled in. */
+  entrustmentLetter:
+    process.env.EXPO_PUBLIC_ENTRUSTMENT_LETTER ??
+    `${mediaUrl}/production/files/${encodeURIComponent('收款委托书')}.docx`,
   /** The pictures of the example screen. */
   examplePhoto: process.env.EXPO_PUBLIC_EXAMPLE_PHOTO ?? `${mediaUrl}/production/photos/kite.jpg`,
   exampleFace: process.env.EXPO_PUBLIC_EXAMPLE_FACE ?? `${mediaUrl}/production/people/girl-3.png`,

@@ -66,24 +66,6 @@ export type PlannedStacks = {
     SigningContractScreen: { id: Id };
   };
 
-  WalletStack: {
-    IndexScreen: object;
-    BankListScreen: object;
-    // `type` of an account: 1 a person's, 2 the school's.
-    /** Adds a card where no `id` is given. */
-    AccountScreen: { type: number; id: Id };
-    BankDetailScreen: { type: number; id: Id };
-    /** 1 income, 2 expense. */
-    ExpenditureIncomeScreen: { status: number };
-    LogScreen: object;
-    LogDetailScreen: { tradeNo: string };
-    /** What can be withdrawn, in yuan. */
-    WithdrawScreen: { balance: number | string };
-    TopUpScreen: object;
-    TopUpLogScreen: object;
-    TopUpLogDetailScreen: { orderNo: string };
-  };
-
   AIStack: {
     IndexScreen: object;
   };

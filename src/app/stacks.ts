@@ -25,6 +25,7 @@ import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { ActivityStack } from '#/screens/point/ActivityStack';
 import { PointStack } from '#/screens/point/PointStack';
 import { RecipeStack } from '#/screens/recipe/RecipeStack';
+import { WalletStack } from '#/screens/wallet/WalletStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 import type { PlannedStacks } from './plannedStacks';
@@ -49,7 +50,7 @@ export const stacks = {
   HardwareStack: planned('设备商城'),
   ContractStack: planned('合同'),
   WorkflowStack: () => WorkflowStack,
-  WalletStack: planned('校园钱包'),
+  WalletStack: () => WalletStack,
   PointStack: () => PointStack,
   MemberStack: () => MemberStack,
   ActivityStack: () => ActivityStack,

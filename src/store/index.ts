@@ -13,3 +13,4 @@ export { useObsStore } from './useObsStore';
 export { usePaymentStore } from './usePaymentStore';
 export { userStore } from './userWallet';
 export { useWeeklyPlanStore } from './useWeeklyPlanStore';
+export { walletStorage } from './walletStorage';

@@ -1,3 +1,4 @@
+import { renderSVG } from 'uqr';
 import { ladder } from '../features/point/taskTable.ts';
 import type { Kind } from '../school/names.ts';
 import { albumSample } from './albumSamples.ts';
@@ -11,6 +12,8 @@ import { signatureSvg } from './signatures.ts';
 /** A file of the media host by its path: a drawing, or what a JSON file holds. */
 export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
+  if (path === '/production/app/wallet/signing.png')
+    return renderSVG('https://signing.example/real-name', { border: 2 });
   const [, kind, name] =
     (pictures[path] ?? path).match(
       /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures|posters)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
@@ -77,6 +80,7 @@ export const pictures: Record<string, string> = {
   }),
   ...named('/production/app/member/', 'icons', { '10.png': 'movie-camera', 'more.png': 'sparkles' }),
   ...named('/production/app/member/', 'people', { 'smServiceCenterAvatar.png': 'woman-2' }),
+  ...named('/production/app/wallet/', 'photos', { 'transfer.png': 'money-with-wings' }),
   ...named('/production/app/babyTask/', 'photos', {
     'defaultCover.png': 'artist-palette',
     'background.png': 'cloud',

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { pickDay } from '#/components/controls/picker/pickDay';
 import { MonthLine, toast } from '#/kit';
 import { today, useToday } from '#/services/useToday';
 import type { DateType } from './DayMonthSwitch';
-import { pickDay } from './pickDay';
 
 type Props = {
   /** A day "YYYY-MM-DD", or a month "YYYY-MM". */

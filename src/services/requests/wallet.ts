@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -10,7 +10,7 @@ export type WalletBalance = { balance?: number; totalAmount: number; frozenMoney
 
 export const accountBalance = question(
   () => ({ url: eduUrl`/v1/base/account/balance`, method: 'get', isForAnyChild: true }),
-  (balance: WalletBalance) => balance,
+  filled<WalletBalance>,
 );
 
 type TopUp = {
@@ -56,12 +56,12 @@ export const delBank = (params: { bankId: Id }) =>
 
 export const getBankDetail = question(
   ({ bankId }: { bankId: Id }) => ({ url: eduUrl`/v1/base/account/bank/${bankId}`, method: 'get' }),
-  (card: BankCard) => card,
+  filled<BankCard>,
 );
 
 export const getBankList = question(
   () => ({ url: eduUrl`/v1/base/account/bank/list`, method: 'get' }),
-  ({ data }: { data: BankCard[] }) => data,
+  listOf<BankCard>,
 );
 
 type MonthPage = { page: number; perPage: number; month: string };
@@ -84,8 +84,14 @@ export type WithdrawalRecord = {
   status: number;
   createTime: number;
   instName: string;
-  /** Here `bankNo` is the branch's number and `cardNo` the card's. */
-  bankInfo: BankCard & { cardNo: string };
+  /** The card as it was then: `bankNo` is the branch's number and `cardNo` the card's. */
+  bankInfo?: Pick<BankCard, 'type' | 'userName' | 'bankName' | 'bankNo' | 'mobile' | 'idCard'> & { cardNo: string };
+  /** Why it was rejected: the platform has several names for it. */
+  remark?: string;
+  rejectReason?: string;
+  reject_reason?: string;
+  reviewRemark?: string;
+  review_remark?: string;
   /** The JSON text of three lists of pictures: `withdrawal`, `bill` and `entrustedLetter`; "" or "{}" without any. */
   attachments?: string;
 };
@@ -101,7 +107,7 @@ export const withdrawDetail = question(
     method: 'get',
     params,
   }),
-  (withdrawal: WithdrawalRecord) => withdrawal,
+  filled<WithdrawalRecord>,
 );
 
 export type TopUpOrder = {
@@ -125,7 +131,7 @@ export const topUpRecodeList = question(
 
 export const topUpRecodeDetail = question(
   (params: { orderNo: string }) => ({ url: eduUrl`/v1/base/order/detail/${params.orderNo}`, method: 'get', params }),
-  (order: TopUpOrder) => order,
+  filled<TopUpOrder>,
 );
 
 /** Texts and tables that change without a new build. */

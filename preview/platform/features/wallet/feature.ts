@@ -6,5 +6,12 @@ import { topUpRoutes } from './topUps.ts';
 
 export const wallet: Feature = {
   home: [{ title: '校园钱包', icon: 'purse', link: stackLink('WalletStack'), for: 'teacher' }],
+  walk: {
+    WalletStack: {
+      AccountScreen: { params: { id: 1, type: 1 } },
+      BankDetailScreen: { params: { id: 1 } },
+      ExpenditureIncomeScreen: { params: { status: 1 } },
+    },
+  },
   api: [cardRoutes, moneyRoutes, topUpRoutes],
 };

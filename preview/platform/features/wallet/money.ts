@@ -6,12 +6,14 @@ import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { findCard } from './cards.ts';
-import { wallet, withdraw } from './wallet.ts';
+import { withdraw } from './moves.ts';
+import { wallet } from './wallet.ts';
 
 export const moneyRoutes = [
   staffRoute('get', '/v1/base/account/balance', ({ world }) => {
-    const { balance } = wallet(world);
-    return { balance, totalAmount: balance, frozenMoney: 0 };
+    const { balance, withdrawals } = wallet(world);
+    const frozenMoney = withdrawals.reduce((sum, { status, amount }) => sum + (isUnderWay(status) ? amount : 0), 0);
+    return { balance, totalAmount: balance + frozenMoney, frozenMoney };
   }),
 
   staffRoute('get', '/v1/base/account/balance/records', ({ world, query }) => {
@@ -25,8 +27,9 @@ export const moneyRoutes = [
   staffRoute('post', '/v1/base/account/withdraw', ({ world, body }) => {
     const form = read(body, { amount: number('提现金额', 1), invoiceType: id('开票类型'), bankId: id('银行卡') });
     if (form.amount > wallet(world).balance) refuse(400, '提现金额超过可用余额');
-    const bankInfo = findCard(world, form.bankId);
-    const { tradeNo } = withdraw(wallet(world), { ...form, bankInfo }, world.now().unix());
+    const card = findCard(world, form.bankId);
+    if ((form.invoiceType === 3) !== (card.type === 1)) refuse(400, '开票类型与到账账户不符');
+    const { tradeNo } = withdraw(wallet(world), { ...form, card }, world.now().unix());
     return { tradeNo };
   }),
 
@@ -44,9 +47,14 @@ export const moneyRoutes = [
   })),
 
   staffRoute('patch', '/v1/base/account/withdraw/attach/:tradeNo', ({ world, params, body }) => {
-    findWithdrawal(world, params.tradeNo).attachments = read(body, { attachments: text('附件', 20_000) }).attachments;
+    const withdrawal = findWithdrawal(world, params.tradeNo);
+    if (withdrawal.attachments) refuse(400, '附件已保存，不可更改');
+    withdrawal.attachments = read(body, { attachments: text('附件', 20_000) }).attachments;
   }),
 ];
+
+/** The money of these is frozen. */
+const isUnderWay = (status: number) => [0, 1, 4, 5].includes(status);
 
 const findWithdrawal = (world: World, tradeNo: string) =>
   wallet(world).withdrawals.find((one) => one.tradeNo === tradeNo) ?? refuse(404, '该提现单不存在');

@@ -4,7 +4,8 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import { findOrder, type Order, ordersOf } from '../../school/orders.ts';
-import { topUp, wallet } from './wallet.ts';
+import { topUp } from './moves.ts';
+import { wallet } from './wallet.ts';
 
 export const topUpRoutes = [
   staffRoute('post', '/v1/base/order/balance/recharge', ({ world, body }) => {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { pickMonth } from '#/components/controls/picker/pickDay';
 import { Calendar, MonthLine, Pressable, toast } from '#/kit';
-import { pickMonth } from '#/screens/attendance/pickDay';
 import type { CalendarDay } from '#/screens/attendance/requests/records';
 import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { pickMonth } from '#/components/controls/picker/pickDay';
 import { Icon, Pressable, Text } from '#/kit';
-import { pickMonth } from '#/screens/attendance/pickDay';
 import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { pickDay } from '#/components/controls/picker/pickDay';
 import { Pressable, Text } from '#/kit';
-import { pickDay } from '#/screens/attendance/pickDay';
 import { px, themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 

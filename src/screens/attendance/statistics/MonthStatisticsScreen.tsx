@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pickPastMonth } from '#/components/controls/picker/pickDay';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -9,7 +10,6 @@ import { useRequest } from '#/components/requests/useRequest';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { pickOptions } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
-import { pickPastMonth } from '#/screens/attendance/pickDay';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import type { ClassInfo } from '#/services/requests/contacts';

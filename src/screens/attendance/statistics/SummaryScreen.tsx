@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
+import { pickPastMonth } from '#/components/controls/picker/pickDay';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { HeaderImage } from '#/components/page/HeaderImage';
@@ -8,7 +9,6 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
-import { pickPastMonth } from '#/screens/attendance/pickDay';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import { type Role, roleOf } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pickMonth } from '#/components/controls/picker/pickDay';
 import { usePaging } from '#/components/requests/usePaging';
 import { pickOptions } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
-import { pickMonth } from '#/screens/attendance/pickDay';
 import { approvalList } from '#/screens/attendance/requests/applications';
 import { ApplicationList } from './ApplicationList';
 

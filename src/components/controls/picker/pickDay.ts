@@ -4,7 +4,7 @@ import { platformTime } from '#/utils/platformTime';
 
 type Question = Pick<Parameters<typeof pickDate>[0], 'mode' | 'value' | 'maximum'>;
 
-/** Asks for a day since attendance has been kept, "YYYY-MM-DD". */
+/** Asks for a day since schools have kept records here, "YYYY-MM-DD". */
 export async function pickDay(question: Question = {}) {
   const day = await pickDate({ title: '选择日期', minimum: new Date(2022, 0, 1), ...question });
   return day && dayjs(day).format('YYYY-MM-DD');

@@ -1,0 +1,49 @@
+import { moment } from '../../core/calendar.ts';
+import type { World } from '../../core/world.ts';
+import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
+import type { BankCard, Entry, Wallet, Withdrawal } from './records.ts';
+
+/** Moves money and writes it down. */
+export function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time: number) {
+  wallet.balance += entry.isIncome ? entry.amount : -entry.amount;
+  wallet.entries.unshift({ ...entry, time, balance: wallet.balance });
+}
+
+/** An order that fills the wallet once it is paid. */
+export const topUp = (
+  world: World,
+  wallet: Wallet,
+  request: Pick<Order, 'amount' | 'payMethod' | 'payProofUrl'>,
+  past?: OrderPast,
+): Order => {
+  const onPaid = (time: number) => bookEntry(wallet, { type: 9, isIncome: true, amount: request.amount }, time);
+  return createOrder(world, { kind: 'topUp', ...request, onPaid }, past);
+};
+
+type Request = { amount: number; invoiceType: number; card: BankCard };
+
+export function withdraw(wallet: Wallet, { amount, invoiceType, card }: Request, createTime: number): Withdrawal {
+  const { type, userName, bankName, mobile, idCard } = card;
+  const withdrawal = {
+    tradeNo: `TX${moment(createTime).format('YYYYMMDD')}${String(wallet.nextId()).padStart(6, '0')}`,
+    amount,
+    payable_money: amount,
+    // Without an invoice the tax is held back.
+    arrivalAmount: invoiceType === 3 ? Math.round(amount * 0.94) : amount,
+    status: 0,
+    remark: '',
+    createTime,
+    invoiceType,
+    bankInfo: { type, userName, bankName, bankNo: card.interBankNo, cardNo: card.bankNo, mobile, idCard },
+    attachments: '',
+  };
+  wallet.withdrawals.unshift(withdrawal);
+  bookEntry(wallet, { type: 1, isIncome: false, amount }, createTime);
+  return withdrawal;
+}
+
+/** What becomes of a withdrawal; the money of one that fails comes back. */
+export function decide(wallet: Wallet, withdrawal: Withdrawal, status: number, time: number, remark = '') {
+  Object.assign(withdrawal, { status, remark });
+  if (status === 3 || status === -1) bookEntry(wallet, { type: 1, isIncome: true, amount: withdrawal.amount }, time);
+}

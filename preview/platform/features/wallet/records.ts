@@ -1,0 +1,42 @@
+export type BankCard = {
+  bankId: number;
+  /** 1 a personal account, 2 a corporate one. */
+  type: number;
+  userName: string;
+  bankName: string;
+  interBankNo: string;
+  bankNo: string;
+  mobile: string;
+  idCard: string;
+};
+
+/** Money in or out, in fen. `type` says for what: 1 withdrawal, 2 video-service fee, 4 membership, 8 devices, 9 top-up. */
+export type Entry = { type: number; isIncome: boolean; time: number; amount: number; balance: number };
+
+export type Withdrawal = {
+  tradeNo: string;
+  amount: number;
+  payable_money: number;
+  /** What is paid out after tax. */
+  arrivalAmount: number;
+  /** 0 and 1 await review, 4 the payment, 5 is being paid, 2 settled, 3 rejected; -1: the bank has sent the money back. */
+  status: number;
+  /** Why it was rejected. */
+  remark: string;
+  createTime: number;
+  invoiceType: number;
+  /** The card as it was then: `bankNo` is the branch's number and `cardNo` the card's. */
+  bankInfo: Pick<BankCard, 'type' | 'userName' | 'bankName' | 'bankNo' | 'mobile' | 'idCard'> & { cardNo: string };
+  /** The JSON text of three lists of pictures. */
+  attachments: string;
+};
+
+/** The school's money. Entries and withdrawals are kept newest first. */
+export type Wallet = {
+  /** What can be spent: a withdrawal takes its amount at once. */
+  balance: number;
+  cards: BankCard[];
+  entries: Entry[];
+  withdrawals: Withdrawal[];
+  nextId(): number;
+};

@@ -1,0 +1,79 @@
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { payOrder } from '../../school/orders.ts';
+import { bookEntry, decide, topUp, withdraw } from './moves.ts';
+import type { BankCard, Wallet } from './records.ts';
+
+/** The money of the last 75 days. */
+export function makeWallet(world: World): Wallet {
+  const wallet: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(101) };
+  if (world.scene === 'empty') return wallet;
+  wallet.cards = [person, school];
+
+  const random = randomFrom('wallet');
+  for (let day = 75; day > 0; day--) {
+    const time = world.now().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
+    if (day === 75 || day === 10) {
+      const past = { orderId: 1900 + day, createTime: time };
+      payOrder(world, topUp(world, wallet, { amount: 1_000_000, payMethod: 1 }, past).orderNo, time);
+    } else if (random.chance(0.1))
+      bookEntry(wallet, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
+    else bookEntry(wallet, { type: random.pick([2, 4]), isIncome: true, amount: random.between(20, 900) * 100 }, time);
+
+    const past = withdrawals[day];
+    if (!past) continue;
+    const withdrawal = withdraw(wallet, past, time + 60);
+    if (past.status === 2 || past.status === 3) withdrawal.attachments = picturesFor(world, past.card);
+    decide(wallet, withdrawal, past.status, time + 3600, past.remark);
+  }
+  return wallet;
+}
+
+const person: BankCard = {
+  bankId: 1,
+  type: 1,
+  userName: '林慧敏',
+  bankName: '招商银行',
+  interBankNo: '308331012345',
+  bankNo: '6214830000001234',
+  mobile: '13800000001',
+  idCard: '330106198503070024',
+};
+
+const school: BankCard = {
+  bankId: 2,
+  type: 2,
+  userName: '阳光幼儿园',
+  bankName: '中国工商银行',
+  interBankNo: '102331000018',
+  bankNo: '1202020000005678',
+  mobile: '',
+  idCard: '',
+};
+
+type Past = { amount: number; invoiceType: number; card: BankCard; status: number; remark?: string };
+
+/** One in each state, by how many days ago it was asked for. */
+const withdrawals: Record<number, Past> = {
+  50: { amount: 200_000, invoiceType: 1, card: school, status: 2 },
+  20: { amount: 100_000, invoiceType: 3, card: person, status: 2 },
+  9: {
+    amount: 88_000,
+    invoiceType: 3,
+    card: person,
+    status: 3,
+    remark: '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。',
+  },
+  8: { amount: 60_000, invoiceType: 2, card: school, status: -1 },
+  7: { amount: 50_000, invoiceType: 1, card: school, status: 5 },
+  6: { amount: 45_000, invoiceType: 3, card: person, status: 4 },
+  5: { amount: 30_000, invoiceType: 3, card: person, status: 1 },
+};
+
+const picturesFor = ({ mediaUrl }: World, { type }: BankCard) =>
+  JSON.stringify({
+    withdrawal: [`${mediaUrl}/production/photos/receipt.jpg`],
+    bill: type === 2 ? [`${mediaUrl}/production/photos/page-facing-up.jpg`] : [],
+    entrustedLetter: type === 1 ? [`${mediaUrl}/production/photos/scroll.jpg`] : [],
+  });

@@ -1,0 +1,98 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { useRequest } from '#/components/requests/useRequest';
+import { CheckMark, Pressable, Text } from '#/kit';
+import { hasPermission } from '#/services/host';
+import { accountBalance } from '#/services/requests/wallet';
+import { isStaff, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+import { PayCase } from './PayCase';
+import { payMethodsOn } from './payMethods';
+
+type Props = {
+  /** 1 WeChat Pay, 2 Alipay, 3 offline transfer, 4 the school's wallet. */
+  curPayAway: number;
+  choosePayAway: (payMethod: number) => void;
+  /** The pictures that prove an offline transfer: the screen keeps them, and asks for them. */
+  files?: UploadedFile[];
+  delImg?: (index: number) => void;
+  onShowImg?: (files: UploadedFile[]) => void;
+  /** Hears when pictures set out and when they have come: an order that is made in between would go without them. */
+  onUploading?: (isUploading: boolean) => void;
+};
+
+const MOST = 5;
+
+/** How something is paid. Which ways there are follows from the screen that it stands on, and from the user's rights. */
+export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowImg, onUploading }: Props) {
+  const screen = useRoute().name;
+  const mayHaveWallet = userStore(isStaff);
+  const [methods] = useState(() => payMethodsOn(screen, mayHaveWallet && hasPermission('wallet')));
+  const hasWallet = methods.some(({ payMethod }) => payMethod === 4);
+  const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
+  const [hasExample, setHasExample] = useState(false);
+  return (
+    <View style={styles.item}>
+      <Text role="heading" variant="h2">
+        支付方式
+      </Text>
+      <View role="radiogroup">
+        {methods.map(({ payMethod, title, icon }) => (
+          <Pressable
+            key={payMethod}
+            role="radio"
+            aria-checked={payMethod === curPayAway}
+            onPress={() => choosePayAway(payMethod)}
+            style={styles.method}
+          >
+            <Image source={icon()} style={styles.icon} />
+            <Text variant="p1" style={styles.title}>
+              {title}
+              {payMethod === 4 && wallet && (
+                <Text variant="p3" color="gray300">
+                  （可用余额:{convertPriceFromCentToYuan(wallet.balance)}元）
+                </Text>
+              )}
+            </Text>
+            <CheckMark isChecked={payMethod === curPayAway} />
+          </Pressable>
+        ))}
+      </View>
+      {curPayAway === 3 && (
+        <View style={styles.proof}>
+          <Text variant="p3" color="gray400">
+            请上传微信/支付宝/银行转账的凭据最多5张(必传)
+          </Text>
+          <Pressable role="link" hitSlop={12} onPress={() => setHasExample(true)} style={styles.link}>
+            <Text variant="p3" color="gray400">
+              查看线下转账<Text color="accentText">示例图</Text>
+            </Text>
+          </Pressable>
+          <UpLoadImgHW
+            imageArr={files}
+            maxCount={MOST}
+            module="tavrelBaby"
+            pickerOptions={{ mediaType: 'image', maxSelectedAssets: MOST - files.length }}
+            delImg={delImg}
+            changeHandle={onShowImg}
+            onUploading={onUploading}
+          />
+        </View>
+      )}
+      <PayCase show={hasExample} onClose={() => setHasExample(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: px(8) },
+  method: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52) },
+  icon: { width: px(26), height: px(26), borderRadius: px(6) },
+  title: { flex: 1 },
+  proof: { gap: px(12), padding: px(12), borderRadius: px(12), backgroundColor: themeColors.gray50 },
+  link: { alignSelf: 'flex-start' },
+});

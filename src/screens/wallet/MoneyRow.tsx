@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+
+type Props = {
+  icon: ImageSourcePropType;
+  title: string;
+  /** Beside the title. */
+  tag?: ReactNode;
+  time: number;
+  /** In yuan, with its sign. */
+  amount: string;
+  /** Under the amount. */
+  below?: ReactNode;
+  onPress?: () => void;
+};
+
+/** Money that has moved, or is to move: a row of the wallet's lists. */
+export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Props) => (
+  <Pressable disabled={!onPress} onPress={onPress} style={styles.row}>
+    <Image source={icon} style={styles.icon} />
+    <View style={styles.texts}>
+      <View style={styles.title}>
+        <Text variant="p1" numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+        {tag}
+      </View>
+      <Text variant="p4" color="gray300">
+        {parseTime(time)}
+      </Text>
+    </View>
+    <View style={styles.end}>
+      <Text variant="h2">{amount}</Text>
+      {below}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(10),
+    marginHorizontal: px(12),
+    marginBottom: px(8),
+    padding: px(12),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  icon: { width: px(36), height: px(36), borderRadius: px(8) },
+  texts: { flex: 1, gap: px(4) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  name: { flexShrink: 1 },
+  end: { alignItems: 'flex-end', gap: px(4) },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { copyText } from '#/device/clipboard';
+import { Pressable, Text, toast } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  label: string;
+  value?: string | number | null;
+  color?: string;
+  /** A tap copies the value, and says this. */
+  copied?: string;
+};
+
+/** One line of a record: its text wraps, as a long account number has to be read whole. */
+export function RecordLine({ label, value, color, copied }: Props) {
+  const copy = () => void copyText(String(value)).then(() => toast.middle(copied ?? ''));
+  return (
+    <Pressable disabled={!copied} onPress={copy} style={styles.line}>
+      <Text variant="p2" color="gray300">
+        {label}
+      </Text>
+      <View style={styles.end}>
+        <Text variant="p2" textAlign="right" style={color ? { color } : undefined}>
+          {value}
+        </Text>
+        {copied && (
+          <Text variant="p4" color="accentText" style={styles.copy}>
+            复制
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: px(12), paddingVertical: px(10), paddingHorizontal: px(16) },
+  end: { flex: 1, alignItems: 'flex-end', gap: px(4) },
+  copy: { paddingHorizontal: px(8), paddingVertical: 2, borderRadius: px(4), backgroundColor: themeColors.gray50 },
+});

@@ -1,0 +1,8 @@
+/** What an amount in yuan becomes while it is typed or pasted: two decimals, no more digits before them than `digits`. */
+export function typedAmount(text: string, digits: number) {
+  const [, whole = '', point = '', decimals = ''] = text.replace(/[^\d.]/g, '').match(/^(\d*)(\.?)(\d*)/) ?? [];
+  return whole.replace(/^0+(?=\d)/, '').slice(0, digits) + point + decimals.slice(0, 2);
+}
+
+/** Whether it says how much: "12." does, ".5" and "0.00" don't. */
+export const isAmount = (text: string) => /^(0|[1-9]\d*)(\.\d{0,2})?$/.test(text) && Number(text) > 0;

@@ -1,0 +1,63 @@
+import { commonImages } from '#/assets/images/common';
+import { walletImages } from '#/assets/images/wallet';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useTitle } from '#/components/navigation/useTitle';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { Text } from '#/kit';
+import { MoneyRow } from '#/screens/wallet/MoneyRow';
+import { MonthChip } from '#/screens/wallet/MonthChip';
+import { type BalanceRecord, getAccountRecords } from '#/services/requests/wallet';
+import { useMonth } from '#/services/useToday';
+import { themeColors } from '#/theme';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+import { filterType } from './recordTypes';
+
+type Params = {
+  /** 1 income, 2 expense. */
+  status: number;
+};
+
+/** The money that came in in a month, or that went out. */
+export function ExpenditureIconScreen({ route }: ScreenProps<'WalletStack', Params>) {
+  const { status = 2 } = route.params ?? {};
+  const [month, setMonth] = useMonth();
+  const records = usePaging(
+    getAccountRecords,
+    ({ page, pageSize }) => [{ page, perPage: pageSize, type: status, month }],
+    { pageSize: 20 },
+  );
+  useTitle(status === 2 ? '支出' : '收入');
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <MonthChip month={month} onChange={setMonth} />
+      <PagedList
+        request={records}
+        keyExtractor={keyOf}
+        renderItem={status === 2 ? renderExpense : renderIncome}
+        emptyDataText="暂时没有相关数据"
+      />
+    </Container>
+  );
+}
+
+/** They have no id; what the wallet held afterwards tells two of one second apart. */
+const keyOf = ({ time, type, amount, balance }: BalanceRecord) => [time, type, amount, balance].join();
+
+const renderIncome = ({ item }: { item: BalanceRecord }) => <Row record={item} isIncome />;
+const renderExpense = ({ item }: { item: BalanceRecord }) => <Row record={item} isIncome={false} />;
+
+const Row = ({ record, isIncome }: { record: BalanceRecord; isIncome: boolean }) => (
+  <MoneyRow
+    icon={isIncome ? commonImages.incomeIcon : walletImages.expenditureIcon}
+    title={filterType(record.type)}
+    time={record.time}
+    amount={`${isIncome ? '+' : ''}${convertPriceFromCentToYuan(record.amount)}`}
+    below={
+      <Text variant="p4" color="gray300">
+        钱包余额：{convertPriceFromCentToYuan(record.balance)}
+      </Text>
+    }
+  />
+);

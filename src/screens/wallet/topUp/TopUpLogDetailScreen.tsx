@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '#/components/controls/Button';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { ListSection, Text, toast } from '#/kit';
+import { RecordLine } from '#/screens/wallet/RecordLine';
+import { Thumbnails } from '#/screens/wallet/Thumbnails';
+import { type TopUpOrder, topUpRecodeDetail } from '#/services/requests/wallet';
+import { px, themeColors } from '#/theme';
+import { payMethodFilter } from '#/utils/codeTables';
+import { parseTime } from '#/utils/dates';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+import { proofPictures, topUpStatus } from './topUpOrders';
+import { orderOf, useTopUpPayment } from './useTopUpPayment';
+
+type Params = { orderNo: string };
+
+/** One top-up; what was broken off can be paid here. */
+export function TopUpLogDetailScreen({ route }: ScreenProps<'WalletStack', Params>) {
+  const { orderNo = '' } = route.params ?? {};
+  const order = useRequest(topUpRecodeDetail, [{ orderNo }]);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={order}>{(order) => <Order order={order} />}</Loaded>
+    </Container>
+  );
+}
+
+function Order({ order }: { order: TopUpOrder }) {
+  const { orderNo, tradeNo, payAmount, payMethod, payTime = 0 } = order;
+  const isOnline = payMethod !== 3;
+  const status = topUpStatus(order, isOnline);
+  const proofs = proofPictures(order.payProofUrl);
+  const { pay, isBusy } = useTopUpPayment({
+    onPaid: () => toast.middle('支付成功'),
+    onUnpaid: () => toast.middle('支付失败'),
+  });
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ListSection>
+        <RecordLine label="充值金额：" value={convertPriceFromCentToYuan(payAmount)} />
+        <RecordLine label="充值单号：" value={orderNo} copied="复制成功" />
+        {tradeNo && <RecordLine label="充值流水号：" value={tradeNo} copied="复制成功" />}
+        <RecordLine label="支付方式：" value={payMethodFilter(payMethod)} />
+        <RecordLine label="订单状态：" value={status.text} color={status.color} />
+        <RecordLine label="创建时间：" value={parseTime(order.createTime)} />
+        {payTime > 0 && <RecordLine label="支付时间：" value={parseTime(payTime)} />}
+        {proofs.length > 0 && (
+          <View style={styles.proofs}>
+            <Text variant="p2" color="gray300">
+              付款凭证:
+            </Text>
+            <Thumbnails name="付款凭证" pictures={proofs} />
+          </View>
+        )}
+      </ListSection>
+      {isOnline && order.orderStatus === 0 && (
+        <Button
+          title="立即支付"
+          disabled={isBusy}
+          onPress={() => void pay({ contents: {}, price: payAmount, payMethod }, orderOf(orderNo))}
+          style={styles.pay}
+          width="auto"
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(24) },
+  proofs: { gap: px(12), paddingVertical: px(10), paddingHorizontal: px(16) },
+  pay: { marginTop: px(24), marginHorizontal: px(16) },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/components/controls/Button';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { PayItem } from '#/components/payment/PayItem';
+import { useAction } from '#/components/requests/useAction';
+import { KeyboardScrollView, Text, toast } from '#/kit';
+import { AmountInput } from '#/screens/wallet/AmountInput';
+import { accountTopUp } from '#/services/requests/wallet';
+import { px, themeColors, unitWidth } from '#/theme';
+import { convertPriceFromCentToFen } from '#/utils/money';
+import { orderOf, useTopUpPayment } from './useTopUpPayment';
+
+const TRANSFER = 3;
+
+/** Stands for a transfer whose answer was lost, also where the form is opened anew. */
+const transfer = {};
+
+/** Puts money into the wallet: at once, or by a transfer that somebody looks at first. */
+export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
+  const [text, setText] = useState('');
+  const [payMethod, setPayMethod] = useState(1);
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const [isUploading, setIsUploading] = useState(false);
+  const page = usePage();
+  const showOrder = ({ orderNo }: { orderNo: string }) => navigation.replace('TopUpLogDetailScreen', { orderNo });
+
+  const amount = convertPriceFromCentToFen(text);
+  const create = () =>
+    accountTopUp({
+      payMethod,
+      amount,
+      payMode: payMethod === TRANSFER ? 1 : 0,
+      payProofUrl: files.length > 0 ? JSON.stringify(files) : '',
+      remark: '',
+    });
+  const payment = useTopUpPayment({
+    onPaid(order) {
+      toast.middle('充值成功');
+      page.close(() => showOrder(order));
+    },
+    onUnpaid: () => toast.middle('支付失败'),
+  });
+  const transferring = useAction(create, { creates: transfer, success: '提交成功', closes: showOrder });
+
+  const handelTopUp = () => {
+    if (payMethod !== TRANSFER)
+      return void payment.pay({ contents: {}, price: amount, payMethod }, async () =>
+        orderOf((await create()).orderNo),
+      );
+    if (isUploading) return toast.middle('图片还在上传，请稍候');
+    return files.length === 0 ? toast.middle('请上传凭证') : void transferring.run();
+  };
+  useUnsavedChanges(files.length > 0 || isUploading, '充值凭证尚未提交');
+
+  return (
+    <Container>
+      <KeyboardScrollView contentContainerStyle={styles.page}>
+        <View style={styles.amount}>
+          <Text variant="p1">充值金额</Text>
+          <AmountInput
+            aria-label="充值金额"
+            value={text}
+            onChange={setText}
+            digits={8}
+            placeholder="请输入充值金额"
+            textAlign="right"
+            style={styles.input}
+          />
+        </View>
+        <PayItem
+          curPayAway={payMethod}
+          choosePayAway={setPayMethod}
+          files={files}
+          delImg={(index) => setFiles((before) => before.filter((_, place) => place !== index))}
+          onShowImg={setFiles}
+          onUploading={setIsUploading}
+        />
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button
+          title="确认"
+          height={90 * unitWidth}
+          colors={['#4E78FF', '#4E78FF']}
+          disabledColors={['#B2D0FF', '#B2D0FF']}
+          textStyle={{ color: '#fff' }}
+          disabled={amount <= 0 || payment.isBusy || transferring.isBusy}
+          onPress={handelTopUp}
+        />
+      </BottomBar>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: px(20), padding: px(16) },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(12),
+    paddingHorizontal: px(16),
+    borderRadius: px(12),
+    backgroundColor: themeColors.gray50,
+  },
+  input: { flex: 1 },
+});

@@ -1,0 +1,77 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { walletImages } from '#/assets/images/wallet';
+import { Button } from '#/components/controls/Button';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { checkSeen } from '#/components/requests/checkSeen';
+import { useAction } from '#/components/requests/useAction';
+import type { useRequest } from '#/components/requests/useRequest';
+import { ListSection, Pressable, Spinner, Text, toast } from '#/kit';
+import { Thumbnails } from '#/screens/wallet/Thumbnails';
+import { accountWithdrawAttach, type WithdrawalRecord } from '#/services/requests/wallet';
+import { px, unitWidth } from '#/theme';
+import { attachmentsToSend, type Kind, kindsFor, savedAttachments } from './attachments';
+import { useAttachments } from './useAttachments';
+
+type Props = {
+  record: WithdrawalRecord;
+  /** The question that has answered it: saving is final, so it is asked once more before. */
+  request: ReturnType<typeof useRequest<unknown[], WithdrawalRecord>>;
+};
+
+const names: Record<Kind, string> = { withdrawal: '提现单', bill: '发票', entrustedLetter: '委托书' };
+
+/** The papers of a withdrawal: they are put together and saved once, and then only looked at. */
+export function AttachmentCard({ record, request }: Props) {
+  const { tradeNo, bankInfo } = record;
+  const kinds = kindsFor(bankInfo?.type);
+  const saved = savedAttachments(record.attachments);
+  const { papers, isChanged, isUploading, of } = useAttachments();
+  useUnsavedChanges(!saved && (isChanged || isUploading), '附件尚未保存');
+
+  const saving = useAction(
+    async () => {
+      await checkSeen(request, ({ attachments }) => savedAttachments(attachments));
+      return accountWithdrawAttach({ tradeNo, attachments: attachmentsToSend(papers, kinds) });
+    },
+    { success: '保存成功', holds: true },
+  );
+  const saveImage = () => {
+    const missing = kinds.find((kind) => papers[kind].length === 0);
+    if (missing) return toast.middle(`请上传${names[missing]}`);
+    return void saving.run();
+  };
+
+  return (
+    <ListSection title="注意：保存后不可更改">
+      {kinds.map((kind) => {
+        const { hasRoom, isUploading, add, remove } = of(kind);
+        return (
+          <View key={kind} style={styles.kind}>
+            <Text variant="p2">
+              {kind !== 'entrustedLetter' && <Text color="dangerColor">* </Text>}上传{names[kind]}
+            </Text>
+            <Thumbnails name={names[kind]} pictures={(saved ?? papers)[kind]} onRemove={saved ? undefined : remove}>
+              {!saved && hasRoom && (
+                <Pressable aria-label={`上传${names[kind]}`} disabled={isUploading} onPress={add} style={styles.add}>
+                  {isUploading ? <Spinner /> : <Image source={walletImages.uploadIcon} style={styles.icon} />}
+                </Pressable>
+              )}
+            </Thumbnails>
+          </View>
+        );
+      })}
+      {!saved && (
+        <View style={styles.save}>
+          <Button title="保存" disabled={isUploading || saving.isBusy} onPress={saveImage} />
+        </View>
+      )}
+    </ListSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  kind: { gap: px(12), paddingVertical: px(12), paddingHorizontal: px(16) },
+  add: { width: 80 * unitWidth, height: 100 * unitWidth, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 80 * unitWidth, height: 80 * unitWidth, borderRadius: px(4) },
+  save: { paddingVertical: px(12), paddingHorizontal: px(16) },
+});

@@ -1,0 +1,76 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { walletImages } from '#/assets/images/wallet';
+import { CheckMark, ListRow, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { filterBankColor } from '#/screens/wallet/cards/filterBankColor';
+import type { BankCard } from '#/services/requests/wallet';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors } from '#/theme';
+
+type Props = {
+  ref: Ref<SheetHandle>;
+  data: readonly BankCard[];
+  /** The card that is chosen now. */
+  value?: BankCard;
+  onSubmit: (bankId: Id) => void;
+  /** Binds another card. */
+  onAdd: () => void;
+};
+
+/** Such as "招商银行(1234)". */
+export const titleOf = ({ bankName, bankNo }: BankCard) => `${bankName}(${bankNo.slice(-4)})`;
+
+/** A sheet with the cards that money can go to. */
+export function BankPicker({ ref, ...props }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  return (
+    <Sheet ref={sheet} id="BankPicker" startsAnew>
+      <Cards {...props} close={() => sheet.current?.close()} />
+    </Sheet>
+  );
+}
+
+function Cards({ data, value, onSubmit, onAdd, close }: Omit<Props, 'ref'> & { close: () => void }) {
+  const [ticked, setTicked] = useState(value?.bankId);
+  const confirm = () => {
+    close();
+    if (ticked !== undefined) onSubmit(ticked);
+  };
+  const add = () => {
+    close();
+    onAdd();
+  };
+  return (
+    <>
+      <SheetHeader title="选择银行卡" onCancel={close} onConfirm={confirm} />
+      <ScrollView style={styles.list}>
+        {data.map((card) => (
+          <ListRow
+            key={card.bankId}
+            title={titleOf(card)}
+            left={<Image source={filterBankColor(card.bankName).logo} style={styles.icon} />}
+            right={<CheckMark isChecked={card.bankId === ticked} />}
+            onPress={() => setTicked(card.bankId)}
+          />
+        ))}
+        <ListRow
+          title="添加新卡提现"
+          left={
+            <View style={[styles.icon, styles.badge]}>
+              <Image source={walletImages.addBankIcon} style={styles.plus} />
+            </View>
+          }
+          onPress={add}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { maxHeight: px(360) },
+  icon: { width: px(32), height: px(32), borderRadius: px(16) },
+  badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColors.gray50 },
+  plus: { width: px(20), height: px(20) },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Sheet, type SheetHandle, Text } from '#/kit';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { TaxInfoModal } from './TaxInfoModal';
+
+/** Comes with the page that it stands on: a moment later it would catch a tap, or cover what that has opened. */
+export function TaxInfoSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.show(), []);
+  return (
+    <Sheet ref={sheet} id="TaxInfoSheet">
+      <View style={styles.sheet}>
+        <Text role="heading" variant="h2" textAlign="center" style={styles.title}>
+          税费说明
+        </Text>
+        <ScrollView>
+          <TaxInfoModal />
+        </ScrollView>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: 500 },
+  title: { paddingVertical: px(14), borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
+});

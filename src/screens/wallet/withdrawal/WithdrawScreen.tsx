@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { walletImages } from '#/assets/images/wallet';
+import { Button } from '#/components/controls/Button';
+import { pickOption } from '#/components/controls/picker/pickOption';
+import { navigate } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { KeyboardScrollView, ListRow, ListSection, Picture, type SheetHandle, Text, toast } from '#/kit';
+import { AmountInput } from '#/screens/wallet/AmountInput';
+import { isAmount } from '#/screens/wallet/amount';
+import { accountBalance, accountWithdraw, getInvoiceConfig } from '#/services/requests/wallet';
+import { webUrl } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { px, themeColors, unitWidth } from '#/theme';
+import { convertPriceFromCentToFen, convertPriceFromCentToYuan } from '#/utils/money';
+import { platformTime } from '#/utils/platformTime';
+import { BankPicker, titleOf } from './BankPicker';
+import { TaxInfoModal } from './TaxInfoModal';
+import { TaxInfoSheet } from './TaxInfoSheet';
+import { NO_INVOICE, useCardChoice } from './useCardChoice';
+
+type Params = {
+  /** What can be withdrawn, in yuan, as the opener knows it: shown until it has been read anew. */
+  balance: number | string;
+};
+
+const noInvoice = { id: NO_INVOICE, title: '不开票' };
+
+/** Stands for a withdrawal whose answer was lost, also where the form is opened anew. */
+const withdrawal = {};
+
+/** Moves money from the wallet to one of the school's cards. */
+export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack', Params>) {
+  const { data: wallet } = useRequest(accountBalance, []);
+  const balance = wallet ? convertPriceFromCentToYuan(wallet.balance) : route.params?.balance;
+  const types = useRequest(getInvoiceConfig, []).data?.invoicing ?? [noInvoice];
+  const [invoiceType, setInvoiceType] = useState(noInvoice);
+  const { type, offered, chosen, choose } = useCardChoice(invoiceType.id);
+  const cards = useRef<SheetHandle>(null);
+  const [amount, setAmount] = useState('');
+  const isTooMuch = balance !== undefined && Number(amount) > Number(balance);
+  const [openedAt] = useState(platformTime);
+
+  const withdrawing = useAction(accountWithdraw, {
+    creates: withdrawal,
+    holds: true,
+    success: '提现申请成功',
+    next: ({ tradeNo }) => {
+      setAmount('');
+      navigation.navigate('LogDetailScreen', { tradeNo });
+    },
+  });
+  const handelWithdraw = () => {
+    if (!chosen) return toast.middle('请选择银行卡');
+    if (!isAmount(amount)) return toast.middle('请输入正确的提现金额');
+    const { bankId } = chosen;
+    return void withdrawing.run({ amount: convertPriceFromCentToFen(amount), invoiceType: invoiceType.id, bankId });
+  };
+  const chooseType = async () => {
+    const options = types.map(({ id, title }) => ({ title, value: id }));
+    const id = await pickOption('选择开票类型', options, invoiceType.id);
+    setInvoiceType((before) => types.find((one) => one.id === id) ?? before);
+  };
+  useHeaderButton('帮助说明', openHelp, { icon: walletImages.qustIcon });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView contentContainerStyle={styles.page}>
+        <ListSection>
+          <ListRow title="开票类型" value={invoiceType.title} onPress={chooseType} />
+          <ListRow
+            title="到账方式"
+            value={chosen && titleOf(chosen)}
+            placeholder="请选择银行卡"
+            onPress={() => cards.current?.show()}
+          />
+        </ListSection>
+        <ListSection>
+          <View style={styles.amount}>
+            <View style={styles.line}>
+              <Text variant="h2">提现金额</Text>
+              <Text variant="p3" color="gray400">
+                可提现金额¥{balance ?? '--'}
+              </Text>
+            </View>
+            <View style={styles.line}>
+              <Text style={styles.large}>￥</Text>
+              <AmountInput
+                aria-label="提现金额"
+                value={amount}
+                onChange={setAmount}
+                digits={9}
+                placeholder="请输入提现金额"
+                style={styles.input}
+                textStyle={amount ? styles.large : undefined}
+              />
+            </View>
+            {isTooMuch && (
+              <Text role="alert" variant="p3" color="dangerColor">
+                输入金额超过可用余额
+              </Text>
+            )}
+          </View>
+        </ListSection>
+        {chosen?.type === 1 && (
+          <View style={styles.signing}>
+            <Text variant="h2">请先扫码实名签约</Text>
+            {/* A code from yesterday may lead nowhere. */}
+            <Picture
+              uri={`${settings.signingCode}?${openedAt}`}
+              width={300 * unitWidth}
+              height={300 * unitWidth}
+              label="实名签约二维码"
+            />
+          </View>
+        )}
+        {invoiceType.id === NO_INVOICE && (
+          <ListSection>
+            <TaxInfoModal />
+          </ListSection>
+        )}
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button
+          title="提现"
+          disabled={!(Number(amount) > 0) || isTooMuch || withdrawing.isBusy}
+          onPress={handelWithdraw}
+        />
+      </BottomBar>
+      <BankPicker
+        ref={cards}
+        data={offered}
+        value={chosen}
+        onSubmit={choose}
+        onAdd={() => navigation.navigate('AccountScreen', { type, onBound: choose })}
+      />
+      <TaxInfoSheet />
+    </Container>
+  );
+}
+
+const openHelp = () =>
+  navigate('CommonStack', {
+    screen: 'WebViewScreen',
+    params: { title: '帮助说明', link: webUrl`/content/withdrawal` },
+  });
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(24) },
+  amount: { gap: px(8), padding: px(16) },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: px(8) },
+  large: { fontSize: px(28), lineHeight: px(40), fontWeight: '600' },
+  input: { flex: 1 },
+  signing: { alignItems: 'center', gap: px(12), marginTop: px(20) },
+});

@@ -1,0 +1,47 @@
+import { readRecord } from '#/utils/readRecord';
+
+/** The papers that go with a withdrawal, by their addresses. */
+export type WithdrawalAttachments = {
+  /** The printed slip. */
+  withdrawal: readonly string[];
+  /** The invoices, where the money goes to a corporate card. */
+  bill: readonly string[];
+  /** The letter by which somebody else may receive it, where it goes to a personal card. */
+  entrustedLetter: readonly string[];
+};
+
+export type Kind = keyof WithdrawalAttachments;
+
+/** What stands behind a kind in the platform's text: anything but a list of addresses counts as none. */
+const addresses = (value: unknown) =>
+  Array.isArray(value) ? value.filter((each): each is string => typeof each === 'string') : [];
+
+/** The papers that were saved, which is final; nothing where there are none yet. */
+export function savedAttachments(text: string | undefined): WithdrawalAttachments | undefined {
+  if (!text) return undefined;
+  const stored = readRecord(text);
+  // What can't be read may be somebody's papers all the same: they are not to be replaced.
+  if (stored && Object.keys(stored).length === 0) return undefined;
+  return {
+    withdrawal: addresses(stored?.withdrawal),
+    bill: addresses(stored?.bill),
+    entrustedLetter: addresses(stored?.entrustedLetter),
+  };
+}
+
+/** The papers that a withdrawal to a card of this type needs. */
+export const kindsFor = (type: number | undefined): Kind[] => [
+  'withdrawal',
+  ...(type === 2 ? (['bill'] as const) : []),
+  ...(type === 1 ? (['entrustedLetter'] as const) : []),
+];
+
+/** What is sent: papers that the page doesn't show stay where they are. */
+export const attachmentsToSend = (papers: WithdrawalAttachments, kinds: readonly Kind[]) => {
+  const shown = (kind: Kind) => (kinds.includes(kind) ? papers[kind] : []);
+  return JSON.stringify({
+    withdrawal: shown('withdrawal'),
+    bill: shown('bill'),
+    entrustedLetter: shown('entrustedLetter'),
+  });
+};

@@ -1,0 +1,7 @@
+import type { WithdrawalRecord } from '#/services/requests/wallet';
+
+/** Why a withdrawal was rejected. */
+export const rejectionNote = (record: WithdrawalRecord) =>
+  [record.remark, record.rejectReason, record.reject_reason, record.reviewRemark, record.review_remark]
+    .map((note) => (typeof note === 'string' ? note.trim() : ''))
+    .find(Boolean) ?? '未填写审核未通过说明';

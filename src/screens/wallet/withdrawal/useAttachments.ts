@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { walletStorage } from '#/store/walletStorage';
+import type { Kind, WithdrawalAttachments } from './attachments';
+
+const MOST = 4;
+
+/** The papers of a withdrawal, until they are saved. The letter that was uploaded last is there from the start. */
+export function useAttachments() {
+  const { entrustedLetter, setEntrustedLetter } = walletStorage();
+  const [edits, setEdits] = useState<Partial<WithdrawalAttachments>>({});
+  const papers: WithdrawalAttachments = { withdrawal: [], bill: [], entrustedLetter, ...edits };
+  // A picture comes long after it was picked, and others may have been removed by then.
+  const current = useRef(papers);
+  useLayoutEffect(() => {
+    current.current = papers;
+  });
+
+  const change = (kind: Kind, pictures: readonly string[]) => {
+    current.current = { ...current.current, [kind]: pictures };
+    setEdits((before) => ({ ...before, [kind]: pictures }));
+  };
+  const receive =
+    (kind: Kind) =>
+    ({ url }: UploadedFile) => {
+      const pictures = [...current.current[kind], url];
+      change(kind, pictures);
+      if (kind === 'entrustedLetter') setEntrustedLetter(pictures);
+    };
+
+  const uploads = {
+    withdrawal: useUploadFile({ module: 'wallet' }),
+    bill: useUploadFile({ module: 'wallet' }),
+    entrustedLetter: useUploadFile({ module: 'wallet' }),
+  };
+  return {
+    papers,
+    isChanged: Object.keys(edits).length > 0,
+    isUploading: Object.values(uploads).some(({ isUploading }) => isUploading),
+    /** What the page does with the papers of one kind. */
+    of: (kind: Kind) => ({
+      hasRoom: papers[kind].length < MOST,
+      isUploading: uploads[kind].isUploading,
+      add: () => uploads[kind].handleImagePicker(MOST - papers[kind].length, receive(kind)),
+      remove: (index: number) =>
+        change(
+          kind,
+          papers[kind].filter((_, place) => place !== index),
+        ),
+    }),
+  };
+}
