@@ -24,7 +24,7 @@ export type Order = {
   onPaid(payTime: number): void;
 };
 
-export type OrderPast = Pick<Order, 'orderId' | 'createTime'>;
+export type OrderPast = Pick<Order, 'orderId' | 'createTime'> & Partial<Pick<Order, 'orderNo'>>;
 
 const book = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string, Order>() }));
 
@@ -42,7 +42,7 @@ export function createOrder(
 ): Order {
   const { nextId, orders } = book(world);
   const { orderId, createTime } = past ?? { orderId: nextId(), createTime: world.now().unix() };
-  const orderNo = moment(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
+  const orderNo = past?.orderNo ?? moment(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
   const created = { ...order, orderId, orderNo, createTime, payTime: 0, tradeNo: '' };
   orders.set(orderNo, created);
   return created;

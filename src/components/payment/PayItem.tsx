@@ -8,7 +8,7 @@ import { CheckMark, Pressable, Text } from '#/kit';
 import { hasPermission } from '#/services/host';
 import { accountBalance } from '#/services/requests/wallet';
 import { isStaff, userStore } from '#/store/userStore';
-import { px, themeColors } from '#/theme';
+import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { PayCase } from './PayCase';
 import { payMethodsOn } from './payMethods';
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   method: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52) },
   icon: { width: px(26), height: px(26), borderRadius: px(6) },
   title: { flex: 1 },
-  proof: { gap: px(12), padding: px(12), borderRadius: px(12), backgroundColor: themeColors.gray50 },
+  proof: { gap: px(12) },
   link: { alignSelf: 'flex-start' },
 });

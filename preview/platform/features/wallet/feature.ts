@@ -11,6 +11,8 @@ export const wallet: Feature = {
       AccountScreen: { params: { id: 1, type: 1 } },
       BankDetailScreen: { params: { id: 1 } },
       ExpenditureIncomeScreen: { params: { status: 1 } },
+      LogDetailScreen: { params: { tradeNo: 'TX9' } },
+      TopUpLogDetailScreen: { params: { orderNo: 'CZ1903' } },
     },
   },
   api: [cardRoutes, moneyRoutes, topUpRoutes],

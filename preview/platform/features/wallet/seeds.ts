@@ -14,20 +14,30 @@ export function makeWallet(world: World): Wallet {
   const random = randomFrom('wallet');
   for (let day = 75; day > 0; day--) {
     const time = world.now().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
-    if (day === 75 || day === 10) {
-      const past = { orderId: 1900 + day, createTime: time };
-      payOrder(world, topUp(world, wallet, { amount: 1_000_000, payMethod: 1 }, past).orderNo, time);
-    } else if (random.chance(0.1))
-      bookEntry(wallet, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
+    if (random.chance(0.1)) bookEntry(wallet, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
     else bookEntry(wallet, { type: random.pick([2, 4]), isIncome: true, amount: random.between(20, 900) * 100 }, time);
 
-    const past = withdrawals[day];
-    if (!past) continue;
-    const withdrawal = withdraw(wallet, past, time + 60);
-    if (past.status === 2 || past.status === 3) withdrawal.attachments = picturesFor(world, past.card);
-    decide(wallet, withdrawal, past.status, time + 3600, past.remark);
+    const [order, withdrawal] = [topUps[day], withdrawals[day]];
+    if (order) addTopUp(world, wallet, order, { id: 1900 + day, time: time + 30 });
+    if (withdrawal) addWithdrawal(world, wallet, withdrawal, { id: day, time: time + 60 });
   }
   return wallet;
+}
+
+type Moment = { id: number; time: number };
+
+function addTopUp(world: World, wallet: Wallet, { isPaid, ...request }: PastTopUp, { id, time }: Moment) {
+  const orderNo = `CZ${id}`;
+  const payProofUrl = request.payMethod === 3 ? `[{"url":"${world.mediaUrl}/production/photos/receipt.jpg"}]` : '';
+  topUp(world, wallet, { ...request, payProofUrl }, { orderId: id, orderNo, createTime: time });
+  if (isPaid) payOrder(world, orderNo, time);
+}
+
+function addWithdrawal(world: World, wallet: Wallet, past: PastWithdrawal, { id, time }: Moment) {
+  const withdrawal = withdraw(wallet, past, time);
+  withdrawal.tradeNo = `TX${id}`;
+  if (past.status === 2 || past.status === 3) withdrawal.attachments = picturesFor(world, past.card);
+  decide(wallet, withdrawal, past.status, time + 3600, past.remark);
 }
 
 const person: BankCard = {
@@ -52,10 +62,20 @@ const school: BankCard = {
   idCard: '',
 };
 
-type Past = { amount: number; invoiceType: number; card: BankCard; status: number; remark?: string };
+type PastTopUp = { amount: number; payMethod: number; isPaid: boolean };
 
-/** One in each state, by how many days ago it was asked for. */
-const withdrawals: Record<number, Past> = {
+/** By how many days ago. */
+const topUps: Record<number, PastTopUp> = {
+  75: { amount: 1_000_000, payMethod: 1, isPaid: true },
+  10: { amount: 1_000_000, payMethod: 1, isPaid: true },
+  4: { amount: 200_000, payMethod: 2, isPaid: false },
+  3: { amount: 500_000, payMethod: 3, isPaid: false },
+};
+
+type PastWithdrawal = { amount: number; invoiceType: number; card: BankCard; status: number; remark?: string };
+
+/** One in each state, by how many days ago it was asked for; its number ends with them. */
+const withdrawals: Record<number, PastWithdrawal> = {
   50: { amount: 200_000, invoiceType: 1, card: school, status: 2 },
   20: { amount: 100_000, invoiceType: 3, card: person, status: 2 },
   9: {

@@ -26,7 +26,10 @@ export const topUpRoutes = [
     return pageOf(found.map(shown), query);
   }),
 
-  staffRoute('get', '/v1/base/order/detail/:orderNo', ({ world, params }) => shown(findOrder(world, params.orderNo))),
+  staffRoute('get', '/v1/base/order/detail/:orderNo', ({ world, params }) => {
+    wallet(world);
+    return shown(findOrder(world, params.orderNo));
+  }),
 ];
 
 /** An offline transfer awaits review, an online order its payment: both are state 0. */

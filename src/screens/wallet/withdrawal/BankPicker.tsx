@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
-import { CheckMark, ListRow, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { CheckMark, ListRow, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
 import { filterBankColor } from '#/screens/wallet/cards/filterBankColor';
 import type { BankCard } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -46,13 +46,19 @@ function Cards({ data, value, onSubmit, onAdd, close }: Omit<Props, 'ref'> & { c
       <SheetHeader title="选择银行卡" onCancel={close} onConfirm={confirm} />
       <ScrollView style={styles.list}>
         {data.map((card) => (
-          <ListRow
+          <Pressable
             key={card.bankId}
-            title={titleOf(card)}
-            left={<Image source={filterBankColor(card.bankName).logo} style={styles.icon} />}
-            right={<CheckMark isChecked={card.bankId === ticked} />}
+            role="radio"
+            aria-checked={card.bankId === ticked}
             onPress={() => setTicked(card.bankId)}
-          />
+            style={styles.card}
+          >
+            <Image source={filterBankColor(card.bankName).logo} style={styles.icon} />
+            <Text variant="p1" style={styles.title}>
+              {titleOf(card)}
+            </Text>
+            <CheckMark isChecked={card.bankId === ticked} />
+          </Pressable>
         ))}
         <ListRow
           title="添加新卡提现"
@@ -70,6 +76,8 @@ function Cards({ data, value, onSubmit, onAdd, close }: Omit<Props, 'ref'> & { c
 
 const styles = StyleSheet.create({
   list: { maxHeight: px(360) },
+  card: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52), paddingHorizontal: px(16) },
+  title: { flex: 1 },
   icon: { width: px(32), height: px(32), borderRadius: px(16) },
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColors.gray50 },
   plus: { width: px(20), height: px(20) },

@@ -94,7 +94,14 @@ function Withdrawal({ record, request }: Props) {
         <Tip isPersonal={bankInfo?.type === 1} />
       </ScrollView>
       <BottomBar>
-        <Button title="下载提现单" type="secondary" size="large" loading={sharing.isBusy} onPress={sharing.run} />
+        <Button
+          title="下载提现单"
+          type="secondary"
+          size="large"
+          borderRadius={px(22)}
+          loading={sharing.isBusy}
+          onPress={sharing.run}
+        />
         <MainButton title="打印提现单" disabled={printing.isBusy} onPress={printing.run} />
       </BottomBar>
     </>

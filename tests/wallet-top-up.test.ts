@@ -1,0 +1,48 @@
+import { photo, pick } from './files';
+import { cashier } from './memberPurchase';
+import { expect, test } from './preview';
+import { button, press, sees, silence, tap } from './userActions';
+import { balanceOf, yuan } from './wallet';
+
+test('a payment that was broken off is paid later from its record; a transfer waits for its review', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ as: 'principal', open: 'WalletStack' });
+  const { balance = 0 } = await balanceOf(world);
+  await press(page, '充值');
+  await expect(page.getByRole('radio')).toHaveText(['微信支付', '支付宝支付', '线下转账']);
+  await page.getByPlaceholder('请输入充值金额').fill('200.5');
+  await press(page, '确认');
+  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await sees(page, '支付失败');
+  await press(page, '返回');
+  await press(page, '充值记录');
+  await tap(page, '+200.50');
+  await press(page, '立即支付');
+  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await sees(page, '支付成功');
+  await expect(page.getByText('支付时间：')).toBeVisible();
+  await expect(button(page, '立即支付')).toHaveCount(0);
+  expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
+  await press(page, '返回');
+  await press(page, '返回');
+  await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
+
+  await press(page, '充值');
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await press(page, '确认');
+  await sees(page, '请上传凭证');
+  await silence(page);
+  await pick(page, () => press(page, '添加图片'), photo(300, 400));
+  await expect(button(page, '查看图片1')).toBeVisible();
+  await press(page, '确认');
+  await sees(page, '待审核');
+  await expect(button(page, '查看付款凭证1')).toBeVisible();
+  await press(page, '返回');
+  await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
+  const [, transfer] = await world.asked('/balance/recharge', 'POST');
+  expect(transfer?.body).toMatchObject({ payMethod: 3, payMode: 1, amount: 30_000, remark: '' });
+});

@@ -1,0 +1,179 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test } from './preview';
+import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { amountField, balanceOf, fillCard, startWithdrawal, yuan } from './wallet';
+
+const chooseCard = async (page: Page, card: string) => {
+  await tap(page, '到账方式');
+  await page.getByRole('radio', { name: card }).click();
+  await press(page, '确定');
+};
+
+test('money goes to a card that was bound for it, with its papers, and everybody reads the same', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ as: 'principal', open: 'WalletStack' });
+  const before = await balanceOf(world);
+
+  // A card whose answer was lost is there already: it isn't bound twice.
+  await press(page, '银行卡管理');
+  await press(page, '添加银行卡');
+  await page.getByRole('menuitem', { name: '个人账户' }).click();
+  await fillCard(page, {
+    请输入账户名: '王园长',
+    请输入开户行名称: '中国建设银行杭州分行',
+    请输入支行行号: '105331000012',
+    请输入卡号: '6217001540009876',
+    请输入手机号: '13800000002',
+    请输入身份证号码: '330106197001010022',
+  });
+  await world.faults({ method: 'POST', path: '*/account/bank', lose: true, times: 1 });
+  await press(page, '确认提交');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '确认提交');
+  await sees(page, '提交成功');
+  await expect(page.getByText('*****9876')).toHaveCount(1);
+  expect(await world.asked('/account/bank', 'POST')).toHaveLength(1);
+  await press(page, '返回');
+
+  await startWithdrawal(page);
+  await chooseCard(page, '中国建设银行杭州分行(9876)');
+  // It stays chosen, whatever is read anew.
+  await press(page, '帮助说明');
+  await press(page, '返回');
+  await lookElsewhere(page);
+  await sees(page, '中国建设银行杭州分行(9876)');
+  await amountField(page).fill(yuan((before.balance ?? 0) + 1));
+  await sees(page, '输入金额超过可用余额');
+  await press(page, '提现');
+  await amountField(page).fill('0100');
+  await expect(amountField(page)).toHaveValue('100');
+  await button(page, '提现').dblclick();
+  await sees(page, '提现申请成功');
+  await sees(page, '94.00'); // after tax
+  await silence(page);
+
+  await press(page, '保存');
+  await sees(page, '请上传提现单');
+  await silence(page);
+  await pick(page, () => press(page, '上传提现单'), photo(300, 400));
+  await expect(button(page, '查看提现单1')).toBeVisible();
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '保存');
+  await sees(page, '请上传委托书');
+  await silence(page);
+  await pick(page, () => press(page, '上传委托书'), photo(300, 400));
+  await expect(button(page, '查看委托书1')).toBeVisible();
+  await press(page, '保存');
+  await sees(page, '保存成功');
+  await expect(button(page, '保存')).toHaveCount(0);
+  await expect(button(page, '删除委托书1')).toHaveCount(0);
+
+  // The form is ready for another one, and not for the same again.
+  await press(page, '返回');
+  await expect(amountField(page)).toHaveValue('');
+  await sees(page, `可提现金额¥${yuan((before.balance ?? 0) - 10_000)}`);
+  await amountField(page).fill('50');
+  await press(page, '提现');
+  await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last one
+  await press(page, '返回');
+  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2);
+  await press(page, '返回');
+  await sees(page, `可用余额 ¥ ${yuan((before.balance ?? 0) - 15_000)}`);
+
+  const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
+  await sees(colleague, `¥${yuan(before.totalAmount)}`);
+  await press(colleague, '支出');
+  await sees(colleague, `钱包余额：${yuan((before.balance ?? 0) - 15_000)}`);
+  await press(colleague, '返回');
+  await press(colleague, '提现记录');
+  await sees(colleague, '-100.00');
+  await tap(colleague, '已驳回');
+  await sees(colleague, '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。');
+  await press(colleague, /审核未通过说明/);
+  await sees(colleague, '驳回原因已复制');
+});
+
+test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'WalletStack' });
+  await startWithdrawal(page);
+  await sees(page, '招商银行(1234)');
+  await amountField(page).fill('20');
+  await tap(page, '开票类型');
+  await page.getByRole('radio', { name: '增值税普通发票' }).click();
+  await press(page, '确定');
+  await sees(page, '中国工商银行(5678)');
+  await expect(page.getByText('缴税规则:')).toHaveCount(0);
+
+  await tap(page, '到账方式');
+  await press(page, '添加新卡提现');
+  await sees(page, '对公账户');
+  await fillCard(page, {
+    请输入账户名: '阳光幼儿园',
+    请输入开户行名称: '交通银行',
+    请输入支行行号: '301331000016',
+    请输入卡号: '3310660100181234',
+  });
+  await press(page, '确认提交');
+  await sees(page, '交通银行(1234)');
+
+  // An answer that was lost may have been a withdrawal: nothing goes out twice without a question.
+  await world.faults({ method: 'POST', path: '*/account/withdraw', lose: true, times: 1 });
+  await press(page, '提现');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '返回');
+  await startWithdrawal(page);
+  await amountField(page).fill('20');
+  await press(page, '提现');
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
+  await press(page, '取消');
+  await press(page, '返回');
+  await press(page, '提现记录');
+  await page.getByText('-20.00').click();
+  await sees(page, '3310660100181234');
+  await expect(button(page, '上传发票')).toBeVisible();
+  await expect(button(page, '上传委托书')).toHaveCount(0);
+  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(1);
+});
+
+test('two put papers to one withdrawal: what the first has saved stays', async ({ page, world, context }) => {
+  const [card] = (await world.as('principal').get<{ data: { bankId: number }[] }>('/v1/base/account/bank/list')).data;
+  const { tradeNo } = await world.as('principal').post<object, { tradeNo: string }>('/v1/base/account/withdraw', {
+    amount: 1000,
+    invoiceType: 3,
+    bankId: card?.bankId,
+  });
+  const open = `WalletStack?initialRoute=LogDetailScreen&tradeNo=${tradeNo}`;
+  await world.open({ as: 'principal', open });
+  for (const name of ['上传提现单', '上传委托书']) await pick(page, () => press(page, name), photo(300, 400));
+  await expect(button(page, '查看委托书1')).toBeVisible();
+
+  const attachments = JSON.stringify({ withdrawal: ['https://a.example/1.jpg'], bill: [], entrustedLetter: [] });
+  await world.as('director').patch(`/v1/base/account/withdraw/attach/${tradeNo}`, { tradeNo, attachments });
+  await press(page, '保存');
+  await sees(page, '内容已被修改，请核对后再操作');
+  await expect(button(page, '保存')).toHaveCount(0);
+  await expect(button(page, '查看委托书1')).toHaveCount(0);
+  expect(await world.asked(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
+  await pressBackKey(page);
+
+  // The next user of the same phone has no letter of hers.
+  const other = await world.open({ as: 'director', open }, await context.newPage());
+  await expect(button(other, '查看提现单1')).toBeVisible();
+});
+
+test('a balance that could not be read is not 0', async ({ page, world }) => {
+  await world.faults({ path: '*/account/balance', status: 500 });
+  await world.open({ as: 'principal', open: 'WalletStack' });
+  await sees(page, '可用余额 ¥ --');
+  await startWithdrawal(page);
+  await sees(page, '可提现金额¥--');
+  await world.faults();
+  await press(page, '返回');
+  await expect(page.getByText('可用余额 ¥ --')).toHaveCount(0);
+});
