@@ -6,6 +6,15 @@ import { button, press, sees, sign, silence, tap, webPage } from './userActions'
 const home = 'MedicineStack?initialRoute=ParentIndexScreen';
 const PATH = '/v1/affairs/dose';
 
+/** For 李沐辰, on the morning of 2026-12-01. */
+const medicine = {
+  studentId: 511,
+  doseTime: 1_796_086_800,
+  describe: '止咳糖浆',
+  imageList: ['a.png'],
+  signUrl: 's.png',
+};
+
 type Row = { id: string; userRole: number; name: string };
 
 const rows = async (world: World, status: number) => {
@@ -30,11 +39,13 @@ async function chooseTime(page: Page, ...rows: string[]) {
 
 test("a mother's medicine is corrected, accepted, given and read about", async ({ page: mother, world, context }) => {
   await world.time('2026-11-30 20:00');
+  const last = { ...medicine, doseTime: 1_796_000_000, describe: '退烧药，饭后半包' };
+  await world.as('parent').post(`${PATH}/register`, last);
   await world.open({ as: 'parent', open: home }, mother);
   await press(mother, '登记服药');
   await press(mother, '导入上次');
   const words = mother.getByPlaceholder(/^请输入药物名称/);
-  await expect(words).toHaveValue(/./);
+  await expect(words).toHaveValue(last.describe);
   await press(mother, '提交');
   await sees(mother, '服药时间不能早于当前时间');
   await chooseTime(mother, '21时');
@@ -57,13 +68,13 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await world.time('2026-12-01 08:00');
   const teacher = await world.open({ as: 'teacher', open: 'MedicineStack' }, await context.newPage());
   await teacher.getByPlaceholder('输入学生姓名').fill(' 李沐辰 ');
-  await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
+  await expect(teacher.getByRole('tab', { name: '待确认(4)' })).toBeVisible();
   await press(teacher, /^李沐辰 服药时间 2026-12-01 12:00.*妈妈$/);
   await sees(teacher, '退烧药，饭后一包');
   await press(teacher, '同意');
   await press(teacher, '确定');
   await sees(teacher, '审核完成');
-  await expect(teacher.getByRole('tab', { name: '待确认(2)' })).toBeVisible();
+  await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
   await silence(teacher);
   await button(teacher, /妈妈$/).first().click();
   await press(teacher, '拒绝');
@@ -172,6 +183,14 @@ test('many registrations are decided on together, but for those that wait for th
   expect((await rows(world, 1)).length).toBe(all.length - ofParents.length + 1);
 });
 
+test('a page on which nothing waits for the school leads on to the next one', async ({ page, world }) => {
+  await world.time('2026-12-01 08:00');
+  await world.open({ as: 'teacher', open: 'MedicineStack' });
+  await Promise.all(Array.from({ length: 100 }, () => world.as('teacher').post(`${PATH}/register`, medicine)));
+  await press(page, '批量处理');
+  await expect(page.getByRole('checkbox', { name: '李沐辰' })).toBeVisible();
+});
+
 test('no medicine is given twice, and nobody decides on what others have changed', async ({ page, world, context }) => {
   await world.time('2026-12-01 12:00');
   await world.open({ as: 'nurse', open: detail('51102') });
@@ -211,15 +230,8 @@ test('no medicine is given twice, and nobody decides on what others have changed
 
   // The mother changes her words and takes another one back while the teacher reads them.
   const teacher = await world.open({ as: 'teacher', open: detail('51101') }, await context.newPage());
-  const medicine = {
-    studentId: 511,
-    doseTime: 1_796_200_000,
-    describe: '只吃半包',
-    imageList: ['a.png'],
-    signUrl: 's.png',
-  };
   await sees(teacher, '待确认');
-  await world.as('parent').put(`${PATH}/51101`, { ...medicine, registrationId: '51101' });
+  await world.as('parent').put(`${PATH}/51101`, { ...medicine, describe: '只吃半包', registrationId: '51101' });
   await press(teacher, '同意');
   await press(teacher, '确定');
   await sees(teacher, '内容已被修改，请核对后再操作');

@@ -4,9 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { userStore } from '#/store/userStore';
 import { deviceWidth, unitWidth } from '#/theme';
-import { apiGetBindDrinkStatus } from './requests';
-
-const DISPENSER = 27;
+import { apiGetBindDrinkStatus, dispenserOf } from './requests';
 
 type Props = {
   /** The address of a picture that tells of the service. */
@@ -17,7 +15,7 @@ type Props = {
 /** What a school with a water dispenser sees; any other one sees the poster. */
 export function Dispenser({ poster, children }: Props) {
   const instId = userStore((user) => user.instId);
-  const dispenser = useRequest(apiGetBindDrinkStatus, [{ machineType: DISPENSER, instId }]);
+  const dispenser = useRequest(apiGetBindDrinkStatus, dispenserOf(instId));
   return (
     <Loaded request={dispenser}>
       {(isBound) =>

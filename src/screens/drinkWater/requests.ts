@@ -66,3 +66,6 @@ export const apiGetBindDrinkStatus = question(
   }),
   ({ isBind }: { isBind?: unknown }) => Boolean(isBind),
 );
+
+/** Asks for the school's water dispenser. */
+export const dispenserOf = (instId: Id): Parameters<typeof apiGetBindDrinkStatus> => [{ machineType: 27, instId }];

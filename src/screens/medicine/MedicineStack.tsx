@@ -1,20 +1,35 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { asksForPages } from '#/components/requests/usePaging';
 import { asksFor } from '#/components/requests/useRequest';
 import { BatchFinishScreen } from './batch/BatchFinishScreen';
 import { BatchHandleScreen } from './batch/BatchHandleScreen';
 import { DetailScreen } from './detail/DetailScreen';
+import { doseStatus } from './doseStatus';
 import { ParentIndexScreen } from './family/ParentIndexScreen';
 import { CreateScreen } from './form/CreateScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
-import { medicineDetailApi } from './requests';
+import { getMedicineListApi, getMedicineListTypeApi, medicineDetailApi } from './requests';
 
 /** Medicines that parents ask the school to give their children, and the other way round. */
 export const MedicineStack = featureStack({
   title: '服药管理',
   isPrivate: true,
   screens: {
-    TeacherIndexScreen: { title: '服药登记', screen: () => TeacherIndexScreen },
-    ParentIndexScreen: { title: '服药登记', screen: () => ParentIndexScreen },
+    TeacherIndexScreen: {
+      title: '服药登记',
+      screen: () => TeacherIndexScreen,
+      asks: () =>
+        asksForPages(
+          getMedicineListTypeApi,
+          ({ page, pageSize: perPage }) => [{ page, perPage, status: doseStatus.waiting }],
+          20,
+        ),
+    },
+    ParentIndexScreen: {
+      title: '服药登记',
+      screen: () => ParentIndexScreen,
+      asks: () => asksForPages(getMedicineListApi, ({ page, pageSize: perPage }) => [{ page, perPage }], 20),
+    },
     CreateScreen: { title: '服药登记', screen: () => CreateScreen, byLink: 'bare' },
     BatchHandleScreen: { title: '批量处理', screen: () => BatchHandleScreen, byLink: 'bare' },
     BatchFinishScreen: { title: '批量处理', screen: () => BatchFinishScreen, byLink: 'never' },

@@ -25,11 +25,12 @@ type Params = {
 export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) {
   const { deptId = '', studentId, studentName } = route.params ?? {};
   const [cupNo, setCupNo] = useState('');
-  // Nothing until the user has had a say.
-  const [chosen, setChosen] = useState<Child | 'nobody'>();
-  const { data: [first] = [] } = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
   const given: Child | undefined = studentId && studentName ? { studentId, studentName } : undefined;
-  const child = chosen === 'nobody' ? undefined : (chosen ?? given ?? first);
+  const [chosen, setChosen] = useState<Child | 'nobody' | undefined>(given);
+  const others = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
+  // The first one that has no cup, once: whoever is shown must not change by itself.
+  if (!chosen && !others.isLoading && others.data?.[0]) setChosen(others.data[0]);
+  const child = chosen === 'nobody' ? undefined : chosen;
   const sheet = useRef<SheetHandle>(null);
   const say = useSay();
 

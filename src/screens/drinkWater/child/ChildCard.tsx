@@ -8,9 +8,9 @@ type Props = {
   studentName: string;
   avatar: string;
   cupNo: string;
-  /** Of the chosen day; the amount in millilitres. */
-  times: number;
-  amount: number;
+  /** Of the chosen day, the amount in millilitres; missing until they are known. */
+  times?: number;
+  amount?: number;
 };
 
 /** A child with its cup, and what it has drunk on a day. */
@@ -29,8 +29,8 @@ export const ChildCard = ({ studentName, avatar, cupNo, times, amount }: Props) 
       <Image source={drinkWaterImages.IconNilWater} style={styles.glass} />
     </View>
     <View style={[styles.line, styles.totals]}>
-      <Text variant="p2">当日饮水次数：{times}次</Text>
-      <Text variant="p2">当日饮水量：{amount}ml</Text>
+      <Text variant="p2">当日饮水次数：{times ?? '--'}次</Text>
+      <Text variant="p2">当日饮水量：{amount ?? '--'}ml</Text>
     </View>
   </ImageBackground>
 );

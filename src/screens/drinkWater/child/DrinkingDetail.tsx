@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -9,7 +8,7 @@ import { Dispenser } from '#/screens/drinkWater/Dispenser';
 import { firstDay } from '#/screens/drinkWater/firstDay';
 import { apiGetDrinkDetail } from '#/screens/drinkWater/requests';
 import type { Id } from '#/services/serviceAddresses';
-import { useDay, useToday } from '#/services/useToday';
+import { useDay, useMonth, useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ChildCard } from './ChildCard';
@@ -31,24 +30,33 @@ export function DrinkingDetail({ route }: ScreenProps<'DrinkWaterStack', { id: I
 function ChildWater({ studentId }: { studentId: Id }) {
   const thisMonth = useToday().slice(0, 7);
   const [day, setDay] = useDay();
-  const [month, setMonth] = useState(thisMonth);
+  const [month, setMonth] = useMonth();
   // Who the child is stands there whatever month is shown.
   const child = useRequest(apiGetDrinkDetail, [{ studentId, curDate: thisMonth }]);
   const hasHappened = month >= firstDay.slice(0, 7) && month <= thisMonth;
   const drinking = useRequest(apiGetDrinkDetail, [{ studentId, curDate: month }], { when: hasHappened });
-  const days = (hasHappened && drinking.data?.dailyDrinkings) || [];
-  const shown = days.find(({ date }) => date === day);
+  // Nothing until it is known: a child that drinks must not seem to have had nothing.
+  const days = hasHappened ? drinking.data && (drinking.data.dailyDrinkings ?? []) : [];
+  const shown = days && (days.find(({ date }) => date === day) ?? dry);
   return (
     <Loaded request={child}>
       {(known) => (
         <>
-          <ChildCard {...known} times={shown?.drinkingTimes ?? 0} amount={shown?.drinkingAmount ?? 0} />
+          <ChildCard {...known} times={shown?.drinkingTimes} amount={shown?.drinkingAmount} />
           <ScrollView>
-            <DrinkMonth month={month} onChangeMonth={setMonth} days={days} day={day} onChangeDay={setDay} />
-            <DrinkList drinks={shown?.drinkingRecords ?? []} />
+            <DrinkMonth month={month} onChangeMonth={setMonth} days={days ?? []} day={day} onChangeDay={setDay} />
+            {shown ? (
+              <DrinkList drinks={shown.drinkingRecords ?? []} />
+            ) : (
+              <Loaded request={drinking} isSmall>
+                {() => null}
+              </Loaded>
+            )}
           </ScrollView>
         </>
       )}
     </Loaded>
   );
 }
+
+const dry = { drinkingTimes: 0, drinkingAmount: 0, drinkingRecords: [] };
