@@ -181,6 +181,16 @@ test('many registrations are decided on together, but for those that wait for th
   await sees(page, '处理成功！');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   expect((await rows(world, 1)).length).toBe(all.length - ofParents.length + 1);
+
+  // The choice of a grade goes along.
+  await press(page, '返回');
+  await press(page, '班级 所有班级');
+  await page.getByRole('radio', { name: '中班' }).click();
+  await press(page, '确定');
+  await expect(button(page, '班级 中班')).toBeVisible();
+  await expect(button(page, /小一班/)).toHaveCount(0);
+  await press(page, '批量处理');
+  await sees(page, '暂时没有相关数据');
 });
 
 test('a page on which nothing waits for the school leads on to the next one', async ({ page, world }) => {
@@ -253,6 +263,10 @@ test('each child has a list and a form of its own, and a slow import wipes nothi
     return new Set(data.map(({ name }) => name));
   };
   expect(await ids()).toEqual(new Set(['陈一诺']));
+
+  await press(page, '全部');
+  await page.getByRole('menuitem', { name: '2023' }).click();
+  await expect(button(page, /妈妈申请/)).toHaveCount(1);
 
   // A link to her brother's dose: the form says whose it is.
   await world.open({ as: 'siblings', open: detail('52201') });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ColumnPicker, DateTimePicker } from '#/components/controls/picker';
+import { HeaderMenu } from '#/components/navigation/HeaderMenu';
 import { GradeClassPicker } from '#/components/school/GradeClassPicker';
 import { TreeSelect, type TreeSelectHandle } from '#/components/school/TreeSelect';
 import { Button, pickDate, pickOptions, type SheetHandle, Text } from '#/kit';
@@ -22,12 +23,15 @@ export function PickersPage() {
         <Held onChoose={setChosen} />
         <Example name="下拉">
           <Button title="切换班级" type="secondary" onPress={() => tree.current?._onShowTreeSelect()} />
+          <HeaderMenu entries={years} chosen={years.find((year) => year === chosen) ?? '全部'} onChoose={setChosen} />
         </Example>
       </GalleryPage>
       <TreeSelect onRef={tree} addAllClass onSelect={({ className }) => setChosen(className)} />
     </View>
   );
 }
+
+const years = ['全部', '2025', '2026'];
 
 type Props = { onChoose: (text: string) => void };
 
