@@ -42,9 +42,12 @@ export const medicineRoutes = [
     })),
   })),
 
+  /** The family's, as they take it over into a new one. */
   route('get', `${PATH}/last`, (call) => {
     const student = ownStudent(call, String(call.query.studentId));
-    const last = doses(call.world).list.findLast(({ studentId }) => studentId === student.id);
+    const last = doses(call.world).list.findLast(
+      ({ studentId, userRole }) => studentId === student.id && userRole === 3,
+    );
     return last ? recordOf(call.world, last) : {};
   }),
 
