@@ -42,6 +42,7 @@ test('one child is called with a photo, all others together, and the first call 
   });
 
   await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: '取消点名' })).toBeAttached(); // the next one is called from the same list
   await press(page, '批量点名/补签');
   await count(page, '未签到:21人');
   await expect(page.getByText('操作成功！')).toBeHidden();

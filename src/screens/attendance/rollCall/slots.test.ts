@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
-import { keyOf, rowsOf, slotFor, withoutCall } from './slots';
+import { rowsOf, slotFor, stillOpen, withoutCall } from './slots';
 
 const person = (userId: number, status: number) => ({ userId, status, recordId: `r${userId}` }) as SlotPerson;
 const people = [person(1, 1), person(2, 0), person(3, 2), person(4, 4)];
 const counts = { checkedNum: 2, needCheckNum: 4, exceptionNum: 1 };
 const slot = { signTime: '08:30', timeSlotNum: 1, ...counts, userList: people } as CheckInSlot;
 const closed = rowsOf([slot], []);
-const open = closed.map(keyOf);
+const open = closed.map(({ slotKey }) => slotKey);
 
 test('an open slot shows first who has not signed, and each person where they stood when a call was taken back', () => {
   expect(closed).toHaveLength(1);
@@ -21,9 +21,11 @@ test('an open slot shows first who has not signed, and each person where they st
   ]);
 });
 
-test('a slot without people says so, and one whose numbers have changed is closed', () => {
+test('a slot without people says so; one with other numbers is closed, unless it was only asked for again', () => {
   expect(rowsOf([{ ...slot, userList: [] }], open)).toMatchObject([{}, { person: null }]);
-  expect(rowsOf([{ ...slot, checkedNum: 3 }], open)).toHaveLength(1);
+  const later = [{ ...slot, checkedNum: 3 }];
+  expect(rowsOf(later, open)).toHaveLength(1);
+  expect(rowsOf(later, stillOpen(open, [slot], later))).toHaveLength(5);
 });
 
 test('the chosen slot is found again after a reload; a day without it begins with its first', () => {

@@ -19,8 +19,9 @@ export type SlotRow = { slot: CheckInSlot; slotKey: string } & (
   | { person?: undefined; isOpen: boolean }
 );
 
-export const keyOf = ({ slotKey, person }: SlotRow) =>
-  person === undefined ? slotKey : `${slotKey} ${person?.userId ?? ''}`;
+/** The row stays the same one when its numbers change. */
+export const keyOf = ({ slot: { signTime, timeSlotNum }, person }: SlotRow) =>
+  [signTime, timeSlotNum, person === undefined ? 'slot' : person?.userId].join(' ');
 
 /** The source of those whose roll call was taken back since the platform has answered. */
 const TAKEN_BACK = 7;
@@ -39,7 +40,7 @@ export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
   };
 }
 
-/** A slot whose numbers others have changed is another one to the user: it is closed. */
+/** Under another search a slot with other numbers is another one to the user: it is closed. */
 const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum, userList }: CheckInSlot) =>
   [signTime, timeSlotNum, checkedNum + (userList?.filter(isTakenBack).length ?? 0), needCheckNum].join(' ');
 
@@ -60,6 +61,10 @@ export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[
     return [head, ...sorted.map((person) => ({ slot, slotKey, person }))];
   });
 }
+
+/** The open ones of the slots once the same question has been answered again: who has signed meanwhile closes none. */
+export const stillOpen = (openKeys: readonly string[], before: readonly CheckInSlot[], now: readonly CheckInSlot[]) =>
+  now.filter((slot) => before.some((old) => isSameSlot(slot, old) && openKeys.includes(slotKeyOf(old)))).map(slotKeyOf);
 
 /** Which slot of a kind is looked at: the one that was chosen, or the first where the day has none like it. */
 export const slotFor = (slots: readonly CheckInSlot[], wanted: CheckInSlot | undefined) =>

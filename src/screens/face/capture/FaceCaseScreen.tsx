@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { openCropper } from '#/components/media/upload/ImageCropper';
 import { pickMedia } from '#/components/media/upload/pickMedia';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -31,7 +32,9 @@ type Params = {
 /** Shows what a photo has to be like, takes one, and gives the face on it to the school's terminals. */
 export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', Params>) {
   const { studentId, studentName, relation, isStudentSelf, resetFace, faceId } = route.params ?? {};
-  const isNew = !(resetFace && faceId);
+  // A face that was deleted meanwhile can't be replaced: the next photo becomes the first one.
+  const [hasGone, setHasGone] = useState(false);
+  const isNew = !(resetFace && faceId) || hasGone;
   const page = usePage();
   useTitle(studentName);
 
@@ -59,7 +62,6 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     {
       success: '已完成',
       closes: true,
-      closesRefused: !isNew, // the face has gone meanwhile
       next: () => {
         if (isTeacher || !isNew) return;
         Analytics.track('faceInput_add_success');
@@ -68,6 +70,8 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     },
   );
 
+  const send = async (photo: string) => setHasGone((await enrolling.run(photo)) === undefined);
+
   const pick = async () => {
     const picked = await pickMedia({ maxSelectedAssets: 1 });
     if (!picked) return;
@@ -75,14 +79,14 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     if (!path) return toast.middle('无法获取图片');
     try {
       const picture = await openCropper(path, { width: SIDE, height: SIDE });
-      if (picture) void enrolling.run(picture.uri);
+      if (picture) void send(picture.uri);
     } catch {
       toast.middle('图片处理失败，请选择其他图片');
       page.close();
     }
   };
   const photograph = () => {
-    const callback = (photo: string) => void enrolling.run(photo);
+    const callback = (photo: string) => void send(photo);
     navigation.navigate('FaceInputScreen', { studentId, studentName, callback });
   };
 

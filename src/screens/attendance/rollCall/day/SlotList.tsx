@@ -4,7 +4,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';
-import { keyOf, rowsOf, type SlotRow } from '#/screens/attendance/rollCall/slots';
+import { keyOf, rowsOf, type SlotRow, stillOpen } from '#/screens/attendance/rollCall/slots';
 import { DailyStatisticsItem } from './DailyStatisticsItem';
 import { SLOT_ROW_HEIGHT, SlotPersonRow } from './SlotPersonRow';
 
@@ -13,6 +13,12 @@ type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
 /** The slots of a day. The people of the open ones stand in the same list, which draws those in view. */
 export function SlotList({ slots, role, day }: Props) {
   const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
+  const [known, setKnown] = useState(slots.data);
+  if (slots.data !== known) {
+    setKnown(slots.data);
+    // Another search has no answer at first.
+    if (known && slots.data) setOpenKeys(stillOpen(openKeys, known, slots.data));
+  }
   const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys), [slots.data, openKeys]);
   const heads = useMemo(() => rows.flatMap(({ person }, index) => (person === undefined ? [index] : [])), [rows]);
 
