@@ -6,6 +6,12 @@ const HOME = 'DiscoverStack';
 
 /** A card, or a banner, of the page in front. */
 const card = (page: Page, title: string | RegExp) => front(page).getByRole('link', { name: title }).last();
+/** Opens an article from the feed, whose cards take no tap while banners and ads still move them. */
+const openArticle = (page: Page, title: string | RegExp) =>
+  expect(async () => {
+    await card(page, title).click({ timeout: 1000 });
+    await expect(front(page).getByText('详情', { exact: true }).last()).toBeVisible({ timeout: 1000 });
+  }).toPass();
 const mark = (page: Page, name: string) => webPage(page).getByRole('checkbox', { name });
 
 type Article = { title: string; content?: string; resources?: object[]; familyTaskTemplateId?: number };
@@ -46,7 +52,7 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await press(page, '知道了');
   expect((await world.asked('/tags/user')).map(({ body }) => body)).toEqual([{ tagTypes: [2, 5] }]);
 
-  await card(page, /雨天在家玩什么/).click();
+  await openArticle(page, /雨天在家玩什么/);
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
   await silence(page);
@@ -92,7 +98,7 @@ test('a teacher chooses a grade, puts a file into a folder, and goes on to the b
   await expect(button(page, '年级 中班')).toBeVisible();
   await expect.poll(async () => (await world.asked('/content/contents')).at(-1)?.query.grade).toBe('3');
 
-  await card(page, title).click();
+  await openArticle(page, title);
   await webPage(page).getByRole('button', { name: '转入我的空间' }).click();
   await press(page, '儿歌 & 律动');
   await sees(page, '空空如也');
@@ -116,14 +122,12 @@ test('with coins each page is a root view of its own, and the library shows the 
   await front(page).getByRole('tab', { name: '按主题读' }).click();
   await card(page, '坐上火箭去旅行').click();
   await expect(front(page).getByRole('tab', { name: '坐上火箭去旅行', selected: true })).toBeVisible();
-  await card(page, /^坐上火箭去旅行：/).click();
+  await openArticle(page, '坐上火箭去旅行：老师常用的三个办法');
   const launched = (await world.hostCalls('launch')).map(({ args }) => String(args[0]));
   expect(launched).toEqual([
     'rn://DiscoverStack?initialRoute=CategoryScreen&coinEnabled=1',
     `rn://DiscoverStack?initialRoute=CategoryDetailScreen&navIndex=0&navId=20102&title=${encodeURIComponent('神奇的想象')}&coinEnabled=1`,
-    expect.stringMatching(
-      /^(rn:\/\/DiscoverStack\?initialRoute=InfoDetailScreen|app:\/\/app\/discover\/videoPlayerDetail)/,
-    ),
+    expect.stringMatching(/^rn:\/\/DiscoverStack\?initialRoute=InfoDetailScreen&contentId=\d+&coinEnabled=1$/),
   ]);
 });
 
@@ -138,6 +142,32 @@ test('reading earns flowers, when a search has led to the article too', async ({
   await card(page, '雨天在家玩什么').click();
   await webPage(page).getByText('----end----').scrollIntoViewIfNeeded();
   await sees(page, '获得 2 朵小红花');
+});
+
+test('the feed waits for no ad, and what an ad moves takes no tap', async ({ page, world }) => {
+  await world.faults({ path: '*/ad-rules', delay: 2500 });
+  await world.open({ as: 'parent', open: HOME });
+  await press(page, '跳过');
+  const first = card(page, '吃饭香香：给家长的五个小建议');
+  await expect(first).toBeVisible();
+  const ads = front(page).getByLabel('关闭广告');
+  await expect(ads).toHaveCount(0);
+  await expect(ads).toHaveCount(2);
+
+  await ads.first().evaluate((close: HTMLElement) => {
+    const next = [...document.querySelectorAll<HTMLElement>('[role=link]')].at(-1);
+    close.click();
+    next?.click();
+  });
+  await expect(ads).toHaveCount(1);
+  await openArticle(page, '吃饭香香：给家长的五个小建议');
+  await webPage(page).getByText('----end----').scrollIntoViewIfNeeded();
+  await expect(ads).toHaveCount(2); // one below, in the feed
+  await ads.last().click();
+  await expect(ads).toHaveCount(1);
+  await press(page, '返回');
+  await expect(first).toBeVisible();
+  expect(await world.asked('/content/contents')).toHaveLength(1); // the reader is still where she was
 });
 
 test('of quick taps on the heart the last one counts, on the platform too', async ({ page, world }) => {

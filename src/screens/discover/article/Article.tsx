@@ -2,18 +2,19 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
 import { WebView } from '#/device/webView';
-import type { PageScroll } from '#/device/webViewTypes';
+import type { PageScroll, WebViewHandle } from '#/device/webViewTypes';
 import type { SheetHandle } from '#/kit';
 import { type ContentDetail, collectToggle, likesToggle } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportTask } from '#/services/reportTask';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
-import { readRecord } from '#/utils/readRecord';
+import { isRecord, readRecord } from '#/utils/readRecord';
 import { articlePage } from './articlePage';
 import { articleScript } from './articleScript';
 import { FilesView } from './FilesView';
-import { isDetailNearBottom } from './nearBottom';
+import type { DetailAdMetrics } from './nearBottom';
+import { useDetailAd } from './useDetailAd';
 import { useMark } from './useMark';
 import { useOpenFile } from './useOpenFile';
 import { useOpenTask } from './useOpenTask';
@@ -53,23 +54,28 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
     folders.current?.show();
   };
 
+  const page = useRef<WebViewHandle>(null);
+  const { measure, ad } = useDetailAd(page);
+
   const hear = (text: string) => {
     const { type, data } = readRecord(text) ?? {};
     if (type === 'like') void like(data === true);
     if (type === 'collect') void collect(data === true);
     if (type === 'fileView') openFile(String(data));
     if (type === 'shareRoom' && isTeacher) transfer(String(data));
+    if (type === 'detailAdMetrics' && isRecord(data)) measure(data as DetailAdMetrics);
     if (type === 'task' && task) openTask(task.id);
   };
   const scroll = (measures: PageScroll) => {
-    const isAtEnd = measures.offsetY > 0 && isDetailNearBottom(measures, 0);
-    if (!isAtEnd || !isTask || isTeacher || isRead.current) return;
+    const isAtEnd = measure(measures);
+    if (!isAtEnd || measures.offsetY <= 0 || !isTask || isTeacher || isRead.current) return;
     isRead.current = true;
     void reportTask('article_read');
   };
   return (
     <View style={{ flex: 1 }}>
-      <WebView source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
+      <WebView ref={page} source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
+      {ad}
       {!isThere && <Loading />}
       {isTeacher && <FilesView ref={folders} fileId={transferred} onDone={() => folders.current?.close()} />}
     </View>

@@ -22,12 +22,12 @@ ${isTeacher && (files.length > 0 || task) ? tabBar(files.length > 0, Boolean(tas
 <main id="content">${cleanHtml(detail.content)}</main>
 ${files.length > 0 ? fileSection(files) : ''}
 ${task && taskSection(task)}
-<div id="discover-detail-ad-space" aria-hidden="true"></div>
 <footer>
   <p>----end----</p>
   <p>本网转载文章旨在传播有益信息，如果本文及其素材无意中侵犯了您的版权或其他相关知识产权，请及时联系我们，我们在核实后将在第一时间予以删除。</p>
   <p>本网原创文章版权归本网所有，转载需标明出处。</p>
-</footer>`);
+</footer>
+<div id="discover-detail-ad-space" aria-hidden="true"></div>`);
 }
 
 const head = ({ title, subtitle, tags, pv, isLike, isFav }: Partial<ContentDetail>) => html`<header id="head">

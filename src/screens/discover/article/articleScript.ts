@@ -41,6 +41,7 @@ const measure = () => {
   post('detailAdMetrics', { contentHeight: scrollHeight, viewportHeight: innerHeight, offsetY: scrollY, bottomInset });
 };
 const hear = ({ data }) => {
+  if (typeof data !== 'string') return;
   space.style.height = JSON.parse(data).bottomInset + 'px';
   measure();
 };

@@ -1,9 +1,12 @@
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { Image } from 'react-native';
 import { discoverImages } from '#/assets/images/discover';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty } from '#/kit';
-import { type ContentItem, getContentList } from '#/screens/discover/requests';
+import { AD_HEIGHT } from '#/screens/discover/ads/AdCard';
+import { isAd } from '#/screens/discover/ads/insertDiscoverAds';
+import { type FeedItem, useFeedAds } from '#/screens/discover/ads/useFeedAds';
+import { getContentList } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 import { discoverStorage } from '#/store';
@@ -12,6 +15,7 @@ import { FeedHeader } from './FeedHeader';
 import { MasonryItem } from './MasonryItem';
 import { MasonryList } from './MasonryList';
 import { useBanners } from './useBanners';
+import { useMoves } from './useMoves';
 
 type Props = {
   /** 0: the recommended contents. */
@@ -35,18 +39,26 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
     { pageSize: PAGE_SIZE, isStill: true },
   );
   const { banners, links, reload } = useBanners(navId);
+  const { items, onAdUnavailable } = useFeedAds(navId, request.data, PAGE_SIZE);
+  const hasHeader = banners.length + links.length > 0;
+  const moves = useMoves();
+  const ads = items.length - request.data.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these moves the cards
+  useLayoutEffect(moves.onMove, [hasHeader, ads]);
   const renderItem = useCallback(
-    (item: ContentItem) => <MasonryItem item={item} navName={navName} coinEnabled={coinEnabled} />,
-    [navName, coinEnabled],
+    (item: FeedItem) => <MasonryItem {...{ item, navName, coinEnabled, onAdUnavailable, moves }} />,
+    [navName, coinEnabled, onAdUnavailable, moves],
   );
   return (
     <MasonryList
       // Another grade begins at the top.
       key={grade}
       request={request}
-      items={request.data}
+      items={items}
       keyOf={({ contentId }) => String(contentId)}
-      heightOf={cardHeight}
+      heightOf={heightOf}
+      // An ad that leaves the page would be another one when it comes back.
+      isKept={isAd}
       renderItem={renderItem}
       onPull={reload}
       header={
@@ -58,6 +70,8 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
     />
   );
 }
+
+const heightOf = (item: FeedItem) => (isAd(item) ? AD_HEIGHT : cardHeight(item));
 
 const emptyPicture = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
 

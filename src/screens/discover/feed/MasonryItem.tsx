@@ -1,18 +1,27 @@
-import type { ContentItem } from '#/screens/discover/requests';
+import { AdCard } from '#/screens/discover/ads/AdCard';
+import { isAd } from '#/screens/discover/ads/insertDiscoverAds';
+import type { FeedItem } from '#/screens/discover/ads/useFeedAds';
 import { ContentCard } from './ContentCard';
 import { useOpenContent } from './useOpenContent';
 
 type Props = {
-  item: ContentItem;
+  item: FeedItem;
   /** What was searched for: it is marked in the title. */
   keyword?: string;
   /** The title of the column. */
   navName?: string;
   coinEnabled?: boolean;
+  onAdUnavailable?: (contentId: string) => void;
+  moves?: Moves;
 };
 
+/** Keeps taps from cards that an ad has just moved under the finger. */
+export type Moves = { onMove: () => void; isStill: () => boolean };
+
 /** One card of the feed. */
-export function MasonryItem({ item, keyword, navName, coinEnabled }: Props) {
+export function MasonryItem({ item, keyword, navName, coinEnabled, onAdUnavailable, moves }: Props) {
   const open = useOpenContent(coinEnabled, navName);
-  return <ContentCard item={item} keyword={keyword} onPress={() => open(item)} />;
+  if (isAd(item))
+    return <AdCard item={item} onAdUnavailable={(id) => onAdUnavailable?.(id)} onMove={() => moves?.onMove()} />;
+  return <ContentCard item={item} keyword={keyword} onPress={() => moves?.isStill() !== false && open(item)} />;
 }

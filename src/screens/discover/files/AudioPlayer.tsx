@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   },
   // Off the middle, so that the turning is seen.
   label: { width: 14, height: 14, marginTop: 10, borderRadius: 7, backgroundColor: '#FFCA2C' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: px(10), paddingHorizontal: px(24) },
+  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: px(10), paddingHorizontal: px(24) },
   slider: { flex: 1 },
 });

@@ -1,0 +1,58 @@
+import { getAdRules } from '#/screens/discover/requests';
+import { quiet } from '#/services/question';
+import { discoverStorage, userStore } from '#/store';
+import { getDiscoverAdAccountKey } from '#/store/adAccount';
+import { getDiscoverAdRulesDate } from '#/store/discoverStorage';
+import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
+
+const askRules = quiet(getAdRules);
+
+/** The one request for all who wait, with the state that it was sent for. */
+let asking: { state: string; done: Promise<void> } | undefined;
+
+export const getDiscoverAdRulesOwner = (user = userStore.getState()) => getDiscoverAdAccountKey(user);
+
+type Kept = ReturnType<typeof discoverStorage.getState>;
+
+/** Whether today's rules for whoever is signed in are there. */
+export const isDiscoverAdRulesReady = (
+  { adRulesReady, adRulesOwner, adRulesDate }: Kept = discoverStorage.getState(),
+) =>
+  adRulesReady &&
+  adRulesOwner !== '' &&
+  adRulesOwner === getDiscoverAdRulesOwner() &&
+  adRulesDate === getDiscoverAdRulesDate();
+
+/** For whom and for when rules are wanted now. */
+const stateNow = () =>
+  JSON.stringify([getDiscoverAdRulesOwner(), getDiscoverAdRulesDate(), discoverStorage.getState().adRulesRevision]);
+
+/** Loads the rules of the day once for each account. Nobody waits for ads, nor hears that there are none. */
+export async function ensureDiscoverAdRules() {
+  const owner = getDiscoverAdRulesOwner();
+  if (!owner) throw new Error('Discover ad account is not ready');
+  await discoverStorage.getState().initAdRules(userStore.getState());
+  if (getDiscoverAdRulesOwner() !== owner) throw superseded();
+  if (isDiscoverAdRulesReady()) return;
+  const state = stateNow();
+  if (asking?.state !== state) {
+    const done = load(state).finally(() => {
+      if (asking?.done === done) asking = undefined;
+    });
+    asking = { state, done };
+  }
+  await asking.done;
+}
+
+async function load(state: string) {
+  const { listPageRule, articleDetailPageRule } = await askRules();
+  if (stateNow() !== state) throw superseded();
+  const policies = (listPageRule ?? []).map(normalizeDiscoverAdPolicy);
+  void discoverStorage.setState({
+    adRulesReady: true,
+    adColumnRules: Object.fromEntries(policies.map((policy) => [policy.navId, policy])),
+    adContentCount: nonNegativeInteger(articleDetailPageRule?.dailyTimes),
+  });
+}
+
+const superseded = () => new Error('Discover ad rules request was superseded');

@@ -1,0 +1,51 @@
+import type { DiscoverAdPolicy } from '#/store/discoverStorage';
+import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
+
+/** An advertisement among the contents of the feed. */
+export type DiscoverAdItem = Pick<DiscoverAdPolicy, 'placementId' | 'policyVersion' | 'positionId' | 'sceneId'> & {
+  contentId: string;
+  itemType: 'advertisement';
+  /** Counts the ads of a session, from 1 on. */
+  adIndex: number;
+};
+
+export const isAd = (item: object): item is DiscoverAdItem => 'itemType' in item && item.itemType === 'advertisement';
+
+type Page<Content> = {
+  content: readonly Content[];
+  /** From 1 on. */
+  page: number;
+  pageSize: number;
+  policy?: DiscoverAdPolicy;
+  sessionId: string;
+  /** So many have been placed in this session. */
+  sessionInsertedCount: number;
+};
+
+/** Puts ads between the contents of one page, where the column's policy wants them. Places count contents alone. */
+export function insertDiscoverAds<Content extends object>({ content, page, pageSize, ...session }: Page<Content>) {
+  const { sessionId, sessionInsertedCount } = session;
+  const isPage = [page, pageSize].every((number) => Number.isSafeInteger(number) && number >= 1);
+  if (!session.policy || !isPage) return { items: [...content], insertedCount: 0 };
+
+  const { navId, dailyTimes, sessionLimit, firstIndex, interval, ...ad } = normalizeDiscoverAdPolicy(session.policy);
+  const done = nonNegativeInteger(sessionInsertedCount);
+  const most = interval > 0 ? Math.min(dailyTimes, Math.max(sessionLimit - done, 0)) : 0;
+  let insertedCount = 0;
+  const items = content.flatMap((item, index): (Content | DiscoverAdItem)[] => {
+    const after = (page - 1) * pageSize + index + 1 - firstIndex;
+    if (insertedCount >= most || after < 0 || after % interval !== 0) return [item];
+    insertedCount += 1;
+    const adIndex = done + insertedCount;
+    const { placementId, policyVersion, positionId, sceneId } = ad;
+    return [
+      item,
+      {
+        contentId: `discover-ad:${sessionId}:${navId}:${adIndex}`,
+        itemType: 'advertisement',
+        ...{ adIndex, placementId, policyVersion, positionId, sceneId },
+      },
+    ];
+  });
+  return { items, insertedCount };
+}

@@ -1,0 +1,10 @@
+import { useAdvertisementStore, userStore } from '#/store';
+
+/** The ad SDK's ids for a position; nothing where this user sees no ad there. */
+export function usePlacement(position: number) {
+  const isAuditAccount = userStore((user) => user.isAuditAccount);
+  const rule = useAdvertisementStore(({ isAdEnabled, adRules }) =>
+    isAdEnabled ? adRules.find(({ postion, isOpen }) => postion === position && isOpen === 1) : undefined,
+  );
+  return !isAuditAccount && rule?.spaceId && rule.sceneId ? rule : undefined;
+}

@@ -1,0 +1,66 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FeedAd } from '#/components/media/FeedAd';
+import type { WebViewHandle } from '#/device/webViewTypes';
+import { ArrivalCover } from '#/kit';
+import { useScreen } from '#/kit/overlay/useScreen';
+import { useDetailQuota } from '#/screens/discover/ads/useDetailQuota';
+import { usePlacement } from '#/screens/discover/ads/usePlacement';
+import { AdPosition } from '#/store/useAdvertisementStore';
+import { deviceWidth } from '#/theme';
+import { type DetailAdMetrics, isDetailNearBottom, normalizeDetailAdHeight } from './nearBottom';
+
+/**
+ * The ad at the end of an article. It is asked for when a reader first comes there, and lies over the page's foot, which
+ * keeps room for it.
+ */
+export function useDetailAd(page: RefObject<WebViewHandle | null>) {
+  const { isFocused } = useScreen();
+  const placement = usePlacement(AdPosition.discoverDetail);
+  const isAllowed = useDetailQuota(isFocused);
+  const metrics = useRef<DetailAdMetrics>(undefined);
+  const [hasReached, setHasReached] = useState(false);
+  const [isNear, setIsNear] = useState(false);
+  const [isFinished, setIsFinished] = useState(false);
+  const [height, setHeight] = useState(0);
+
+  const isShown = isFocused && isAllowed && placement && hasReached && !isFinished;
+  const room = isShown ? height : 0;
+  useEffect(() => page.current?.post(JSON.stringify({ bottomInset: room })), [page, room]);
+
+  const measure = (next: DetailAdMetrics, adHeight = height) => {
+    metrics.current = { bottomInset: metrics.current?.bottomInset, ...next };
+    const isAtEnd = isDetailNearBottom(metrics.current, adHeight);
+    setIsNear(isAtEnd);
+    if (isAtEnd) setHasReached(true);
+    return isAtEnd;
+  };
+  const resize = (next: number) => {
+    setHeight(normalizeDetailAdHeight(next));
+    if (metrics.current) measure(metrics.current, next);
+  };
+  const ad = isShown && (
+    <View style={[styles.place, { height: isNear ? height : 0 }]}>
+      <FeedAd
+        placementId={placement.spaceId}
+        scene={placement.sceneId}
+        positionId={AdPosition.discoverDetail}
+        adWidth={deviceWidth}
+        adHeight={200}
+        onSizeChange={resize}
+        onAdFailedLoad={() => setIsFinished(true)}
+        onAdClosed={() => setIsFinished(true)}
+      />
+      <ArrivalCover key={String(isNear && height > 0)} />
+    </View>
+  );
+  return {
+    /** Hears how far the page is scrolled, and answers whether that is its end. */
+    measure,
+    ad,
+  };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden', backgroundColor: '#fff' },
+});
