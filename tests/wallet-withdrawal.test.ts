@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import type { BankCard } from '../src/services/requests/wallet';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { button, lookElsewhere, press, sees, silence, tap } from './userActions';
 import { amountField, balanceOf, fillCard, startWithdrawal, yuan } from './wallet';
 
 const chooseCard = async (page: Page, card: string) => {
@@ -97,6 +98,9 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await sees(colleague, '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。');
   await press(colleague, /审核未通过说明/);
   await sees(colleague, '驳回原因已复制');
+  const slip = colleague.waitForEvent('download');
+  await press(colleague, '下载提现单');
+  expect((await slip).suggestedFilename()).toBe('提现单TX9.pdf');
 });
 
 test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {
@@ -122,6 +126,17 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await press(page, '确认提交');
   await sees(page, '交通银行(1234)');
 
+  // Where a colleague takes the card away, the money goes to no other one by itself.
+  const { data: cards } = await world.as('director').get<{ data: BankCard[] }>('/v1/base/account/bank/list');
+  await world
+    .as('director')
+    .delete(`/v1/base/account/bank/${cards.find(({ bankName }) => bankName === '交通银行')?.bankId}`);
+  await press(page, '提现');
+  await sees(page, '该银行卡不存在');
+  await sees(page, '请选择银行卡');
+  await silence(page);
+  await chooseCard(page, '中国工商银行(5678)');
+
   // An answer that was lost may have been a withdrawal: nothing goes out twice without a question.
   await world.faults({ method: 'POST', path: '*/account/withdraw', lose: true, times: 1 });
   await press(page, '提现');
@@ -135,13 +150,13 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await press(page, '返回');
   await press(page, '提现记录');
   await page.getByText('-20.00').click();
-  await sees(page, '3310660100181234');
+  await sees(page, '1202020000005678');
   await expect(button(page, '上传发票')).toBeVisible();
   await expect(button(page, '上传委托书')).toHaveCount(0);
-  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(1);
+  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2); // the refused one, and this
 });
 
-test('two put papers to one withdrawal: what the first has saved stays', async ({ page, world, context }) => {
+test('two put papers to one withdrawal: what the first has saved stays', async ({ page, world }) => {
   const [card] = (await world.as('principal').get<{ data: { bankId: number }[] }>('/v1/base/account/bank/list')).data;
   const { tradeNo } = await world.as('principal').post<object, { tradeNo: string }>('/v1/base/account/withdraw', {
     amount: 1000,
@@ -160,11 +175,14 @@ test('two put papers to one withdrawal: what the first has saved stays', async (
   await expect(button(page, '保存')).toHaveCount(0);
   await expect(button(page, '查看委托书1')).toHaveCount(0);
   expect(await world.asked(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
-  await pressBackKey(page);
 
-  // The next user of the same phone has no letter of hers.
-  const other = await world.open({ as: 'director', open }, await context.newPage());
-  await expect(button(other, '查看提现单1')).toBeVisible();
+  // Her next one has the letter; on the same phone, a colleague's has not.
+  const next = 'WalletStack?initialRoute=LogDetailScreen&tradeNo=TX5';
+  await world.open({ as: 'principal', open: next });
+  await expect(button(page, '查看委托书1')).toBeVisible();
+  await world.open({ as: 'director', open: next });
+  await expect(button(page, '上传委托书')).toBeVisible();
+  await expect(button(page, '查看委托书1')).toHaveCount(0);
 });
 
 test('a balance that could not be read is not 0', async ({ page, world }) => {

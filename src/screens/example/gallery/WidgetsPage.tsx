@@ -15,6 +15,7 @@ import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { CreateRow } from '#/components/page/CreateRow';
+import { PayItem } from '#/components/payment/PayItem';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
@@ -36,12 +37,13 @@ const questions: FormFields = {
 };
 const answers = { what: '户外平衡车', files: [{}, {}] };
 
-/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, and a box that floats over the page. */
+/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, the ways to pay, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
   const [name, setName] = useState('');
+  const [payMethod, setPayMethod] = useState(1);
   return (
     <>
       <GalleryPage>
@@ -108,6 +110,9 @@ export function WidgetsPage() {
         </Example>
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
+        </Example>
+        <Example name="支付方式">
+          <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} />
         </Example>
         <Example name="浮动客服">
           <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />

@@ -7,28 +7,22 @@ import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import { isMobile } from '#/utils/text';
 
-type Props = {
-  mobile: string;
-  /** Hears each time that a code is on its way. */
-  callback?: () => void;
-};
-
 /** How long another code has to wait, in s. */
 const PAUSE = 60;
 
 /** Sends a code by SMS, once a minute. */
-export function SendCode({ mobile, callback }: Props) {
+export function SendCode({ mobile }: { mobile: string }) {
   const [sentAt, setSentAt] = useState(0);
   const left = useTime((now) => Math.max(0, Math.ceil(PAUSE - (now - sentAt) / 1000)));
   const sending = useAction(() => sendSms({ reCode: '86', mobile, userType: 1 }), {
     success: '验证码已发送',
     mends: () => setSentAt(platformTime()), // it changes nothing on show
-    next: callback,
   });
   const send = () => (isMobile(mobile) ? void sending.run() : toast.middle('请输入正确的手机号码'));
   return (
     <Button
       title={left > 0 ? `重新获取${left}s` : '获取验证码'}
+      type={left > 0 ? 'secondary' : 'primary'}
       size="small"
       width={px(108)}
       loading={sending.isBusy && left === 0}

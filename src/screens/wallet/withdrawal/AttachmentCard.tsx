@@ -4,7 +4,6 @@ import { Button } from '#/components/controls/Button';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { checkSeen } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
-import type { useRequest } from '#/components/requests/useRequest';
 import { ListSection, Pressable, Spinner, Text, toast } from '#/kit';
 import { Thumbnails } from '#/screens/wallet/Thumbnails';
 import { accountWithdrawAttach, type WithdrawalRecord } from '#/services/requests/wallet';
@@ -14,14 +13,14 @@ import { useAttachments } from './useAttachments';
 
 type Props = {
   record: WithdrawalRecord;
-  /** The question that has answered it: saving is final, so it is asked once more before. */
-  request: ReturnType<typeof useRequest<unknown[], WithdrawalRecord>>;
+  /** Reads it once more: saving is final. */
+  reload: () => Promise<WithdrawalRecord | undefined>;
 };
 
 const names: Record<Kind, string> = { withdrawal: '提现单', bill: '发票', entrustedLetter: '委托书' };
 
 /** The papers of a withdrawal: they are put together and saved once, and then only looked at. */
-export function AttachmentCard({ record, request }: Props) {
+export function AttachmentCard({ record, reload }: Props) {
   const { tradeNo, bankInfo } = record;
   const kinds = kindsFor(bankInfo?.type);
   const saved = savedAttachments(record.attachments);
@@ -30,7 +29,7 @@ export function AttachmentCard({ record, request }: Props) {
 
   const saving = useAction(
     async () => {
-      await checkSeen(request, ({ attachments }) => savedAttachments(attachments));
+      await checkSeen({ data: record, reload }, ({ attachments }) => savedAttachments(attachments));
       return accountWithdrawAttach({ tradeNo, attachments: attachmentsToSend(papers, kinds) });
     },
     { success: '保存成功', holds: true },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { Button as MainButton } from '#/components/controls/Button';
 import { usePrinting } from '#/components/documents/usePrinting';
@@ -11,7 +11,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { openWebAddress } from '#/device/openOutside';
 import { Button, ListSection, Text, toast } from '#/kit';
 import { RecordLine } from '#/screens/wallet/RecordLine';
-import { type WithdrawalRecord, withdrawDetail } from '#/services/requests/wallet';
+import { withdrawDetail } from '#/services/requests/wallet';
 import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
@@ -31,17 +31,12 @@ export function LogDetailScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const request = useRequest(withdrawDetail, [{ tradeNo }]);
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={request}>{(record) => <Withdrawal record={record} request={request} />}</Loaded>
+      <Loaded request={request}>{(record) => <Withdrawal record={record} reload={request.reload} />}</Loaded>
     </Container>
   );
 }
 
-type Props = {
-  record: WithdrawalRecord;
-  request: ReturnType<typeof useRequest<[{ tradeNo: string }], WithdrawalRecord>>;
-};
-
-function Withdrawal({ record, request }: Props) {
+function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
   const { tradeNo, status, bankInfo } = record;
   const arrival = convertPriceFromCentToYuan(record.arrivalAmount);
   const slip = () => withdrawalSlip(record);
@@ -90,7 +85,7 @@ function Withdrawal({ record, request }: Props) {
           <RecordLine label="支行行号" value={bankInfo?.bankNo} />
           <RecordLine label="卡号" value={bankInfo?.cardNo} />
         </ListSection>
-        <AttachmentCard record={record} request={request} />
+        <AttachmentCard record={record} reload={reload} />
         <Tip isPersonal={bankInfo?.type === 1} />
       </ScrollView>
       <BottomBar>

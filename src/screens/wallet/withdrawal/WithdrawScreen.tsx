@@ -40,7 +40,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
   const balance = wallet ? convertPriceFromCentToYuan(wallet.balance) : route.params?.balance;
   const types = useRequest(getInvoiceConfig, []).data?.invoicing ?? [noInvoice];
   const [invoiceType, setInvoiceType] = useState(noInvoice);
-  const { type, offered, chosen, choose } = useCardChoice(invoiceType.id);
+  const { type, offered, chosen, choose, areRead } = useCardChoice(invoiceType.id);
   const cards = useRef<SheetHandle>(null);
   const [amount, setAmount] = useState('');
   const isTooMuch = balance !== undefined && Number(amount) > Number(balance);
@@ -66,6 +66,9 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     const id = await pickOption('选择开票类型', options, invoiceType.id);
     setInvoiceType((before) => types.find((one) => one.id === id) ?? before);
   };
+  const chooseCard = async () => {
+    if (await areRead()) cards.current?.show();
+  };
   useHeaderButton('帮助说明', openHelp, { icon: walletImages.qustIcon });
 
   return (
@@ -75,9 +78,14 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
           <ListRow title="开票类型" value={invoiceType.title} onPress={chooseType} />
           <ListRow
             title="到账方式"
-            value={chosen && titleOf(chosen)}
-            placeholder="请选择银行卡"
-            onPress={() => cards.current?.show()}
+            hasArrow
+            right={
+              // In full: the end of its number tells one card from another.
+              <Text variant="p1" color={chosen ? 'gray500' : 'gray300'} textAlign="right">
+                {chosen ? titleOf(chosen) : '请选择银行卡'}
+              </Text>
+            }
+            onPress={chooseCard}
           />
         </ListSection>
         <ListSection>

@@ -11,7 +11,7 @@ export const NO_INVOICE = 3;
  * stays however often the cards are read; where it has gone, the user chooses anew.
  */
 export function useCardChoice(invoiceType: number) {
-  const { data: all } = useRequest(getBankList, []);
+  const { data: all, reload } = useRequest(getBankList, []);
   const type = invoiceType === NO_INVOICE ? 1 : 2;
   const offered = (all ?? []).filter((card) => card.type === type);
 
@@ -23,6 +23,8 @@ export function useCardChoice(invoiceType: number) {
     type,
     offered,
     chosen: offered.find(({ bankId }) => choice?.type === type && bankId === choice.bankId),
+    /** Reads the cards where that has failed before: whoever sees none would bind one that is there. */
+    areRead: async () => (all ?? (await reload())) !== undefined,
     choose: (bankId: Id) => setChoice({ type, bankId }),
   };
 }
