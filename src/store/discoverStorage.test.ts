@@ -25,7 +25,7 @@ async function launch() {
   vi.resetModules();
   (await import('./userStore')).userStore.setState({ instId: '1', userId: '1024' });
   const { discoverStorage, waitForDiscoverStorageHydration } = await import('./discoverStorage');
-  return { state: discoverStorage.getState, waitForDiscoverStorageHydration };
+  return { state: discoverStorage.getState, keep: discoverStorage.setState, waitForDiscoverStorageHydration };
 }
 
 it.each([
@@ -46,16 +46,18 @@ it.each([
 });
 
 it('resets the ad rules for a new account and for a new day', async () => {
-  const { state } = await launch();
-  const rules = { 7: { navId: '7' } } as never;
+  const { state, keep } = await launch();
+  const rule = { navId: '7', dailyTimes: 3 };
   const reset = { adRulesReady: false, adColumnRules: {}, adContentCount: 0 };
   const today = { adRulesOwner: '["prod","3","1024"]', adRulesDate: '2024-05-20' };
   await state().initAdRules(parent);
   expect(state()).toMatchObject({ ...reset, ...today, adRulesRevision: 1 });
 
-  state().setAdColumnRules(rules);
+  void keep({ adColumnRules: { 7: rule as never } });
+  state().takeColumnAds('7', 2);
+  state().takeColumnAds('8', 1);
   await state().initAdRules(parent);
-  expect(state()).toMatchObject({ adColumnRules: rules, adRulesRevision: 1 });
+  expect(state()).toMatchObject({ adColumnRules: { 7: { ...rule, dailyTimes: 1 } }, adRulesRevision: 1 });
 
   vi.setSystemTime(new Date(2024, 4, 21, 0, 10));
   await state().initAdRules(parent);

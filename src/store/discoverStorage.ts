@@ -42,7 +42,8 @@ type DiscoverState = {
   setFirstRender(isFirstRender: boolean): void;
   setAdRulesDate(adRulesDate: string): void;
   setAdContentCount(adContentCount: number): void;
-  setAdColumnRules(adColumnRules: Record<string, DiscoverAdPolicy>): void;
+  /** So many ads have been placed in a column: the day has that many fewer. */
+  takeColumnAds(navId: string, count: number): void;
   /** Resets the ad rules when the account or the day has changed. */
   initAdRules(account: AdAccount): Promise<void>;
 };
@@ -74,7 +75,14 @@ export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (
   setFirstRender: (isFirstRender) => keep({ isFirstRender: isFirstRender && !isTeacher }),
   setAdRulesDate: (adRulesDate) => keep({ adRulesDate }),
   setAdContentCount: (adContentCount) => keep({ adContentCount }),
-  setAdColumnRules: (adColumnRules) => keep({ adColumnRules }),
+  takeColumnAds: (navId, count) =>
+    keep(({ adColumnRules }) => {
+      const rule = adColumnRules[navId];
+      if (!rule) return {};
+      return {
+        adColumnRules: { ...adColumnRules, [navId]: { ...rule, dailyTimes: Math.max(rule.dailyTimes - count, 0) } },
+      };
+    }),
 
   async initAdRules(account) {
     const owner = getDiscoverAdAccountKey(account);

@@ -1,7 +1,6 @@
 import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { RawAdPolicy } from './ads/policy';
 
 /** A column of the feed, with those below it. */
 export type NavColumn = {
@@ -106,9 +105,3 @@ export const getPreparationRoom = question(
 /** Puts a file of a content, `referenceId`, into a folder. */
 export const transferPreparationRoom = (data: { parentId: Id; referenceId: Id; referenceType: 1 }) =>
   requestClient({ url: eduUrl`/app/v1/cloud-disk/sources/reference`, method: 'post', data });
-
-/** Where and how often ads stand today: in the feed by column, and on the pages of articles. */
-export const getAdRules = question(
-  () => ({ url: eduUrl`/app/v1/content/ad-rules`, method: 'get', isForAnyChild: true }),
-  (body: { listPageRule?: RawAdPolicy[] | null; articleDetailPageRule?: { dailyTimes?: unknown } | null }) => body,
-);

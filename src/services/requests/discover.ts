@@ -1,3 +1,4 @@
+import type { RawAdPolicy } from '#/services/discoverAds/policy';
 import { listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -12,4 +13,10 @@ export const getGirds = question(
     params,
   }),
   listOf<GirdEntry>,
+);
+
+/** Where and how often ads stand today: in the feed by column, and on the pages of articles. */
+export const getAdRules = question(
+  () => ({ url: eduUrl`/app/v1/content/ad-rules`, method: 'get', isForAnyChild: true }),
+  (body: { listPageRule?: RawAdPolicy[] | null; articleDetailPageRule?: { dailyTimes?: unknown } | null }) => body,
 );

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { normalizeDiscoverAdPolicy, type RawAdPolicy } from '#/services/discoverAds/policy';
 import { insertDiscoverAds, isAd } from './insertDiscoverAds';
-import { normalizeDiscoverAdPolicy, type RawAdPolicy } from './policy';
 
 test.each<[string, RawAdPolicy, object]>([
   [

@@ -1,5 +1,5 @@
+import { nonNegativeInteger, normalizeDiscoverAdPolicy } from '#/services/discoverAds/policy';
 import type { DiscoverAdPolicy } from '#/store/discoverStorage';
-import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
 
 /** An advertisement among the contents of the feed. */
 export type DiscoverAdItem = Pick<DiscoverAdPolicy, 'placementId' | 'policyVersion' | 'positionId' | 'sceneId'> & {

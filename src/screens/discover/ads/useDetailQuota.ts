@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { ensureDiscoverAdRules, getDiscoverAdRulesOwner, isDiscoverAdRulesReady } from '#/services/discoverAds/adRules';
 import { discoverStorage, userStore } from '#/store';
 import { getDiscoverAdRulesDate } from '#/store/discoverStorage';
-import { ensureDiscoverAdRules, getDiscoverAdRulesOwner, isDiscoverAdRulesReady } from './adRules';
-import { nonNegativeInteger } from './policy';
 
 /**
  * Whether this page may show an ad: each article that is opened takes one of those that the day allows, once, whatever
@@ -12,6 +11,7 @@ export function useDetailQuota(isFocused: boolean) {
   const owner = userStore(getDiscoverAdRulesOwner);
   const page = JSON.stringify([owner, getDiscoverAdRulesDate()]);
   const isReady = discoverStorage(isDiscoverAdRulesReady);
+  const { adContentCount, setAdContentCount } = discoverStorage();
   const taken = useRef('');
   const [granted, setGranted] = useState('');
 
@@ -19,12 +19,10 @@ export function useDetailQuota(isFocused: boolean) {
     if (isFocused && page) void ensureDiscoverAdRules().catch(() => {});
   }, [isFocused, page]);
   useEffect(() => {
-    const { adContentCount, setAdContentCount } = discoverStorage.getState();
-    const left = nonNegativeInteger(adContentCount);
-    if (!isFocused || !isReady || taken.current === page || left === 0) return;
+    if (!isFocused || !isReady || taken.current === page || adContentCount < 1) return;
     taken.current = page;
     setGranted(page);
-    setAdContentCount(left - 1);
-  }, [isFocused, isReady, page]);
+    setAdContentCount(adContentCount - 1);
+  }, [isFocused, isReady, page, adContentCount, setAdContentCount]);
   return isReady && granted === page;
 }

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ContentItem } from '#/screens/discover/requests';
+import { ensureDiscoverAdRules, isDiscoverAdRulesReady } from '#/services/discoverAds/adRules';
 import type { Id } from '#/services/serviceAddresses';
 import { discoverStorage } from '#/store';
 import { AdPosition } from '#/store/useAdvertisementStore';
-import { ensureDiscoverAdRules, isDiscoverAdRulesReady } from './adRules';
+import { platformTime } from '#/utils/platformTime';
 import { type DiscoverAdItem, insertDiscoverAds, isAd } from './insertDiscoverAds';
 import { usePlacement } from './usePlacement';
 
@@ -19,9 +20,11 @@ type Placed = { rows: readonly ContentItem[]; items: FeedItem[] };
 export function useFeedAds(navId: Id, rows: readonly ContentItem[], pageSize: number) {
   const placement = usePlacement(AdPosition.discoverFeed);
   const isReady = discoverStorage(isDiscoverAdRulesReady);
+  const rule = discoverStorage((stored) => stored.adColumnRules[String(navId)]);
+  const takeAds = discoverStorage((stored) => stored.takeColumnAds);
   const [placed, setPlaced] = useState<Placed>({ rows: [], items: [] });
   const [gone, setGone] = useState<readonly string[]>([]);
-  const session = useRef({ id: `discover-${Date.now()}-${navId}`, count: 0 });
+  const session = useRef({ id: `discover-${platformTime()}-${navId}`, count: 0 });
 
   // Once they are there this asks nothing; after midnight it does.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each page
@@ -33,26 +36,29 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[], pageSize: nu
     const known = isCurrent ? placed : { rows: [], items: [] };
     if (!placement || !isReady || known.rows.length === rows.length) return;
     const items: FeedItem[] = [...known.items];
+    let taken = 0;
     for (let start = known.rows.length; start < rows.length; start += pageSize) {
-      const { adColumnRules, setAdColumnRules } = discoverStorage.getState();
-      const rule = adColumnRules[String(navId)];
-      const { id: sessionId, count } = session.current;
+      const { id: sessionId, count: sessionInsertedCount } = session.current;
       const page = insertDiscoverAds({
         content: rows.slice(start, start + pageSize),
         page: start / pageSize + 1,
         pageSize,
-        policy: rule && { ...rule, placementId: placement.spaceId, sceneId: placement.sceneId },
+        policy: rule && {
+          ...rule,
+          dailyTimes: rule.dailyTimes - taken,
+          placementId: placement.spaceId,
+          sceneId: placement.sceneId,
+        },
         sessionId,
-        sessionInsertedCount: count,
+        sessionInsertedCount,
       });
       items.push(...page.items);
-      if (!rule || page.insertedCount === 0) continue;
       session.current.count += page.insertedCount;
-      const dailyTimes = Math.max(rule.dailyTimes - page.insertedCount, 0);
-      setAdColumnRules({ ...adColumnRules, [String(navId)]: { ...rule, dailyTimes } });
+      taken += page.insertedCount;
     }
+    if (taken > 0) takeAds(String(navId), taken);
     setPlaced({ rows, items });
-  }, [rows, placed, isCurrent, placement, isReady, navId, pageSize]);
+  }, [rows, placed, isCurrent, placement, isReady, navId, pageSize, rule, takeAds]);
 
   const items = useMemo(() => {
     const all = isCurrent ? [...placed.items, ...rows.slice(placed.rows.length)] : rows;

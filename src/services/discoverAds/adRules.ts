@@ -1,5 +1,5 @@
-import { getAdRules } from '#/screens/discover/requests';
 import { quiet } from '#/services/question';
+import { getAdRules } from '#/services/requests/discover';
 import { discoverStorage, userStore } from '#/store';
 import { getDiscoverAdAccountKey } from '#/store/adAccount';
 import { getDiscoverAdRulesDate } from '#/store/discoverStorage';
