@@ -126,10 +126,8 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await world.faults({ path: '*/order/vip/create', delay: 3000, times: 1 });
   await startPaying(page);
   await host(page, 'open', 'rn://MemberStack?initialRoute=RenewScreen');
-  const above = front(page);
-  await above.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
-  await above.getByRole('button', { name: /立即开通/ }).click();
-  await above.getByRole('button', { name: '确认开通' }).click();
+  await agree(front(page));
+  await startPaying(front(page));
   await sees(page, DOUBT);
   await endPaying(page, '取消');
   expect(await orders(world)).toBe(1);
@@ -151,6 +149,23 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await endPaying(page, '确认支付');
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
+});
+
+test('two pages that have one order paid both go on', async ({ page, world }) => {
+  await world.open(renewal);
+  await agree(page);
+  await page.evaluate(() => {
+    window.host.answer('pay', new Promise((answer) => Object.assign(window, { answer })));
+  });
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await host(page, 'open', `rn://${renewal.open}`);
+  await agree(front(page));
+  await startPaying(front(page));
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
+  await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(true));
+  await hasClosed(page);
+  expect(await orders(world)).toBe(1);
 });
 
 test('nobody pays more than the button says', async ({ page, world }) => {

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './preview';
-import { press, pressBackKey } from './userActions';
+import { pressBackKey } from './userActions';
 
 /** Closes the coupons that come up once a day. */
 export async function leaveCoupons(page: Page) {
@@ -14,14 +14,17 @@ export const hasClosed = (page: Page) => expect(page.getByText('选择套餐')).
 /** What the host's cashier can do. */
 type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
 
-export const payButton = (page: Page) => page.getByRole('button', { name: /立即(开通|续费)/ });
+/** The phone, or one of several pages that sell. */
+type Place = Page | Locator;
 
-export const agree = (page: Page) => page.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
+export const payButton = (page: Place) => page.getByRole('button', { name: /立即(开通|续费)/ });
+
+export const agree = (page: Place) => page.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
 
 /** Presses the pay button of a membership, and answers what the dialog asks before it is paid. */
-export async function startPaying(page: Page) {
+export async function startPaying(page: Place) {
   await payButton(page).click();
-  await press(page, '确认开通');
+  await page.getByRole('button', { name: '确认开通' }).last().click();
 }
 
 export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付' });

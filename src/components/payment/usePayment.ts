@@ -58,7 +58,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const answers = useAnswers();
   const page = usePage();
 
-  /** The orders that this page has had paid: of any other it only says that it is. */
+  /** The orders that this page waits for: of any other it only says that it is paid. */
   const own = useRef(new Set<string>());
   /** What the host was asked for last, until it answers. */
   const asked = useRef<OpenPayment>(undefined);
@@ -84,12 +84,17 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     void answers.callBack();
   };
 
-  /** The first who says so counts. Where the user has left, the next page to sell something finds it, and tells. */
+  /**
+   * The first who says so counts, on each page that has had it paid. Where the user has left, the next page to sell
+   * something finds it, and tells.
+   */
   const settlePaid = (payment: OpenPayment) => {
-    if (isLeft.current || openOf(kind)?.orderNo !== payment.orderNo) return;
-    void setOpen(kind, undefined);
+    const isOpen = openOf(kind)?.orderNo === payment.orderNo;
+    const isOwn = own.current.delete(payment.orderNo);
+    if (isLeft.current || !(isOpen || isOwn)) return;
+    if (isOpen) void setOpen(kind, undefined);
     void catchUp(payment);
-    if (own.current.has(payment.orderNo)) page.goOn(() => onPaid(payment));
+    if (isOwn) page.goOn(() => onPaid(payment));
     else toast.middle('该订单已支付，请勿重复支付');
   };
 
