@@ -9,6 +9,7 @@ test('a class is checked with the temperature gun on a page that leads elsewhere
   await say('今日服药');
   await expect(page.getByRole('tab', { name: /^待服药/ })).toBeVisible();
   await pressBackKey(page);
+  await expect(page.getByRole('tab')).toHaveCount(0);
   await say('返回');
   await expect(page.locator('iframe')).toHaveCount(0);
   const events = await world.hostCalls('sendSensorsAnalytics');

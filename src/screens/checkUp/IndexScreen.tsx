@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
@@ -20,7 +20,10 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
   const isOfClass = Number(route.params?.type || 1) === 1;
   const studentId = userStore((user) => user.studentId);
   const station = useRequest(isBindCheckupDevices, [{ studentId }]);
-  const isOpen = station.data === true;
+  // The first answer counts: a page on which something has been typed must not go.
+  const [hasStation, setHasStation] = useState<boolean>();
+  if (hasStation === undefined && station.data !== undefined) setHasStation(station.data);
+  const isOpen = hasStation === true;
   useLayoutEffect(() => navigation.setOptions({ headerShown: !isOpen }), [navigation, isOpen]);
   useEffect(() => {
     if (isOpen && isOfClass) startScanTemperatureGun();
@@ -39,7 +42,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
 
   return (
     <Container hasHeader={!isOpen}>
-      <Loaded request={station}>
+      <Loaded request={{ ...station, data: hasStation }}>
         {() =>
           isOpen ? (
             <HostedPage
