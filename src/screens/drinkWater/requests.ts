@@ -2,6 +2,9 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
+/** Nothing was counted before. */
+export const firstDay = '2022-01-01';
+
 /** Amounts are millilitres. */
 type Total = { drinkingTimes: number; drinkingAmount: number };
 

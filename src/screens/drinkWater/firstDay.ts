@@ -1,2 +1,0 @@
-/** Nothing was counted before. */
-export const firstDay = '2022-01-01';
