@@ -233,10 +233,12 @@ test('no medicine is given twice, and nobody decides on what others have changed
   await press(page, '提交');
   await sees(page, '陈一鸣的服药登记已有服药记录');
   expect(await idOf(world, 2, '赵子墨')).toBe('53102');
+  await expect(page.getByText('陈一鸣, 赵子墨')).toHaveCount(0);
+  await world.faults({ path: '*/take', lose: true, times: 1 });
+  await press(page, '提交');
+  await sees(page, '所选服药单均已处理');
   await press(page, '返回');
-  await press(page, '离开');
-  await expect(mark('陈一鸣')).toHaveCount(0);
-  await expect(mark('赵子墨')).toBeChecked();
+  await expect(mark('赵子墨')).toHaveCount(0);
 
   // The mother changes her words and takes another one back while the teacher reads them.
   const teacher = await world.open({ as: 'teacher', open: detail('51101') }, await context.newPage());

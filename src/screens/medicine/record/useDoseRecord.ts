@@ -6,13 +6,23 @@ import type { Id } from '#/services/serviceAddresses';
 
 const empty = { doseTime: 0, remark: '', imageList: [] as string[] };
 
-/** The record of a dose that was given, or of several; `submit` sends it and closes the page. For `DoseRecordForm`. */
-export function useDoseRecord(registrationIds: readonly Id[]) {
+/**
+ * The record of a dose that was given, or of several; `submit` sends it and closes the page. For `DoseRecordForm`.
+ * `onFailure` runs before the user can try again.
+ */
+export function useDoseRecord(registrationIds: readonly Id[], onFailure?: () => Promise<void>) {
   const [isUploading, setIsUploading] = useState(false);
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty,
     check: ({ doseTime }) => (doseTime ? undefined : '你未选择服药时间'),
-    save: (record) => finishMedicineApi({ ...record, remark: record.remark.trim(), registrationIds }),
+    save: async (record) => {
+      try {
+        await finishMedicineApi({ ...record, remark: record.remark.trim(), registrationIds });
+      } catch (error) {
+        await onFailure?.();
+        throw error;
+      }
+    },
     success: '提交成功',
     closes: true,
   });

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { doseStatus } from '#/screens/medicine/doseStatus';
+import { medicineDetailApi } from '#/screens/medicine/requests';
+import { RequestError } from '#/services/requestClient';
+import type { Id } from '#/services/serviceAddresses';
+
+/** Of the chosen doses those that are still to be given, as far as is known; `check` looks again. */
+export function useStillWaiting(chosen: readonly Id[]) {
+  const [waiting, setWaiting] = useState(chosen);
+  const { ask } = useAnswers();
+  const isWaiting = (registrationId: Id) =>
+    ask(medicineDetailApi, { registrationId }).then(
+      ({ status }) => status === doseStatus.accepted,
+      (error) => !(error instanceof RequestError && error.isRefusal), // one that has been deleted isn't
+    );
+  const check = async () => {
+    const answers = await Promise.all(waiting.map(isWaiting));
+    setWaiting(waiting.filter((_, place) => answers[place]));
+  };
+  return { waiting, check };
+}
