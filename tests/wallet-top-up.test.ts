@@ -7,6 +7,7 @@ import { balanceOf, yuan } from './wallet';
 test('a payment that was broken off is paid later from its record; a transfer waits for its review', async ({
   page,
   world,
+  context,
 }) => {
   await world.time('2026-11-30 10:00');
   await world.open({ as: 'principal', open: 'WalletStack' });
@@ -45,4 +46,17 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
   const [, transfer] = await world.asked('/balance/recharge', 'POST');
   expect(transfer?.body).toMatchObject({ payMethod: 3, payMode: 1, amount: 30_000, remark: '' });
+
+  // Of two who look at one order, the slower one doesn't pay it again.
+  const open = 'WalletStack?initialRoute=TopUpLogDetailScreen&orderNo=CZ1904';
+  const colleague = await world.open({ as: 'director', open }, await context.newPage());
+  await expect(button(colleague, '立即支付')).toBeVisible();
+  await world.open({ as: 'principal', open });
+  await press(page, '立即支付');
+  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await sees(page, '支付成功');
+  await press(colleague, '立即支付');
+  await sees(colleague, '该订单已支付，请勿重复支付');
+  await expect(button(colleague, '立即支付')).toHaveCount(0);
+  expect(await world.hostCalls('pay', colleague)).toHaveLength(0);
 });

@@ -132,7 +132,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
     .as('director')
     .delete(`/v1/base/account/bank/${cards.find(({ bankName }) => bankName === '交通银行')?.bankId}`);
   await press(page, '提现');
-  await sees(page, '该银行卡不存在');
+  await sees(page, '内容已被修改，请核对后再操作');
   await sees(page, '请选择银行卡');
   await silence(page);
   await chooseCard(page, '中国工商银行(5678)');
@@ -153,7 +153,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await sees(page, '1202020000005678');
   await expect(button(page, '上传发票')).toBeVisible();
   await expect(button(page, '上传委托书')).toHaveCount(0);
-  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2); // the refused one, and this
+  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(1);
 });
 
 test('two put papers to one withdrawal: what the first has saved stays', async ({ page, world }) => {
@@ -185,13 +185,21 @@ test('two put papers to one withdrawal: what the first has saved stays', async (
   await expect(button(page, '查看委托书1')).toHaveCount(0);
 });
 
-test('a balance that could not be read is not 0', async ({ page, world }) => {
+test('a balance that could not be read is not 0, and a withdrawal without a number is among the others', async ({
+  page,
+  world,
+}) => {
   await world.faults({ path: '*/account/balance', status: 500 });
   await world.open({ as: 'principal', open: 'WalletStack' });
   await sees(page, '可用余额 ¥ --');
   await startWithdrawal(page);
   await sees(page, '可提现金额¥--');
-  await world.faults();
+  await world.faults({ method: 'POST', path: '*/account/withdraw', body: {}, times: 1 });
+  await amountField(page).fill('10');
+  await press(page, '提现');
+  await sees(page, '提现记录');
+  await press(page, '返回');
+  await expect(amountField(page)).toHaveValue('');
   await press(page, '返回');
   await expect(page.getByText('可用余额 ¥ --')).toHaveCount(0);
 });

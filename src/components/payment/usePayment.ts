@@ -41,6 +41,7 @@ export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers>);
 const WALLET = 4;
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
+const PAID = '该订单已支付，请勿重复支付';
 const DOUBT = '支付结果确认中，请勿重复支付';
 
 /** Kinds of which an order is being made: another page that sells the same doesn't see it yet. */
@@ -71,7 +72,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   }, []);
 
   /** An order that the platform doesn't know any more can't be paid. */
-  const ask = ({ orderId }: OpenPayment) =>
+  const ask = ({ orderId }: OrderNumbers) =>
     quietly(() => send(() => statusOf(orderId))).catch((error) => {
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
       throw error;
@@ -95,7 +96,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (isOpen) void setOpen(kind, undefined);
     void catchUp(payment);
     if (isOwn) page.goOn(() => onPaid(payment));
-    else toast.middle('该订单已支付，请勿重复支付');
+    else toast.middle(PAID);
   };
 
   /** The host's no: of the last time that it was asked, and not once the platform has said so. */
@@ -158,6 +159,14 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (step === 'isPaid') return void settlePaid(open);
       if (step === 'inquire') return void inquire(open);
       if (step === 'wait') return void toast.middle(DOUBT);
+    }
+    if (typeof source !== 'function') {
+      // It may have been paid, or cancelled, on another phone.
+      const status = await ask(source).catch(fail);
+      if (status !== 'unpaid') {
+        void answers.callBack();
+        return void toast.middle(status === 'paid' ? PAID : '该订单已关闭，无法支付');
+      }
     }
     const order = typeof source === 'function' ? await source() : source;
     if (order?.orderId && order.orderNo) {

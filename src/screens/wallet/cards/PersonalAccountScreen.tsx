@@ -109,7 +109,9 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
                 <Pressable role="link" hitSlop={12} onPress={openAgreement} style={styles.link}>
                   <Text variant="p2" color="accentText">{`《${brandName}绑卡协议》`}</Text>
                 </Pressable>
-                <Text variant="p2">规则</Text>
+                <Text variant="p2" onPress={() => setIsAgreed(!isAgreed)}>
+                  规则
+                </Text>
               </View>
             </View>
           </KeyboardScrollView>

@@ -28,7 +28,9 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const [files, setFiles] = useState<UploadedFile[]>([]);
   const [isUploading, setIsUploading] = useState(false);
   const page = usePage();
-  const showOrder = ({ orderNo }: { orderNo: string }) => navigation.replace('TopUpLogDetailScreen', { orderNo });
+  // Without a number it is among the others: a page that fails would have it sent again.
+  const showOrder = ({ orderNo }: { orderNo: string }) =>
+    orderNo ? navigation.replace('TopUpLogDetailScreen', { orderNo }) : navigation.replace('TopUpLogScreen');
 
   const amount = convertPriceFromCentToFen(text);
   const create = () =>

@@ -4,9 +4,10 @@ import { Button } from '#/components/controls/Button';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { checkSeen } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { ListSection, Pressable, Spinner, Text, toast } from '#/kit';
 import { Thumbnails } from '#/screens/wallet/Thumbnails';
-import { accountWithdrawAttach, type WithdrawalRecord } from '#/services/requests/wallet';
+import { accountWithdrawAttach, type WithdrawalRecord, withdrawDetail } from '#/services/requests/wallet';
 import { px, unitWidth } from '#/theme';
 import { attachmentsToSend, type Kind, kindsFor, savedAttachments } from './attachments';
 import { useAttachments } from './useAttachments';
@@ -27,12 +28,20 @@ export function AttachmentCard({ record, reload }: Props) {
   const { papers, isChanged, isUploading, of } = useAttachments();
   useUnsavedChanges(!saved && (isChanged || isUploading), '附件尚未保存');
 
+  const { mend } = useAnswers();
   const saving = useAction(
     async () => {
       await checkSeen({ data: record, reload }, ({ attachments }) => savedAttachments(attachments));
-      return accountWithdrawAttach({ tradeNo, attachments: attachmentsToSend(papers, kinds) });
+      const attachments = attachmentsToSend(papers, kinds);
+      await accountWithdrawAttach({ tradeNo, attachments });
+      return attachments;
     },
-    { success: '保存成功', holds: true },
+    {
+      success: '保存成功',
+      holds: true,
+      // They are final at once, also where the record can't be read anew.
+      mends: (attachments) => mend(withdrawDetail, (one) => (one.tradeNo === tradeNo ? { ...one, attachments } : one)),
+    },
   );
   const saveImage = () => {
     const missing = kinds.find((kind) => papers[kind].length === 0);

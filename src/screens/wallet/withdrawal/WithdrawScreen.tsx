@@ -40,19 +40,25 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
   const balance = wallet ? convertPriceFromCentToYuan(wallet.balance) : route.params?.balance;
   const types = useRequest(getInvoiceConfig, []).data?.invoicing ?? [noInvoice];
   const [invoiceType, setInvoiceType] = useState(noInvoice);
-  const { type, offered, chosen, choose, areRead } = useCardChoice(invoiceType.id);
+  const { type, offered, chosen, checkChosen, choose, areRead } = useCardChoice(invoiceType.id);
   const cards = useRef<SheetHandle>(null);
   const [amount, setAmount] = useState('');
   const isTooMuch = balance !== undefined && Number(amount) > Number(balance);
   const [openedAt] = useState(platformTime);
 
-  const withdrawing = useAction(accountWithdraw, {
+  const withdraw = async (request: Parameters<typeof accountWithdraw>[0]) => {
+    await checkChosen();
+    return accountWithdraw(request);
+  };
+  const withdrawing = useAction(withdraw, {
     creates: withdrawal,
     holds: true,
     success: '提现申请成功',
     next: ({ tradeNo }) => {
       setAmount('');
-      navigation.navigate('LogDetailScreen', { tradeNo });
+      // Without a number it is among the others: a page that fails would have it sent again.
+      if (tradeNo) navigation.navigate('LogDetailScreen', { tradeNo });
+      else navigation.navigate('LogScreen');
     },
   });
   const handelWithdraw = () => {

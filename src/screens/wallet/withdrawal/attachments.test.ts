@@ -7,6 +7,8 @@ test.each([
   [undefined, undefined],
   ['', undefined],
   ['{}', undefined],
+  ['[]', undefined],
+  ['null', undefined],
   ['{"withdrawal":["a"]}', { ...none, withdrawal: ['a'] }],
   ['{"withdrawal":[],"bill":null}', none],
   ['["a"]', none],

@@ -16,12 +16,14 @@ export type Kind = keyof WithdrawalAttachments;
 const addresses = (value: unknown) =>
   Array.isArray(value) ? value.filter((each): each is string => typeof each === 'string') : [];
 
+/** How a platform may write that there are none. */
+const nothing = ['{}', '[]', 'null'];
+
 /** The papers that were saved, which is final; nothing where there are none yet. */
 export function savedAttachments(text: string | undefined): WithdrawalAttachments | undefined {
-  if (!text) return undefined;
-  const stored = readRecord(text);
+  if (!text || nothing.includes(text)) return undefined;
   // What can't be read may be somebody's papers all the same: they are not to be replaced.
-  if (stored && Object.keys(stored).length === 0) return undefined;
+  const stored = readRecord(text);
   return {
     withdrawal: addresses(stored?.withdrawal),
     bill: addresses(stored?.bill),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
-import { getBankList } from '#/services/requests/wallet';
+import { type BankCard, getBankList } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
 
 /** The invoice type that stands for none. */
@@ -11,7 +12,8 @@ export const NO_INVOICE = 3;
  * stays however often the cards are read; where it has gone, the user chooses anew.
  */
 export function useCardChoice(invoiceType: number) {
-  const { data: all, reload } = useRequest(getBankList, []);
+  const cards = useRequest(getBankList, []);
+  const { data: all, reload } = cards;
   const type = invoiceType === NO_INVOICE ? 1 : 2;
   const offered = (all ?? []).filter((card) => card.type === type);
 
@@ -19,10 +21,14 @@ export function useCardChoice(invoiceType: number) {
   const [first] = offered;
   if (first && choice?.type !== type) setChoice({ type, bankId: first.bankId });
 
+  const chosenOf = (from: readonly BankCard[]) =>
+    from.find((card) => card.type === type && choice?.type === type && card.bankId === choice.bankId);
   return {
     type,
     offered,
-    chosen: offered.find(({ bankId }) => choice?.type === type && bankId === choice.bankId),
+    chosen: chosenOf(offered),
+    /** Fails where a colleague has changed the chosen card since: the money would go to an account that nobody has seen. */
+    checkChosen: () => checkSeen(cards, chosenOf),
     /** Reads the cards where that has failed before: whoever sees none would bind one that is there. */
     areRead: async () => (all ?? (await reload())) !== undefined,
     choose: (bankId: Id) => setChoice({ type, bankId }),
