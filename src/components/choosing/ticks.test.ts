@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createTicks, dropTicks, hasAll, stillTicked, type Ticks, toggled } from './ticks';
+import { createTicks, hasAll, keepListed, stillTicked, type Ticks, toggled } from './ticks';
 
 test('a class and its children tick each other, and leave other classes alone', () => {
   const small = [1, 2, 3];
@@ -15,7 +15,7 @@ test('a class and its children tick each other, and leave other classes alone', 
 
 test('who has left is not asked for any more, unless nobody else is', () => {
   const ticks = createTicks([1, 2]);
-  dropTicks(ticks, [2]);
+  keepListed(ticks, [1, 3]);
   expect(stillTicked(ticks, [1, 2])).toEqual([1]);
   expect(stillTicked(ticks, [2])).toEqual([2]);
 });

@@ -29,6 +29,15 @@ export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
   if (rest.length < ids.size) ticks.setState({ ids: new Set(rest) });
 }
 
+/** Who isn't among the `listed` any more has left meanwhile, and takes the tick along. */
+export function keepListed(ticks: TickStore, listed: readonly Id[]) {
+  const known = new Set(listed);
+  dropTicks(
+    ticks,
+    [...ticks.getState().ids].filter((id) => !known.has(id)),
+  );
+}
+
 /** One person, or all of a class: they lose their ticks if all have one, else those without get one. */
 export function toggled(ticks: Ticks, ids: readonly Id[]): Ticks {
   const next = new Set(ticks);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
+import { useInFront } from '#/components/navigation/useInFront';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
@@ -16,9 +17,10 @@ export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
   const { request } = useFaceTerminal();
   const { data, isLoading } = request;
   const isWithout = data !== undefined && data.status !== 1 && !isLoading;
+  const isInFront = useInFront();
   useEffect(() => {
-    if (isWithout) navigation.replace('ParentFaceListScreen');
-  }, [isWithout, navigation]);
+    if (isWithout && isInFront) navigation.replace('ParentFaceListScreen');
+  }, [isWithout, isInFront, navigation]);
 
   return (
     <Container backgroundColor={themeColors.background}>

@@ -42,10 +42,11 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
     empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
     check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
-    save: (leave) =>
-      sendLeave(leave, leaveUser, () => setIsGiven(true)).finally(
-        () => !isOwn && setTimeout(() => void callBack(), UNTIL_LISTED),
-      ),
+    async save(leave) {
+      const isSent = await sendLeave(leave, leaveUser, () => setIsGiven(true));
+      if (!isOwn) setTimeout(() => void callBack(), UNTIL_LISTED);
+      return isSent;
+    },
     success: isOwn ? '申请成功' : undefined,
     creates: false, // who has a leave at that time gets no other one
     // Where it is listed now: among one's own, or among those that have been decided.

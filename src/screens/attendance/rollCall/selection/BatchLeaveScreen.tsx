@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
-import { createTicks } from '#/components/choosing/ticks';
+import { useEffect, useMemo, useState } from 'react';
+import { createTicks, keepListed } from '#/components/choosing/ticks';
 import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
@@ -38,6 +38,10 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
     setTickedDay(day);
     startAgain();
   }
+  useEffect(() => {
+    const listed = children?.map(({ userId }) => String(userId));
+    if (listed) keepListed(ticks, listed);
+  }, [children, ticks]);
   const list = {
     ...slots,
     reload() {

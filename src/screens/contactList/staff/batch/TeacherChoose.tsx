@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { createTicks, dropTicks, type TickStore, toggled } from '#/components/choosing/ticks';
+import { createTicks, keepListed, type TickStore, toggled } from '#/components/choosing/ticks';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -42,14 +42,9 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
     ({ item }: { item: StaffMember }) => <ContactItem member={item} ticks={ticks} onTick={tick} />,
     [ticks, tick],
   );
-  // Who has left meanwhile takes the tick along.
   useEffect(() => {
-    if (!staff.data) return;
-    const listed = new Set(staff.data.map(({ id }) => id));
-    dropTicks(
-      ticks,
-      [...ticks.getState().ids].filter((id) => !listed.has(id)),
-    );
+    const listed = staff.data?.map(({ id }) => id);
+    if (listed) keepListed(ticks, listed);
   }, [staff.data, ticks]);
 
   return (
