@@ -2,6 +2,9 @@ import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
+/** Contents are published for the user, whichever child the host follows. */
+const forAnyChild = { isForAnyChild: true };
+
 /** A column of the feed, with those below it. */
 export type NavColumn = {
   navId: Id;
@@ -18,6 +21,7 @@ export const getColumns = question(
     url: params.navId === undefined ? eduUrl`/app/v1/content/navs` : eduUrl`/app/v1/content/navs/${params.navId}`,
     method: 'get',
     params,
+    ...forAnyChild,
   }),
   (body: { list?: NavColumn[] | null; recommendTabDisplay?: number }) => ({
     list: listOf(body),
@@ -47,7 +51,7 @@ type ContentSearch = { page: number; perPage: number } & (
 );
 
 export const getContentList = question(
-  (params: ContentSearch) => ({ url: eduUrl`/app/v1/content/contents`, method: 'get', params }),
+  (params: ContentSearch) => ({ url: eduUrl`/app/v1/content/contents`, method: 'get', params, ...forAnyChild }),
   listOf<ContentItem>,
 );
 
@@ -57,6 +61,7 @@ export const getCollectList = question(
     url: eduUrl`/app/v1/content/contents/fav`,
     method: 'get',
     params,
+    ...forAnyChild,
   }),
   listOf<ContentItem>,
 );
@@ -79,19 +84,20 @@ export const getContentDetail = question(
     url: eduUrl`/app/v1/content/contents/${params.contentId}`,
     method: 'get',
     params,
+    ...forAnyChild,
   }),
   (body: ContentDetail | '' | null): Partial<ContentDetail> => body || {},
 );
 
 export const likesToggle = (data: { contentId: Id; likeStatus: 0 | 1 }) =>
-  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/like`, method: 'post', data });
+  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/like`, method: 'post', data, ...forAnyChild });
 
 export const collectToggle = (data: { contentId: Id; favStatus: 0 | 1 }) =>
-  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/fav`, method: 'post', data });
+  requestClient({ url: eduUrl`/app/v1/content/contents/${data.contentId}/fav`, method: 'post', data, ...forAnyChild });
 
 /** Subscribes to topics, 1 to 6. */
 export const reportSubData = (data: { tagTypes: number[] }) =>
-  requestClient({ url: eduUrl`/app/v1/content/tags/user`, method: 'post', data });
+  requestClient({ url: eduUrl`/app/v1/content/tags/user`, method: 'post', data, ...forAnyChild });
 
 /** An entry of the user's space on the cloud disk. */
 export type CloudDiskEntry = { sourceId: Id; name: string; isFolder: number };

@@ -1,8 +1,8 @@
 import { quiet } from '#/services/question';
 import { getAdRules } from '#/services/requests/discover';
-import { discoverStorage, userStore } from '#/store';
 import { getDiscoverAdAccountKey } from '#/store/adAccount';
-import { getDiscoverAdRulesDate } from '#/store/discoverStorage';
+import { discoverStorage, getDiscoverAdRulesDate } from '#/store/discoverStorage';
+import { userStore } from '#/store/userStore';
 import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
 
 const askRules = quiet(getAdRules);

@@ -11,6 +11,7 @@ export const getGirds = question(
     url: eduUrl`/app/v1/content/girds`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   listOf<GirdEntry>,
 );

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
@@ -57,13 +58,15 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
   const page = useRef<WebViewHandle>(null);
   const { measure, ad } = useDetailAd(page);
 
+  const navigation = useNavigation();
   const hear = (text: string) => {
     const { type, data } = readRecord(text) ?? {};
     if (type === 'like') void like(data === true);
     if (type === 'collect') void collect(data === true);
-    if (type === 'fileView') openFile(String(data));
     if (type === 'shareRoom' && isTeacher) transfer(String(data));
     if (type === 'detailAdMetrics' && isRecord(data)) measure(data as DetailAdMetrics);
+    if (!navigation.isFocused()) return; // the second tap of a double tap
+    if (type === 'fileView') openFile(String(data));
     if (type === 'task' && task) openTask(task.id);
   };
   const scroll = (measures: PageScroll) => {

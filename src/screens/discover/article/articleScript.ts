@@ -30,8 +30,10 @@ const tabs = document.getElementById('tabs');
 const showTab = (current) => {
   for (const tab of tabs.children) tab.setAttribute('aria-selected', tab === current);
 };
+let isBelow = false;
 addEventListener('scroll', () => {
-  if (tabs && scrollY < 90) showTab(tabs.firstElementChild);
+  if (tabs && isBelow && scrollY < 90) showTab(tabs.firstElementChild);
+  isBelow = scrollY >= 90;
 });
 
 const space = document.getElementById('discover-detail-ad-space');

@@ -25,7 +25,7 @@ svg { flex: none; vertical-align: -4px; }
 #tabs { position: sticky; top: 0; z-index: 1; display: flex; gap: 24px; margin: 0 -16px; padding: 0 16px; background: #fff; }
 #tabs button { height: 44px; }
 #tabs [aria-selected=true] { font-weight: bold; background: linear-gradient(90deg, ${primary400}, transparent) 0 36px / 100% 4px no-repeat; }
-#files, #task { scroll-margin-top: 44px; }
+#files, #task { scroll-margin-top: 60px; }
 /* What the article draws stays in its place, and beneath the page's own controls. */
 #content { position: relative; z-index: 0; contain: paint; }
 #content * { max-width: 100%; }

@@ -47,7 +47,6 @@ export function SearchScreen() {
 function Results({ keyword }: { keyword: string }) {
   const request = usePaging(getContentList, ({ page, pageSize }) => [{ page, perPage: pageSize, keyword }], {
     pageSize: 20,
-    isStill: true,
   });
   return <ContentList request={request} keyword={keyword} empty={<Empty customImg={noResults} />} />;
 }
