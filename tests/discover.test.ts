@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
+import { card, openArticle } from './feed';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, webPage } from './userActions';
 
 const HOME = 'DiscoverStack';
 
-/** A card, or a banner, of the page in front. */
-const card = (page: Page, title: string | RegExp) => front(page).getByRole('link', { name: title }).last();
-/** Opens an article from the feed, whose cards take no tap while banners and ads still move them. */
-const openArticle = (page: Page, title: string | RegExp) =>
-  expect(async () => {
-    await card(page, title).click({ timeout: 1000 });
-    await expect(front(page).getByText('详情', { exact: true }).last()).toBeVisible({ timeout: 1000 });
-  }).toPass();
 const mark = (page: Page, name: string) => webPage(page).getByRole('checkbox', { name });
 
 type Article = { title: string; content?: string; resources?: object[]; familyTaskTemplateId?: number };

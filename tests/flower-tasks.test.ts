@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openArticle } from './feed';
 import { agree, endPaying, leaveCoupons, startPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, webPage } from './userActions';
@@ -115,10 +116,8 @@ test('an article and a membership, reached from the task list, are worth their f
   await expect(total(page)).toBeVisible();
   const before = Number(await total(page).textContent());
   await row(page, '阅读文章').getByRole('button').click();
-  await front(page)
-    .getByRole('link', { name: /雨天在家玩什么/ })
-    .last()
-    .click();
+  await press(page, '跳过');
+  await openArticle(page, '雨天在家玩什么');
   await webPage(page).getByText('折纸船').last().scrollIntoViewIfNeeded();
   await page.mouse.wheel(0, 2000);
   await takeFlowers(page, 2);
