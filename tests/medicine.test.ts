@@ -254,6 +254,31 @@ test('no medicine is given twice, and nobody decides on what others have changed
   await press(teacher, '确定');
   await sees(teacher, '李沐辰的服药登记已经撤回');
   await expect(button(teacher, '同意')).toHaveCount(0);
+
+  // Another one changes hers while it is about to be accepted with others.
+  await world.open({ as: 'teacher', open: 'MedicineStack' }, teacher);
+  await press(teacher, '批量处理');
+  const tick = (name: string) => teacher.getByRole('checkbox', { name, exact: true });
+  for (const name of ['陈一鸣', '陈一诺']) await tick(name).click();
+  await press(teacher, '同意');
+  const changed = { ...medicine, studentId: 522, describe: '只吃半包', registrationId: '52201' };
+  await world.as('siblings').put(`${PATH}/52201`, changed);
+  await press(teacher, '确认');
+  await sees(teacher, '陈一鸣的服药登记已有变动，请核对后再操作');
+  await sees(teacher, '只吃半包');
+  await expect(tick('陈一鸣')).not.toBeChecked();
+  await silence(teacher);
+
+  // The rest is accepted, and the mother who is correcting it hears so before she signs.
+  const mother = await world.open({ as: 'siblings', open: detail('52101') }, await context.newPage());
+  await press(mother, '编辑');
+  await mother.getByPlaceholder('请输入留言（最多80个字）').fill('改成晚上');
+  await press(teacher, '同意');
+  await press(teacher, '确认');
+  await sees(teacher, '处理成功！');
+  expect((await rows(world, 1)).map(({ id }) => id)).toContain('52201');
+  await press(mother, '提交');
+  await sees(mother, '该登记已处理，不能再修改');
 });
 
 test('each child has a list and a form of its own, and a slow import wipes nothing', async ({ page, world }) => {

@@ -46,7 +46,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
     <View style={{ flex: 1 }}>
       <PagedList
         // Ticked rows further down would go with their pages.
-        request={{ ...request, reload: async () => request.refresh() }}
+        request={{ ...request, reload: request.refresh }}
         keyExtractor={(row) => String(idOf(row))}
         renderItem={({ item }) => (
           <View style={styles.row}>

@@ -15,4 +15,5 @@ export async function checkSeen<Answer>({ data, reload }: Shown<Answer>, textOf:
     fail(new RequestError('内容已被修改，请核对后再操作', CHANGED));
 }
 
-const CHANGED = 409;
+/** What a refusal answers where others have changed the record. */
+export const CHANGED = 409;

@@ -27,8 +27,11 @@ export type More = {
 export type Pages<Row> = RequestState<readonly Row[]> &
   More & {
     data: readonly Row[];
-    /** Asks again for all pages that are loaded, so that the user keeps the place and the ticks. */
-    refresh: () => void;
+    /**
+     * Asks again for all pages that are loaded, so that the user keeps the place and the ticks. Answers what came, or nothing
+     * where that failed.
+     */
+    refresh: () => Promise<readonly Row[] | undefined>;
   };
 
 /** Drives a `PagedList`, page after page. What is shown is asked again as `useRequest` does it. */
@@ -55,14 +58,18 @@ export function usePaging<Args extends unknown[] | [], Row>(
 
   const refusal = refusalOf(query.error);
   const pages = refusal === undefined ? query.data?.pages : undefined;
+  const refresh = async () => {
+    const { data, isError } = await refetch();
+    return isError ? undefined : rowsOf(data?.pages);
+  };
 
   return {
-    data: useMemo(() => pages?.flat().filter((row) => row !== null) ?? [], [pages]),
+    data: useMemo(() => rowsOf(pages), [pages]),
     answeredAt: query.dataUpdatedAt,
     isLoading: query.isFetching,
     hasFailed: query.isError,
     refusal,
-    refresh: () => void refetch(),
+    refresh,
     async reload() {
       // An answer on its way may be older than what the list is reloaded for.
       await cache.cancelQueries({ queryKey: options.queryKey, exact: true });
@@ -74,6 +81,8 @@ export function usePaging<Args extends unknown[] | [], Row>(
     loadMore: () => void (query.isRefetchError ? refetch() : goOn()),
   };
 }
+
+const rowsOf = <Row>(pages: readonly (readonly Row[])[] = []) => pages.flat().filter((row) => row !== null);
 
 /** For a stack's table: the list that a screen asks for by `usePaging` first. */
 export const asksForPages =

@@ -36,10 +36,10 @@ function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isSho
     success: '解绑成功',
   });
   const action = ({ studentId, studentName, cupNo }: StudentCup) =>
-    cupNo === undefined ? (
-      <RowAction title="绑定" onPress={() => navigation.navigate('DrinkingBind', { deptId, studentId, studentName })} />
-    ) : (
+    cupNo ? (
       <RowAction title="解绑" isDangerous onPress={() => release.run({ studentId, cupNo })} />
+    ) : (
+      <RowAction title="绑定" onPress={() => navigation.navigate('DrinkingBind', { deptId, studentId, studentName })} />
     );
   return (
     <PagedList

@@ -11,6 +11,7 @@ import { doseStatus } from '#/screens/medicine/doseStatus';
 import { getMedicineListTypeApi, makers } from '#/screens/medicine/requests';
 import { px, themeColors } from '#/theme';
 import { ItemRow } from './ItemRow';
+import { tickOf } from './tickOf';
 import { useBatchReview } from './useBatchReview';
 
 type Params = {
@@ -33,9 +34,9 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === makers.parent) : list.data;
   useFirstRows(rows.length, list);
 
-  const choice = useChoice(rows.map(({ id }) => id));
-  const chosen = rows.filter(({ id }) => choice.chosen.includes(id));
-  const review = useBatchReview(chosen, choice.clear);
+  const choice = useChoice(rows.map(tickOf));
+  const chosen = rows.filter((dose) => choice.chosen.includes(tickOf(dose)));
+  const review = useBatchReview(chosen, list.refresh, choice.clear);
   const say = useSay();
   const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : say('需选中服药单～'));
   const record = () =>
@@ -53,11 +54,11 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
       )}
       <PagedList
         // Ticked rows further down would go with their pages.
-        request={{ ...list, reload: async () => list.refresh() }}
+        request={{ ...list, reload: list.refresh }}
         data={rows}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <ItemRow dose={item} isChecked={choice.chosen.includes(item.id)} toggle={choice.toggle} />
+          <ItemRow dose={item} isChecked={choice.chosen.includes(tickOf(item))} toggle={choice.toggle} />
         )}
         emptyDataText="暂时没有相关数据"
         contentContainerStyle={styles.list}

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Avatar, CheckMark, Text } from '#/kit';
 import type { DoseListItem } from '#/screens/medicine/requests';
-import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
+import { tickOf } from './tickOf';
 
-type Props = { dose: DoseListItem; isChecked: boolean; toggle: (id: Id) => void };
+type Props = { dose: DoseListItem; isChecked: boolean; toggle: (tick: string) => void };
 
 /** A registration that can be ticked; a tick draws its own row anew. */
 export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
-  const { id, avatar, name, relation, doseTime, instruction } = dose;
+  const { avatar, name, relation, doseTime, instruction } = dose;
   return (
     <View style={styles.row}>
-      <CheckMark aria-label={name} isChecked={isChecked} onPress={() => toggle(id)} />
+      <CheckMark aria-label={name} isChecked={isChecked} onPress={() => toggle(tickOf(dose))} />
       <Avatar size={px(36)} uri={avatar} fallback={commonImages.teacherHeaderIcon} />
       <View style={styles.texts}>
         <Text variant="p1" numberOfLines={1}>
@@ -23,7 +23,8 @@ export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
         <Text variant="p3" color="gray400">
           服药时间 {parseTime(doseTime)}
         </Text>
-        <Text variant="p3" color="gray300" numberOfLines={2}>
+        {/* Whole: it is what the school agrees to, and can't be read elsewhere on this page. */}
+        <Text variant="p3" color="gray300">
           {instruction}
         </Text>
       </View>

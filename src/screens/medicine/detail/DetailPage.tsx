@@ -64,7 +64,7 @@ export function DetailPage({ registration, children }: Props) {
           steps={(logs ?? []).map(({ operatorName, createTime, relation, remark }) => ({
             title: operatorName,
             time: parseTime(createTime, '{m}-{d} {h}:{i}') ?? '',
-            description: relation + remark,
+            description: [relation, remark].join(''),
           }))}
         />
       </Section>
@@ -94,10 +94,10 @@ const Pictures = ({ images }: { images: string[] | null }) => (
   </>
 );
 
-const Signature = ({ url }: { url: string }) => (
+const Signature = ({ url }: { url: string | null }) => (
   <>
     <Label text="家长签名：" />
-    {url !== '' && (
+    {url && (
       <Pressable
         aria-label="查看签名"
         onPress={() =>

@@ -1,4 +1,5 @@
 import { changesTo } from '#/components/requests/mergeChanges';
+import { doseStatus } from '#/screens/medicine/doseStatus';
 import type { DoseRegistration } from '#/screens/medicine/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { platformTime } from '#/utils/platformTime';
@@ -11,6 +12,8 @@ export type RegistrationForm = {
   describe: string;
   imageList: string[];
   remark: string;
+  /** A code of `doseStatus`; it isn't sent. */
+  status: number;
 };
 
 export const emptyForm: RegistrationForm = {
@@ -20,11 +23,13 @@ export const emptyForm: RegistrationForm = {
   describe: '',
   imageList: [],
   remark: '',
+  status: doseStatus.waiting,
 };
 
 export const formOf = ({ student, ...dose }: DoseRegistration): RegistrationForm => ({
   studentId: student.id,
   studentName: student.name,
+  status: dose.status,
   ...medicineOf(dose),
 });
 

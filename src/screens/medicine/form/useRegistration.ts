@@ -1,6 +1,8 @@
 import { navigate } from '#/components/navigation/navigate';
+import { CHANGED } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { doseStatus } from '#/screens/medicine/doseStatus';
 import {
   createMedicineApi,
   latestMedicineApi,
@@ -8,6 +10,7 @@ import {
   updateMedicineApi,
 } from '#/screens/medicine/requests';
 import { Analytics } from '#/services/analytics/Analytics';
+import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { isStaff, userStore } from '#/store/userStore';
@@ -20,12 +23,14 @@ export function useRegistration(id?: Id) {
   const childId = userStore((user) => user.studentId);
   useTime((now) => Math.floor(now / 60_000)); // the chosen time may pass while the form is open
 
-  const send = ({ doseTime, describe, remark, ...form }: RegistrationForm, signUrl?: string) => {
+  const send = ({ doseTime, describe, remark, status: _, ...form }: RegistrationForm, signUrl?: string) => {
     const dose = { ...form, doseTime: doseTime ?? 0, describe: describe.trim(), remark: remark.trim(), signUrl };
     if (id) return updateMedicineApi({ ...dose, registrationId: id });
     return createMedicineApi(isOfStaff ? dose : { ...dose, studentId: childId });
   };
   const sign = async (form: RegistrationForm) => {
+    // Nobody signs in vain.
+    if (form.status !== doseStatus.waiting) fail(new RequestError('该登记已处理，不能再修改', CHANGED));
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void signed.run(form, signUrl);
     navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });
