@@ -1,7 +1,7 @@
 import type { VipCoupon } from '../src/services/requests/member';
 import { agree, cashier, endPaying, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
-import { front, host, sees } from './userActions';
+import { front, host, press, sees, silence } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -181,7 +181,13 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await expect(cashier(page)).toHaveCount(0);
   await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
 
-  // A coupon that lapses takes its discount along.
+  // A coupon that lapses takes its discount along, and who has pressed before pays no more than was read.
+  await silence(page);
+  await payButton(page).click();
   await world.time('2026-12-01 00:01');
-  await expect(payButton(page)).toHaveText('¥199.00立即开通');
+  await expect(page.getByText('¥199.00立即开通')).toBeVisible();
+  await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 19900 }, times: 1 });
+  await press(page, '确认开通');
+  await sees(page, '价格已变化，请确认后再支付');
+  await expect(cashier(page)).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
@@ -26,7 +26,9 @@ type Props = {
 
 /** Sells the chosen membership, once the user agrees and knows what it doesn't hold. */
 export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
-  const { current, payMethod, page } = choice;
+  const { current, page } = choice;
+  /** What the button sold when it was pressed: while the user answers, a coupon may lapse or a package go. */
+  const pressed = useRef(choice);
   const utm_source = source || '5';
   const isVip = userStore((user) => user.isVip);
   const [isAgreed, setIsAgreed] = useState(false);
@@ -35,11 +37,8 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
 
   const { pay } = useParentPayment({
     onPaid() {
-      Analytics.track('vip_payOK_view', {
-        payMethod,
-        vip_package_type: current?.name,
-        openvip_pagename: page,
-      });
+      const { payMethod, current: bought } = pressed.current;
+      Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
       userStore.setState({ isVip: true }); // which is asked for only when the app starts
       onPaySuccess();
     },
@@ -47,15 +46,17 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
   });
   const buy = async () => {
     setQuestion(undefined);
-    if (!current) return;
-    const { packageId } = current;
-    const purchase = { contents: { packageId }, price: priceOf(current), payMethod };
+    const { payMethod, current: wanted } = pressed.current;
+    if (!wanted) return;
+    const { packageId } = wanted;
+    const purchase = { contents: { packageId }, price: priceOf(wanted), payMethod };
     const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
     if (isAsked) Analytics.track('vip_pay_view', { payMethod });
   };
   const goOn = (): void => (utm_source === '5' ? setQuestion('contents') : void buy());
 
   const press = () => {
+    pressed.current = choice;
     Analytics.track('vip_open_click', { vip_package_type: current?.name, openvip_pagename: page });
     if (!isAgreed) {
       shake.start();
