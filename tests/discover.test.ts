@@ -163,6 +163,33 @@ test('the feed waits for no ad, and what an ad moves takes no tap', async ({ pag
   expect(await world.asked('/content/contents')).toHaveLength(1); // the reader is still where she was
 });
 
+test('whoever comes back from an article stands where she was, and a pull brings what is new', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'parent', open: HOME });
+  await press(page, '跳过');
+  const articles = front(page)
+    .getByRole('link', { name: /：/ })
+    .filter({ hasNot: page.getByLabel('视频') });
+  await expect(articles.last()).toBeVisible();
+  const title = (await articles.last().getAttribute('aria-label')) ?? '';
+  await openArticle(page, title);
+  await expect(mark(page, '点赞')).toBeVisible();
+  const asked = await world.asked('/content/contents');
+  await press(page, '返回');
+  await expect(card(page, title)).toBeInViewport();
+  expect(await world.asked('/content/contents')).toHaveLength(asked.length);
+
+  await publish(world, { title: '刚刚发布' });
+  await front(page).getByRole('link').first().scrollIntoViewIfNeeded();
+  await expect(async () => {
+    await front(page).getByRole('link').first().hover({ timeout: 1000 });
+    await page.mouse.wheel(0, -300);
+    await expect(card(page, '刚刚发布')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
 test('of quick taps on the heart the last one counts, on the platform too', async ({ page, world }) => {
   const { contentId } = await publish(world, { title: '快速点赞' });
   await world.open({ as: 'parent', open: `DiscoverStack?initialRoute=InfoDetailScreen&contentId=${contentId}` });

@@ -2,6 +2,7 @@ import { AdCard } from '#/screens/discover/ads/AdCard';
 import { isAd } from '#/screens/discover/ads/insertDiscoverAds';
 import type { FeedItem } from '#/screens/discover/ads/useFeedAds';
 import { ContentCard } from './ContentCard';
+import type { Moves } from './useMoves';
 import { useOpenContent } from './useOpenContent';
 
 type Props = {
@@ -14,9 +15,6 @@ type Props = {
   onAdUnavailable?: (contentId: string) => void;
   moves?: Moves;
 };
-
-/** Keeps taps from cards that an ad has just moved under the finger. */
-export type Moves = { onMove: () => void; isStill: () => boolean };
 
 /** One card of the feed. */
 export function MasonryItem({ item, keyword, navName, coinEnabled, onAdUnavailable, moves }: Props) {

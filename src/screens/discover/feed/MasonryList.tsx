@@ -52,6 +52,7 @@ export function MasonryList<Item>({
   };
   const columnsTop = useRef(0);
   const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (layoutMeasurement.height === 0) return; // a page that is covered has no sizes in a browser
     const next = windowAt(contentOffset.y - columnsTop.current);
     if (next.top !== shown.getState().top) shown.setState(next);
     const left = contentSize.height - roomBelow - contentOffset.y - layoutMeasurement.height;

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { DOUBLE_TAP } from '#/kit';
-import type { Moves } from './MasonryItem';
+
+/** Keeps taps from cards that have just moved under the finger. */
+export type Moves = { onMove: () => void; isStill: () => boolean };
 
 /** Remembers when cards have moved by themselves: a tap that follows at once was meant for what lay there before. */
 export function useMoves() {
