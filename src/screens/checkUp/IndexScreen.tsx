@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Analytics } from '#/services/analytics/Analytics';
 import { launch, onBackPressed, startScanTemperatureGun } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
@@ -30,10 +30,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
   }, [isOpen, isOfClass]);
 
   const pageName = useRef('');
-  useEffect(() => {
-    Analytics.trackTimerStart('examine_homepage');
-    return () => Analytics.trackTimerEnd('examine_homepage', { examine_pagename: pageName.current });
-  }, []);
+  usePageTime('examine_homepage', () => ({ examine_pagename: pageName.current }));
   const hear = ({ title, goBack, router }: Record<string, unknown>) => {
     if (title === '晨午检统计') pageName.current = title;
     if (goBack === 1) onBackPressed();

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { useInFront } from '#/components/navigation/useInFront';
 import { useAnswers } from '#/components/requests/useAnswers';
-import { useToday } from '#/services/useToday';
+import { useNewDay } from '#/services/useToday';
 
 /**
  * For a page that shows flowers: a task may be reported after the user has come back from it, and each day has its own
@@ -11,15 +10,9 @@ import { useToday } from '#/services/useToday';
 export function useFreshFlowers() {
   const answers = useAnswers();
   const isInFront = useInFront();
-  const askAgain = useEffectEvent(() => {
+  const askAgain = () => {
     if (isInFront) void answers.callBack();
-  });
-  useAppEvent('task_reported', () => askAgain());
-
-  const today = useToday();
-  const shown = useRef(today);
-  useEffect(() => {
-    if (shown.current !== today) askAgain();
-    shown.current = today;
-  }, [today]);
+  };
+  useAppEvent('task_reported', askAgain);
+  useNewDay(askAgain);
 }

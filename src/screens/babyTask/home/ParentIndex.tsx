@@ -1,7 +1,7 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { ParentList } from '#/screens/babyTask/requests/tasks';
-import { useNewDay } from '#/screens/babyTask/useNewDay';
+import { useNewDay } from '#/services/useToday';
 import { ParentTaskRow, type TaskStage } from './ParentTaskRow';
 import { TaskLine } from './TaskRow';
 

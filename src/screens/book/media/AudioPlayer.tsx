@@ -1,13 +1,13 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, Icon, type IconName, Pressable, Slider, Spinner, Text } from '#/kit';
 import { type AudioTrack, bookInfoById } from '#/screens/book/requests/books';
-import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
@@ -18,10 +18,7 @@ import { usePlaylist } from './usePlaylist';
 export function AudioPlayer({ route }: ScreenProps<'BookStack', { bookId: Id }>) {
   const { bookId = '' } = route.params ?? {};
   const book = useRequest(bookInfoById, [bookId]);
-  useEffect(() => {
-    Analytics.trackTimerStart('library_audioplaypage_view');
-    return () => Analytics.trackTimerEnd('library_audioplaypage_view');
-  }, []);
+  usePageTime('library_audioplaypage_view');
   return (
     <Container>
       <Loaded request={book}>{({ audioList }) => <Player tracks={audioList ?? []} />}</Loaded>

@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
 import { MemberVipOpen } from '#/screens/member/membership/MemberVipOpen';
 import { FederationMembers } from '#/screens/member/video/FederationMembers';
 import { ParentIndexScreen } from '#/screens/member/video/ParentIndexScreen';
-import { Analytics } from '#/services/analytics/Analytics';
 import { getBenefits, getVipMember } from '#/services/requests/member';
 import { ServiceCenterAvatar } from './ServiceCenterAvatar';
 import { TabBar } from './TabBar';
@@ -19,10 +19,7 @@ export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_s
   const vipMember = useRequest(getVipMember, []).data;
   const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data ?? [];
   const [tab, setTab] = useState('keys1');
-  useEffect(() => {
-    Analytics.trackTimerStart('vip_Pageview');
-    return () => Analytics.trackTimerEnd('vip_Pageview');
-  }, []);
+  usePageTime('vip_Pageview');
 
   return (
     <Container>

@@ -1,15 +1,14 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { useFocusTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { BoostBanner } from '#/screens/point/video/BoostBanner';
-import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
 import { getTasks, weekRank } from '#/services/requests/points';
 import { px, themeColors } from '#/theme';
@@ -22,7 +21,8 @@ import { type Week, WeekMenu } from './WeekMenu';
 /** The children with the most flowers of a week, and the own child's place among them. */
 export function ParentsIndexScreen() {
   useFreshFlowers();
-  usePageEvents();
+  useEffect(() => reportUMeng('babyStar_index'), []);
+  useFocusTime('babyStar_Pageleave');
   const [week, setWeek] = useState<Week>(0);
   const ranking = useRequest(weekRank, [{ week }]);
   const boost = useRequest(getTasks, []).data?.find(({ taskId }) => taskId === 'video_award_rank');
@@ -59,16 +59,6 @@ export function ParentsIndexScreen() {
       </ScrollView>
       {week === 0 && boost?.isFinish === 0 && <BoostBanner {...boost} />}
     </Container>
-  );
-}
-
-function usePageEvents() {
-  useEffect(() => reportUMeng('babyStar_index'), []);
-  useFocusEffect(
-    useCallback(() => {
-      Analytics.trackTimerStart('babyStar_Pageleave');
-      return () => Analytics.trackTimerEnd('babyStar_Pageleave');
-    }, []),
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { activityInfo } from '#/screens/point/requests';
@@ -18,10 +19,7 @@ import { TaskLists } from './TaskLists';
 /** All that earns a parent red flowers. */
 export function ParentsTaskScreen() {
   useFreshFlowers();
-  useEffect(() => {
-    Analytics.trackTimerStart('task_index');
-    return () => Analytics.trackTimerEnd('task_index');
-  }, []);
+  usePageTime('task_index');
 
   const daily = useRequest(getTasks, []);
   const video = daily.data?.find(({ taskId }) => taskId === 'video');

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
+import { useFocusTime } from '#/components/navigation/usePageTime';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { mapped, useRequest } from '#/components/requests/useRequest';
 import { TypeList } from '#/screens/recipe/picking/TypeList';
@@ -19,12 +18,7 @@ export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeSta
   const types = useRequest(getDishesTypesList, []);
   const isChanged = served !== undefined && chosen !== served;
   useUnsavedChanges(isChanged, '菜肴尚未确认');
-  useFocusEffect(
-    useCallback(() => {
-      Analytics.trackTimerStart('recipe_edit_selectdishes_view');
-      return () => Analytics.trackTimerEnd('recipe_edit_selectdishes_view');
-    }, []),
-  );
+  useFocusTime('recipe_edit_selectdishes_view');
 
   const serve = useHandOver(() => {
     if (id === undefined || !isChanged) return;
