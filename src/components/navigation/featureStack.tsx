@@ -11,7 +11,7 @@ import { type DeepLinkParams, type Parsing, parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 import { coverArrivals, pageMotion } from './pageMotion';
-import { noHeaderButton } from './useHeaderButton';
+import { noHeaderRight } from './useHeaderRight';
 
 /** What a screen knows of its opening; `Params` are the parameters that it takes, each of which may be left out. */
 export type ScreenRoute<Params> = { key: string; name: string; params?: Partial<Params> };
@@ -163,7 +163,7 @@ const header: StackNavigationOptions = {
   // A long title gives way to the buttons at its sides.
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 4 },
   headerLeftContainerStyle: { minWidth: 48 },
-  ...noHeaderButton,
+  ...noHeaderRight,
   cardStyle: { flex: 1, backgroundColor: '#fff' },
 };
 

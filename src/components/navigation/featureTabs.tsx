@@ -15,7 +15,7 @@ import type { AskAhead } from '#/components/requests/useRequest';
 import { type Parsing, parseValues } from '#/utils/links';
 import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
-import { noHeaderButton } from './useHeaderButton';
+import { noHeaderRight } from './useHeaderRight';
 
 type Tab<Params = object> = Parsing<NoInfer<Params>> &
   Pick<Screen<Params>, 'screen' | 'asks'> & {
@@ -132,7 +132,7 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
 const Tabs = createNavigatorFactory(TabsNavigator)();
 
 /** What one tab puts into the header must not stay there under the next. */
-const plainHeader = { headerTitle: undefined, ...noHeaderButton };
+const plainHeader = { headerTitle: undefined, ...noHeaderRight };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

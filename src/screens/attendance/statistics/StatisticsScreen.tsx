@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsStill } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Empty, TabView } from '#/kit';
@@ -26,7 +26,8 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   const [first] = allowed;
   const isOnlyOne = allowed.length === 1;
   useTitle(isOnlyOne ? first?.pageTitle : first ? undefined : '统计');
-  useHeaderSwitch(isOnlyOne, dateType, setDateType);
+  // Without tabs the choice between day and month stands in the header.
+  useHeaderRight(isOnlyOne && <DayMonthSwitch type={dateType} onDateType={setDateType} />);
 
   const currDateText = dateType === 1 ? day : day.slice(0, 7);
   const isStill = useIsStill(currDateText);
@@ -64,13 +65,3 @@ const views = [
   },
   { key: 'staff', title: '老师', pageTitle: '老师统计', permission: 'teacher_statistics', View: TeacherStatistics },
 ];
-
-/** Without tabs the choice between day and month stands in the header. */
-function useHeaderSwitch(isShown: boolean, type: DateType, onDateType: (type: DateType) => void) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    if (isShown) {
-      navigation.setOptions({ headerRight: () => <DayMonthSwitch type={type} onDateType={onDateType} /> });
-    }
-  }, [navigation, isShown, type, onDateType]);
-}

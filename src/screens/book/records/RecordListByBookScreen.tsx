@@ -1,17 +1,18 @@
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { LoanList } from '#/screens/book/lending/LoanList';
 import { OUT, RETURNED } from '#/screens/book/requests/borrowing';
 import { isStaff, userStore } from '#/store/userStore';
 import { BookList } from './BookList';
-import { useModeButton } from './HeaderRightChangeMode';
+import { HeaderRightChangeMode } from './HeaderRightChangeMode';
 
 /** The books that are out and those that have come back: the school's for staff, a child's own for its family. */
 export function RecordListByBookScreen() {
   const isOfSchool = userStore(isStaff);
   const studentId = userStore((user) => user.studentId);
-  useModeButton(2);
+  useHeaderRight(isOfSchool && <HeaderRightChangeMode mode="图书模式" />, 100);
   return (
     <Container>
       <TabView

@@ -1,15 +1,18 @@
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
+import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { OUT, RANKING, RETURNED } from '#/screens/book/requests/borrowing';
-import { useModeButton } from './HeaderRightChangeMode';
+import { isStaff, userStore } from '#/store/userStore';
+import { HeaderRightChangeMode } from './HeaderRightChangeMode';
 import { OwingStudents } from './OwingStudents';
 import { Ranking } from './Ranking';
 import { StudentList } from './StudentList';
 
 /** The children of the class by what they have, have had, and how much they read. */
 export function RecordListByStudentScreen() {
-  useModeButton(1);
+  const isOfSchool = userStore(isStaff);
+  useHeaderRight(isOfSchool && <HeaderRightChangeMode mode="宝贝模式" />, 100);
   return (
     <Container>
       <TabView

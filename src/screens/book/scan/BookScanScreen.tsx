@@ -1,8 +1,10 @@
 import { Scanner } from '#/components/camera/Scanner';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { Container } from '#/components/page/Container';
+import { Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
-import { ByHand } from './ByHand';
+import { px } from '#/theme';
 
 type Params = {
   type: 'borrow' | 'return' | 'search' | 'create';
@@ -19,10 +21,19 @@ export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', P
     if (type === 'search') navigation.replace('BookStoreScreen', { isbn });
     if (type === 'create') navigation.replace('BookCreateScreen', { isbn });
   };
+  // A new book may have no code.
+  useHeaderRight(type === 'create' && <ByHand onPress={() => navigation.replace('BookCreateScreen')} />, 100);
   return (
     <Container inTab>
-      {type === 'create' && <ByHand />}
       <Scanner codes={['ean13']} onCode={goOn} />
     </Container>
   );
 }
+
+const ByHand = ({ onPress }: { onPress: () => void }) => (
+  <Pressable onPress={onPress} style={{ height: 44, justifyContent: 'center', paddingHorizontal: px(16) }}>
+    <Text variant="p1" color="white">
+      手动录入
+    </Text>
+  </Pressable>
+);

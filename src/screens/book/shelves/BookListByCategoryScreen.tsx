@@ -1,5 +1,7 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -14,17 +16,16 @@ import { SelectTab } from './SelectTab';
 type Params = { title: string; categoryId: Id; selectedAge: BookEnumItem; isbn: string };
 
 /** The books of a category. */
-export function BookListByCategoryScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
+export function BookListByCategoryScreen({ route }: ScreenProps<'BookStack', Params>) {
   const { title, categoryId = '', selectedAge = ALL } = route.params ?? {};
   const [isbn, setIsbn] = useState(route.params?.isbn ?? '');
   const [age, setAge] = useState(selectedAge);
   useTitle(title);
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <SelectTab selected={age} changeCallback={setAge} />,
-      headerRightContainerStyle: { minWidth: 48, paddingRight: px(16) },
-    });
-  }, [navigation, age]);
+  useHeaderRight(
+    <View style={{ paddingRight: px(16) }}>
+      <SelectTab selected={age} changeCallback={setAge} />
+    </View>,
+  );
 
   const books = usePaging(getLibrary, ({ page, pageSize: perPage }) => [
     { search: '', isbn, categoryId, page, perPage, ageCategory: age.id },
