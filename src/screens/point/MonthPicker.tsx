@@ -1,6 +1,6 @@
+import { ChoiceChip } from '#/components/controls/ChoiceChip';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { platformTime } from '#/utils/platformTime';
-import { FilterPill } from './FilterPill';
 import { generatePastMonths } from './generatePastMonths';
 
 type Props = {
@@ -16,5 +16,5 @@ export function MonthPicker({ month, onConfirm }: Props) {
     const chosen = await pickOption('选择月份', options, month);
     if (chosen) onConfirm(chosen);
   };
-  return <FilterPill text={month} onPress={pick} />;
+  return <ChoiceChip text={month} onPress={pick} />;
 }

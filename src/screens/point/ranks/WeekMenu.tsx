@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { ChoiceChip } from '#/components/controls/ChoiceChip';
 import { Modal, Pressable, Text } from '#/kit';
-import { FilterPill } from '#/screens/point/FilterPill';
 import { deviceWidth, px } from '#/theme';
 
 /** 0 is this week, -1 the last. */
@@ -22,7 +22,7 @@ export function WeekMenu({ week, onChoose }: { week: Week; onChoose: (week: Week
   };
   return (
     <>
-      <FilterPill ref={pill} text={week === 0 ? '本周排行' : '上周排行'} onPress={open} />
+      <ChoiceChip ref={pill} text={week === 0 ? '本周排行' : '上周排行'} onPress={open} />
       <Modal visible={place !== undefined} position="full" backdropColor="transparent" onClose={close}>
         <Pressable role="menuitem" onPress={choose} style={[styles.option, place]}>
           <Text variant="p2">{week === 0 ? '上一周' : '本周'}</Text>

@@ -1,8 +1,8 @@
+import { ChoiceChip } from '#/components/controls/ChoiceChip';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { useRequest } from '#/components/requests/useRequest';
 import { useSay } from '#/kit';
 import { childInfo } from '#/screens/circleOfFriends/requests';
-import { FilterPill } from '#/screens/point/FilterPill';
 import { userStore } from '#/store/userStore';
 import { relationsFilter } from '#/utils/codeTables';
 
@@ -23,7 +23,7 @@ export function RelationPicker({ relation, onConfirm }: Props) {
     const chosen = await pickOption('选择亲友团关系', members, relation);
     if (chosen) onConfirm(chosen);
   };
-  return <FilterPill text={relation ? nameOf(relation) : '全体'} onPress={pick} />;
+  return <ChoiceChip text={relation ? nameOf(relation) : '全体'} onPress={pick} />;
 }
 
 /** A code that the table doesn't know is some other relative's. */
