@@ -64,6 +64,7 @@ export { Sheet } from './sheet/Sheet';
 export { SheetHeader } from './sheet/SheetHeader';
 export type { SheetHandle } from './sheet/sheets';
 export { sheets } from './sheet/sheets';
+export { useSheet } from './sheet/useSheet';
 export { Tag } from './Tag';
 export type { TextProps } from './Text';
 export { Text } from './Text';

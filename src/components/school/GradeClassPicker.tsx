@@ -1,8 +1,8 @@
-import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Loaded } from '#/components/requests/Loaded';
-import { Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/common';
 import { unitWidth } from '#/theme';
 import { useGradeClasses } from './useGradeClasses';
@@ -40,8 +40,7 @@ export function GradeClassPicker({
   onInitClass,
   onConfirm,
 }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   const request = useGradeClasses(isFull);
   const grades = request.data?.children ?? [];
   const hasGrades = grades.length > 0;

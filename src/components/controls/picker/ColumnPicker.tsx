@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { type ReactNode, type Ref, useState } from 'react';
+import { Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit';
 import { type CustField, type Groups, itemsOf, labelOfGroup, type Pair, startRows } from './columns';
 import { ScrollPicker } from './ScrollPicker';
 
@@ -24,8 +24,7 @@ type Held = { ref?: Ref<SheetHandle>; elementId?: string; title?: string; custFi
 export function ColumnPicker<Item extends object>(props: Held & TwoColumns<Item>): ReactNode;
 export function ColumnPicker<Item extends object>(props: Held & OneColumn<Item>): ReactNode;
 export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Held & Choice<Item>) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   return (
     <Sheet ref={sheet} id={elementId || 'oneColumnPicker'} startsAnew>
       <Content {...choice} onClose={() => sheet.current?.close()} />

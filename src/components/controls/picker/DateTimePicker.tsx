@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
-import { DateWheel, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { DateWheel, Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit';
 import { useOpeningTime } from '#/services/useToday';
 import { unitWidth } from '#/theme';
 
@@ -37,8 +37,7 @@ export function DateTimePicker({
   backdropColor,
   getDateCallBack,
 }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   const now = useOpeningTime();
   const [turned, setTurned] = useState(date);
   const value = turned ?? new Date(now);

@@ -1,6 +1,6 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import type { BorrowingStudent } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
@@ -17,8 +17,7 @@ type Props = {
 
 /** Several children have the book: says whose comes back. */
 export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   return (
     <Sheet ref={sheet}>
       <SheetHeader

@@ -1,10 +1,10 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
-import { CheckMark, SearchBar, Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { CheckMark, SearchBar, Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit';
 import { apiGetStudents, type StudentCup } from '#/screens/drinkWater/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { deviceHeight, px } from '#/theme';
@@ -21,8 +21,7 @@ type Props = {
 
 /** Chooses one of a class's children without a cup. It begins anew each time. */
 export function ChildSheet({ ref, deptId, onChoose, onCancel }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   const cancel = () => {
     sheet.current?.close();
     onCancel();

@@ -1,6 +1,6 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RadioList, Sheet, type SheetHandle, SheetHeader, TextArea, useSay } from '#/kit';
+import { RadioList, Sheet, type SheetHandle, SheetHeader, TextArea, useSay, useSheet } from '#/kit';
 import { px } from '#/theme';
 
 const OTHER = '其他';
@@ -16,8 +16,7 @@ type Props = {
 
 /** Asks why a registration is refused or recalled. It keeps the answer while the page is open. */
 export function ReasonSheet({ ref, id, title, onConfirm }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   const [chosen, setChosen] = useState('');
   const [words, setWords] = useState('');
   const say = useSay();

@@ -1,7 +1,7 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
-import { CheckMark, ListRow, Pressable, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { CheckMark, ListRow, Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import { filterBankColor } from '#/screens/wallet/cards/filterBankColor';
 import type { BankCard } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -22,8 +22,7 @@ export const titleOf = ({ bankName, bankNo }: BankCard) => `${bankName}(${bankNo
 
 /** A sheet with the cards that money can go to. */
 export function BankPicker({ ref, ...props }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => sheet.current as SheetHandle);
+  const sheet = useSheet(ref);
   return (
     <Sheet ref={sheet} id="BankPicker" startsAnew>
       <Cards {...props} close={() => sheet.current?.close()} />
