@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { RankPlace } from '#/components/page/RankPlace';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Text } from '#/kit';
@@ -65,12 +65,9 @@ function Head({ rank }: { rank: ClockinRank }) {
 const renderRow = ({ item }: { item: Row }) => <RankRow {...item} />;
 
 function RankRow({ studentRank, studentName, clockinTimes }: Row) {
-  const medal = medals[studentRank - 1];
   return (
     <View style={[styles.row, styles.divided]}>
-      <View style={styles.place}>
-        {medal ? <Image source={medal} style={styles.medal} /> : <Text variant="h2">{studentRank}</Text>}
-      </View>
+      <RankPlace place={studentRank} hasBadges style={styles.cell} />
       <Text variant="p1" numberOfLines={1} style={styles.cell}>
         {studentName}
       </Text>
@@ -80,8 +77,6 @@ function RankRow({ studentRank, studentName, clockinTimes }: Row) {
     </View>
   );
 }
-
-const medals = [commonImages.rankingNo1, commonImages.rankingNo2, commonImages.rankingNo3];
 
 const styles = StyleSheet.create({
   own: {
@@ -100,6 +95,4 @@ const styles = StyleSheet.create({
   head: { minHeight: px(40), backgroundColor: themeColors.gray50 },
   divided: { borderBottomWidth: hairlineWidth, borderColor: themeColors.gray100 },
   cell: { flex: 1, textAlign: 'center' },
-  place: { flex: 1, alignItems: 'center' },
-  medal: { width: px(28), height: px(28) },
 });

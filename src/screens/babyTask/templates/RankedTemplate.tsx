@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
+import { RankPlace } from '#/components/page/RankPlace';
 import { Arrow, Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
@@ -21,19 +21,12 @@ type Props = {
 export function RankedTemplate({ template, place, titleLength }: Props) {
   const { templateId, templateCateName, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
-  const medal = medals[place];
   return (
     <Pressable
       onPress={() => navigate('TemplateDetailScreen', { id: templateId })}
       style={[styles.row, place > 0 && styles.line]}
     >
-      <View style={styles.place}>
-        {medal ? (
-          <Image source={medal} aria-label={`第${place + 1}名`} style={styles.medal} />
-        ) : (
-          <Text variant="h2">{place + 1}</Text>
-        )}
-      </View>
+      <RankPlace place={place + 1} />
       <Cover uri={cover} />
       <View style={styles.texts}>
         <Text variant="p1" numberOfLines={1}>
@@ -49,8 +42,6 @@ export function RankedTemplate({ template, place, titleLength }: Props) {
   );
 }
 
-const medals = [commonImages.rankingNo1Icon, commonImages.rankingNo2Icon, commonImages.rankingNo3Icon];
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -60,7 +51,5 @@ const styles = StyleSheet.create({
     paddingVertical: px(12),
   },
   line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
-  place: { alignItems: 'center', width: px(28) },
-  medal: { width: px(26), height: px(26), resizeMode: 'contain' },
   texts: { flex: 1, gap: px(6) },
 });

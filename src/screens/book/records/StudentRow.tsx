@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
+import { RankPlace } from '#/components/page/RankPlace';
 import { Avatar, ListRow, Tag, Text } from '#/kit';
 import type { ClassBorrowSummary } from '#/screens/book/requests/borrowing';
 import { px } from '#/theme';
@@ -23,7 +24,7 @@ export function StudentRow({ student, borrowStatus, place }: Props) {
     <ListRow
       left={
         <View style={styles.person}>
-          {place !== undefined && <Place place={place} />}
+          {place !== undefined && <RankPlace place={place} hasBadges />}
           <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
         </View>
       }
@@ -41,31 +42,7 @@ export function StudentRow({ student, borrowStatus, place }: Props) {
   );
 }
 
-/** The first three have a medal. */
-function Place({ place }: { place: number }) {
-  const medal = medals[place]?.();
-  return (
-    <View style={styles.place}>
-      {medal ? (
-        <Image source={medal} style={styles.medal} />
-      ) : (
-        <Text variant="p1" color="gray300">
-          {place}
-        </Text>
-      )}
-    </View>
-  );
-}
-
-const medals: Record<number, () => ImageSourcePropType> = {
-  1: () => commonImages.rankingNo1,
-  2: () => commonImages.rankingNo2,
-  3: () => commonImages.rankingNo3,
-};
-
 const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: px(8) },
-  place: { width: px(28), alignItems: 'center' },
-  medal: { width: px(24), height: px(24) },
 });
