@@ -15,6 +15,17 @@ const sent = async (world: World) =>
     return [method, cookDate.slice(8), ...dishList.map(({ dishName }) => dishName), cookPictureList.length];
   });
 
+/** The cook begins Monday the 16th: the apples are chosen, and not yet confirmed for the meal. */
+async function chooseApples(page: Page, world: World) {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: on('16') });
+  await press(page, '发布');
+  await page.getByText('增加菜肴').first().click();
+  await tap(page, '水果');
+  await tick(page, '苹果片');
+  await press(page, '确认');
+}
+
 /** What a colleague publishes meanwhile. */
 const publishes = (world: World, day: string, dishName: string, method: 'post' | 'patch' = 'patch') =>
   world.as('principal')[method]('/v1/safe/food/cookbooks/day', {
@@ -29,13 +40,7 @@ test('a day that the host opens above leaves the one below alone, with what is b
   page,
   world,
 }) => {
-  await world.time(saturday);
-  await world.open({ as: 'cook', open: on('16') });
-  await press(page, '发布');
-  await page.getByText('增加菜肴').first().click();
-  await tap(page, '水果');
-  await tick(page, '苹果片');
-  await press(page, '确认');
+  await chooseApples(page, world);
 
   await host(page, 'open', `rn://${on('17')}`);
   await press(page, '发布');
@@ -92,13 +97,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   page,
   world,
 }) => {
-  await world.time(saturday);
-  await world.open({ as: 'cook', open: on('16') });
-  await press(page, '发布');
-  await page.getByText('增加菜肴').first().click();
-  await tap(page, '水果');
-  await tick(page, '苹果片');
-  await press(page, '确认');
+  await chooseApples(page, world);
   await press(page, '确认');
 
   await publishes(world, '18', '花生汤', 'post');

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
+import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Modal, Pressable, Text, toast } from '#/kit';
 import { type BookCategory, getBookCategories } from '#/screens/book/requests/books';
-import type { Id } from '#/services/serviceAddresses';
 import { deviceHeight, inkOf, px, themeColors } from '#/theme';
 
 type Props = { isOpen: boolean; onClose: () => void; onChoose: (categories: BookCategory[]) => void };
@@ -12,12 +11,11 @@ type Props = { isOpen: boolean; onClose: () => void; onChoose: (categories: Book
 /** The categories that a book can have. What is ticked stays so until the form is left. */
 export function ChooseBookClass({ isOpen, onClose, onChoose }: Props) {
   const categories = useRequest(getBookCategories, [{ withBooks: false }]);
-  const [ticked, setTicked] = useState<readonly Id[]>([]);
-  const toggle = (id: Id) => setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
+  const all = categories.data ?? [];
+  const { chosen, toggle } = useChoice(all.map(({ id }) => id));
   const confirm = () => {
-    const chosen = (categories.data ?? []).filter(({ id }) => ticked.includes(id));
     if (chosen.length === 0) return toast.middle('请选择分类！');
-    onChoose(chosen.map(({ id, name }) => ({ id, name })));
+    onChoose(all.filter(({ id }) => chosen.includes(id)).map(({ id, name }) => ({ id, name })));
     onClose();
   };
   return (
@@ -34,10 +32,10 @@ export function ChooseBookClass({ isOpen, onClose, onChoose }: Props) {
           </Pressable>
         </View>
         <Loaded request={categories} isSmall>
-          {(all) => (
+          {() => (
             <ScrollView style={styles.list} contentContainerStyle={styles.tags}>
               {all.map(({ id, name }) => (
-                <CategoryTag key={id} name={name} isTicked={ticked.includes(id)} onPress={() => toggle(id)} />
+                <CategoryTag key={id} name={name} isTicked={chosen.includes(id)} onPress={() => toggle(id)} />
               ))}
             </ScrollView>
           )}

@@ -23,9 +23,9 @@ import { DayTabs } from './DayTabs';
 import { EmptyDay } from './EmptyDay';
 import { NutritionTable } from './NutritionTable';
 import { useDayActions } from './useDayActions';
+import { useDayLink } from './useDayLink';
 import { usePermissions } from './usePermissions';
 import { usePublishing } from './usePublishing';
-import { useSharing } from './useSharing';
 import { useWriting } from './useWriting';
 
 /** What the school serves, day by day. The kitchen writes and publishes it here; everybody else reads it. */
@@ -47,7 +47,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
 
   const { publish, isPublishing } = usePublishing(writing, zeros);
   const { remove, copyDay, copyWeek } = useDayActions(date, week, zeros);
-  const share = useSharing(date, isUse);
+  const share = useDayLink(date, isUse);
   const copySheet = useRef<SheetHandle>(null);
   const copy = () => {
     reportUMeng('recipe_copy');

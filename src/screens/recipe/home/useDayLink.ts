@@ -5,7 +5,7 @@ import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 
 /** Hands families a link to the day. `isUse`: it tells the grams, too. */
-export function useSharing(date: string, isUse: boolean) {
+export function useDayLink(date: string, isUse: boolean) {
   const { instId, instName } = userStore();
   return () => {
     Analytics.track('recipe_share_click');
