@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
+import { formOf } from '#/screens/wallet/cards/cardForm';
 import { type BankCard, getBankList } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -28,7 +29,11 @@ export function useCardChoice(invoiceType: number) {
     offered,
     chosen: chosenOf(offered),
     /** Fails where a colleague has changed the chosen card since: the money would go to an account that nobody has seen. */
-    checkChosen: () => checkSeen(cards, chosenOf),
+    checkChosen: () =>
+      checkSeen(cards, (all) => {
+        const card = chosenOf(all);
+        return card && formOf(card);
+      }),
     /** Reads the cards where that has failed before: whoever sees none would bind one that is there. */
     areRead: async () => (all ?? (await reload())) !== undefined,
     choose: (bankId: Id) => setChoice({ type, bankId }),
