@@ -80,7 +80,7 @@ export const pictures: Record<string, string> = {
   }),
   ...named('/production/app/member/', 'icons', { '10.png': 'movie-camera', 'more.png': 'sparkles' }),
   ...named('/production/app/member/', 'people', { 'smServiceCenterAvatar.png': 'woman-2' }),
-  ...named('/production/app/wallet/', 'photos', { 'transfer.png': 'money-with-wings' }),
+  ...named('/production/app/wallet/', 'posters', { 'transfer.png': 'transfer' }),
   ...named('/production/app/babyTask/', 'photos', {
     'defaultCover.png': 'artist-palette',
     'background.png': 'cloud',

@@ -13,9 +13,15 @@ const posters = {
     lines: ['每天喝了几次、喝了多少', '在这里一目了然', '本园尚未开通智慧饮水机'],
     colors: ['#DDF0FF', '#FFFFFF'],
   },
+  transfer: {
+    thing: 'money-with-wings',
+    title: '转账成功',
+    lines: ['金额、时间和收款方都要看得清', '收款方：栖果智校', '转账时间：2026-11-30 10:00'],
+    colors: ['#FFF3DD', '#FFFFFF'],
+  },
 } as const;
 
-/** A page-high picture that tells of a service which the school doesn't have. */
+/** A page-high picture: it tells of a service which the school doesn't have, or shows what another app says. */
 export function posterSvg(name: string) {
   if (!(name in posters)) return undefined;
   const { thing, title, lines, colors } = posters[name as keyof typeof posters];
