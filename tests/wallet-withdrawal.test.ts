@@ -104,6 +104,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
 });
 
 test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {
+  await world.faults({ path: '*/appConfig.json', status: 404, times: 1 }); // the types are read once more when needed
   await world.open({ as: 'principal', open: 'WalletStack' });
   await startWithdrawal(page);
   await sees(page, '招商银行(1234)');

@@ -38,7 +38,7 @@ const withdrawal = {};
 export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack', Params>) {
   const { data: wallet } = useRequest(accountBalance, []);
   const balance = wallet ? convertPriceFromCentToYuan(wallet.balance) : route.params?.balance;
-  const types = useRequest(getInvoiceConfig, []).data?.invoicing ?? [noInvoice];
+  const config = useRequest(getInvoiceConfig, []);
   const [invoiceType, setInvoiceType] = useState(noInvoice);
   const { type, offered, chosen, checkChosen, choose, areRead } = useCardChoice(invoiceType.id);
   const cards = useRef<SheetHandle>(null);
@@ -68,6 +68,8 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     return void withdrawing.run({ amount: convertPriceFromCentToFen(amount), invoiceType: invoiceType.id, bankId });
   };
   const chooseType = async () => {
+    // Whoever is offered no other type than this would pay taxes for nothing: one more try.
+    const types = (config.data ?? (await config.reload()))?.invoicing ?? [noInvoice];
     const options = types.map(({ id, title }) => ({ title, value: id }));
     const id = await pickOption('选择开票类型', options, invoiceType.id);
     setInvoiceType((before) => types.find((one) => one.id === id) ?? before);
