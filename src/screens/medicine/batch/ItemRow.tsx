@@ -11,15 +11,21 @@ type Props = { dose: DoseListItem; isChecked: boolean; toggle: (tick: string) =>
 
 /** A registration that can be ticked; a tick draws its own row anew. */
 export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
-  const { avatar, name, relation, doseTime, instruction } = dose;
+  const { avatar, name, deptName, relation, doseTime, instruction } = dose;
   return (
     <View style={styles.row}>
       <CheckMark aria-label={name} isChecked={isChecked} onPress={() => toggle(tickOf(dose))} />
       <Avatar size={px(36)} uri={avatar} fallback={commonImages.teacherHeaderIcon} />
       <View style={styles.texts}>
-        <Text variant="p1" numberOfLines={1}>
-          {name}({relation})
-        </Text>
+        <View style={styles.child}>
+          <Text variant="p1" numberOfLines={1} style={styles.name}>
+            {name}({relation})
+          </Text>
+          {/* Two children of a school can have one name. */}
+          <Text variant="p3" color="gray300" numberOfLines={1} style={styles.class}>
+            {deptName}
+          </Text>
+        </View>
         <Text variant="p3" color="gray400">
           服药时间 {parseTime(doseTime)}
         </Text>
@@ -43,4 +49,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   texts: { flex: 1, gap: 2 },
+  child: { flexDirection: 'row', alignItems: 'baseline', gap: px(8) },
+  name: { flex: 1 },
+  class: { maxWidth: '50%' },
 });

@@ -35,11 +35,13 @@ export function Decision({ registration, request }: Props) {
   };
   const isBusy = acceptance.isBusy || refusal.isBusy;
   return (
-    <BottomBar>
-      <Button size="large" type="secondary" title="拒绝" loading={isBusy} onPress={() => reasons.current?.show()} />
-      <Button size="large" title="同意" loading={isBusy} onPress={accept} />
+    <>
+      <BottomBar>
+        <Button size="large" type="secondary" title="拒绝" loading={isBusy} onPress={() => reasons.current?.show()} />
+        <Button size="large" title="同意" loading={isBusy} onPress={accept} />
+      </BottomBar>
       <ReasonSheet ref={reasons} id="approveModal" title="选择拒绝原因的" onConfirm={refusal.run} />
-    </BottomBar>
+    </>
   );
 }
 
