@@ -20,21 +20,28 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await world.open({ as: 'principal', open: 'WalletStack' });
   const before = await balanceOf(world);
 
-  // A card whose answer was lost is there already: it isn't bound twice.
+  // A card whose answer was lost is there already: it isn't bound twice, not even on a form that is opened anew.
   await press(page, '银行卡管理');
-  await press(page, '添加银行卡');
-  await page.getByRole('menuitem', { name: '个人账户' }).click();
-  await fillCard(page, {
-    请输入账户名: '王园长',
-    请输入开户行名称: '中国建设银行杭州分行',
-    请输入支行行号: '105331000012',
-    请输入卡号: '6217001540009876',
-    请输入手机号: '13800000002',
-    请输入身份证号码: '330106197001010022',
-  });
+  const fillOwn = async () => {
+    await press(page, '添加银行卡');
+    await page.getByRole('menuitem', { name: '个人账户' }).click();
+    await fillCard(page, {
+      请输入账户名: '王园长',
+      请输入开户行名称: '中国建设银行杭州分行',
+      请输入支行行号: '105331000012',
+      请输入卡号: '6217001540009876',
+      请输入手机号: '13800000002',
+      请输入身份证号码: '330106197001010022',
+    });
+  };
+  await fillOwn();
   await world.faults({ method: 'POST', path: '*/account/bank', lose: true, times: 1 });
   await press(page, '确认提交');
   await sees(page, '网络中断，可能已提交成功');
+  await silence(page);
+  await press(page, '返回');
+  await press(page, '离开');
+  await fillOwn();
   await press(page, '确认提交');
   await sees(page, '提交成功');
   await expect(page.getByText('*****9876')).toHaveCount(1);

@@ -1,7 +1,5 @@
-import { useRef } from 'react';
 import { isSame } from '#/components/requests/mergeChanges';
 import { useAnswers } from '#/components/requests/useAnswers';
-import { LostAnswer } from '#/services/requestClient';
 import { checkSms } from '#/services/requests/common';
 import { addBank, getBankList } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -9,29 +7,23 @@ import { userStore } from '#/store/userStore';
 import { type CardForm, formOf } from './cardForm';
 
 /**
- * Saves a card of one kind, a new one where no `id` is given, and answers its id where that can be found out. One whose
- * answer was lost is looked for before it is sent again: it is then changed, and not bound twice.
+ * Saves a card of one kind, a new one where no `id` is given, and answers its id where that can be found out. A new one
+ * may be there already, as when its answer was lost: it is then changed, and not bound twice.
  */
 export function useCardSaving(type: number, id?: Id) {
   const mobile = userStore((user) => user.mobile);
   const answers = useAnswers();
-  const lost = useRef<CardForm>(undefined);
 
   const find = async ({ bankNo }: CardForm) =>
     (await answers.ask(getBankList)).find((card) => card.type === type && card.bankNo === bankNo);
 
   return async (form: CardForm) => {
     const { code, ...card } = form;
-    const bound = lost.current && (await find(lost.current));
+    const bound = id === undefined ? await find(form) : undefined;
     if (bound && isSame(formOf(bound), card)) return bound.bankId;
 
     await checkSms({ reCode: '86', mobile, verifyCode: code });
-    try {
-      await addBank({ bankId: id ?? bound?.bankId ?? '', type, ...card, code });
-    } catch (error) {
-      if (id === undefined && error instanceof LostAnswer) lost.current = form;
-      throw error;
-    }
+    await addBank({ bankId: id ?? bound?.bankId ?? '', type, ...card, code });
     return id ?? (await find(form).catch(() => undefined))?.bankId;
   };
 }
