@@ -130,9 +130,17 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await page.getByRole('radio', { name: '小二班' }).click();
   await press(page, '确定');
   await tap(page, '扫码发书');
-  await press(page, '发放图书给陈一鸣');
+  // At the lower edge of his row, the next child's button is near.
+  await button(page, '发放图书给陈一鸣').hover();
+  const box = await button(page, '发放图书给陈一鸣').boundingBox();
+  await page.mouse.click((box?.x ?? 0) + 20, (box?.y ?? 0) + (box?.height ?? 0) + 16);
   await scan(page, BEAR);
-  await press(page, '继续发放下一本');
+  await expect(button(page, '继续发放下一本')).toBeVisible();
+  // A phone that is busy hears both taps of a double tap before it draws.
+  await button(page, '继续发放下一本').evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
   await scan(page, RABBIT);
   await sees(page, '小兔爱刷牙');
   await silence(page);

@@ -7,7 +7,7 @@ const covers: Record<string, [light: string, dark: string, thing: string]> = {
   blue: ['#dcecff', '#93bdf0', 'sailboat'],
 };
 
-/** The cover of a book by its colour, "green", or with a thing of its own, "green-bear"; a title has room on the lower part. */
+/** The cover of a book by its colour, "green", or with a thing of its own, "green-bear", which a square cut out of the middle holds whole. */
 export function bookCoverSvg(name: string): string | undefined {
   const [, colour = '', ownThing] = name.match(/^([a-z]+)-?(.*)$/) ?? [];
   const [light, dark, usualThing = ''] = covers[colour] ?? [];
@@ -19,7 +19,7 @@ export function bookCoverSvg(name: string): string | undefined {
       400,
       `<rect width="300" height="400" rx="18" fill="${dark}"/><rect x="26" width="274" height="400" rx="14" fill="${light}"/>
 <path d="M26 250q70-40 140-6t134-14v156q0 14-14 14H26z" fill="#fff" opacity=".7"/>
-<circle cx="163" cy="126" r="78" fill="#fff" opacity=".75"/><g transform="translate(107 70) scale(3.5)">${emoji(thing)}</g>`,
+<circle cx="163" cy="146" r="78" fill="#fff" opacity=".75"/><g transform="translate(107 90) scale(3.5)">${emoji(thing)}</g>`,
     )
   );
 }

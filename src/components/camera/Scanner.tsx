@@ -14,13 +14,15 @@ type Props = {
   /** The side of the window in the middle. Around it the picture is darkened: a scanner of that size is all window. */
   side?: number;
   onCode: (code: string) => void;
+  /** What the page before has read. It counts again once it has left the picture. */
+  last?: string;
 };
 
 /**
  * The back camera, which reads one code after another for as long as its page is in front. It fills the place that it is
  * given, and says there why it can't be used.
  */
-export function Scanner({ codes, side = px(300), onCode }: Props) {
+export function Scanner({ codes, side = px(300), onCode, last }: Props) {
   const { isOn, problem, ask, fail } = useCamera();
   // A browser keeps the first handler that it gets, and may still read a last picture when the page has been left.
   const hear = useRef<Props['onCode']>(undefined);
@@ -30,7 +32,7 @@ export function Scanner({ codes, side = px(300), onCode }: Props) {
       hear.current = undefined;
     };
   });
-  const [see] = useState(() => firstSight((code) => hear.current?.(code)));
+  const [see] = useState(() => firstSight((code) => hear.current?.(code), last));
 
   return (
     <View style={styles.scanner}>

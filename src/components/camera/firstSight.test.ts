@@ -10,10 +10,13 @@ test.each([
   ['the next one', 'AAABBBBB', 'AB'],
   ['the same after a while', 'AA....AA', 'AA'],
   ['a picture in which it is not found', 'AA.A..AA', 'A'],
-])('%s: of %s is heard %s', (_, seen, expected) => {
+  ['what the page before has read, until it has left', 'AAAA....A', 'A', 'A'],
+  ['the next one after that', 'AABBBBB', 'B', 'A'],
+  ['the next one where that has left', 'BB', 'B', 'A'],
+])('%s: of %s is heard %s', (_, seen, expected, last?: string) => {
   vi.useFakeTimers();
   const heard: string[] = [];
-  const see = firstSight((code) => heard.push(code));
+  const see = firstSight((code) => heard.push(code), last);
   for (const code of seen) {
     if (code !== '.') see(code);
     vi.advanceTimersByTime(300);

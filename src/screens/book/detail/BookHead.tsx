@@ -7,7 +7,6 @@ import { Picture, Pressable, Text } from '#/kit';
 import type { PictureBook } from '#/screens/book/requests/books';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 /** The book's cover and names, and the ways to hear and to watch it. */
 export function BookHead({ book }: { book: PictureBook }) {
@@ -20,7 +19,7 @@ export function BookHead({ book }: { book: PictureBook }) {
     <View style={styles.head}>
       <View style={styles.book}>
         <Picture
-          uri={imageThumbnail(coverImageUrl, 300, 300)}
+          uri={coverImageUrl} // a thumbnail would be cropped
           fallback={bookImages.defaultCover}
           width={px(110)}
           height={px(110)}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
@@ -20,16 +21,20 @@ export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id })
     <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
       {(book) => (
         <BookPage book={book}>
-          {book.status === 1 ? <Remark text="此书已下架" /> : <Lending bookId={book.bookId} studentId={studentId} />}
+          {book.status === 1 ? (
+            <Remark text="此书已下架" />
+          ) : (
+            <Lending isbn={isbn} bookId={book.bookId} studentId={studentId} />
+          )}
         </BookPage>
       )}
     </Scanned>
   );
 }
 
-type Props = { bookId: PictureBook['bookId']; studentId: Id };
+type Props = { isbn: string; bookId: PictureBook['bookId']; studentId: Id };
 
-function Lending({ bookId, studentId }: Props) {
+function Lending({ isbn, bookId, studentId }: Props) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const { run, wanted } = useAction(
     async (goesOn: boolean) => {
@@ -41,11 +46,18 @@ function Lending({ bookId, studentId }: Props) {
       success: '操作完成',
       creates: loanOf(studentId, bookId),
       closes: ({ goesOn }) =>
-        goesOn ? navigation.replace('BookScanScreen', { type: 'borrow', studentId }) : navigation.popToTop(),
+        goesOn
+          ? navigation.replace('BookScanScreen', { type: 'borrow', studentId, last: isbn })
+          : navigation.popToTop(),
     },
   );
+  // The second press of a double tap must not leave the page while the first is lending.
+  const isLending = useRef(false);
   const lend = async (goesOn: boolean) => {
+    if (isLending.current) return;
+    isLending.current = true;
     if (!(await run(goesOn))) navigation.popToTop();
+    isLending.current = false;
   };
   const [goesOn] = wanted ?? [];
   return (

@@ -66,7 +66,7 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
               </FormItem>
               <CategoryRow
                 categories={form.categories}
-                canChoose={!isEdit && !isHeld}
+                canChoose={!isEdit}
                 onChoose={(categories) => change({ categories })}
               />
               <TextItem

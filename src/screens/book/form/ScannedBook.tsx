@@ -20,17 +20,17 @@ export function ScannedBook({ isbn }: { isbn: string }) {
   if (!found) return <Loading />;
   if (found === 'unknown') return <BookEditor start={{ ...blankBook, isbn }} />;
   const isHeld = String(found.bookId) !== NOT_HELD;
-  return isHeld || found.title ? <BookEditor start={fieldsOf(found)} isHeld={isHeld} /> : <NotFound />;
+  return isHeld || found.title ? <BookEditor start={fieldsOf(found)} isHeld={isHeld} /> : <NotFound isbn={isbn} />;
 }
 
-function NotFound() {
+function NotFound({ isbn }: { isbn: string }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   return (
     <View style={styles.place}>
       <Empty flex={0} emptyText="没有找到此书信息" />
       <Button
         title="重新扫描"
-        onPress={() => navigation.replace('BookScanScreen', { type: 'create' })}
+        onPress={() => navigation.replace('BookScanScreen', { type: 'create', last: isbn })}
         style={{ paddingHorizontal: px(28) }}
       />
     </View>

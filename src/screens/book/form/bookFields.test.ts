@@ -4,7 +4,7 @@ import { blankBook, bodyOf, fieldsOf, problemOf, typedStock } from './bookFields
 const book = { ...blankBook, title: '小熊', author: '林', summary: '故事', cover: ['cover.png'] };
 
 test.each([
-  [{ title: '' }, '请输入书名'],
+  [{ title: ' ' }, '请输入书名'],
   [{ author: '', cover: [] }, '请输入作者'],
   [{ summary: '' }, '请输入介绍'],
   [{ stock: '0', cover: [] }, '请输入正确的库存数'],

@@ -55,9 +55,9 @@ export const bodyOf = ({ cover, photos, stock, categories, leastStock: _, ...tex
 
 /** What keeps the book from being saved, in words for the user. */
 export function problemOf({ title, author, summary, stock, leastStock, cover }: BookFields, isEdit: boolean) {
-  if (!title) return '请输入书名';
-  if (!author) return '请输入作者';
-  if (!summary) return '请输入介绍';
+  if (!title.trim()) return '请输入书名';
+  if (!author.trim()) return '请输入作者';
+  if (!summary.trim()) return '请输入介绍';
   if (stock && Number(stock) < 1) return '请输入正确的库存数';
   if (cover.length === 0) return '请上传封面!';
   return isEdit && Number(stock) < leastStock ? '库存只能是增加' : undefined;

@@ -45,7 +45,7 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
       fallback={commonImages.babyHeaderIcon}
       onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: OUT })}
       right={
-        <Pressable aria-label={`发放图书给${studentName}`} hitSlop={30} onPress={lend} style={styles.lend}>
+        <Pressable aria-label={`发放图书给${studentName}`} hitSlop={aroundLend} onPress={lend} style={styles.lend}>
           <Text variant="p2" color="accentText">
             发放图书
           </Text>
@@ -55,5 +55,8 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
     />
   );
 }
+
+/** As far as the row goes: a tap beyond it would give the book to the next child. */
+const aroundLend = { left: 30, right: 30, top: px(18), bottom: px(18) };
 
 const styles = StyleSheet.create({ lend: { flexDirection: 'row', alignItems: 'center', gap: px(2) } });

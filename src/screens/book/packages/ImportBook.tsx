@@ -2,7 +2,7 @@ import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { TabView } from '#/kit';
+import { Empty, TabView } from '#/kit';
 import { bookSelect } from '#/screens/book/requests/books';
 import { ImportBookList } from './ImportBookList';
 
@@ -18,7 +18,11 @@ export function ImportBook() {
         routes={routes}
         renderTabBar={(bar) => <TabBarCustom {...bar} />}
         renderScene={({ packageId }) => (
-          <Loaded request={packages}>{() => <ImportBookList packageId={packageId} />}</Loaded>
+          <Loaded request={packages}>
+            {({ length }) =>
+              length > 0 ? <ImportBookList packageId={packageId} /> : <Empty emptyText="暂时没有相关数据" />
+            }
+          </Loaded>
         )}
       />
     </Container>

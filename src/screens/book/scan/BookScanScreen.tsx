@@ -10,11 +10,13 @@ type Params = {
   type: 'borrow' | 'return' | 'search' | 'create';
   /** Gets the book that is lent. */
   studentId: Id;
+  /** The book that has just been dealt with, which may still lie before the camera. */
+  last: string;
 };
 
 /** Reads the code of a book for whatever is to be done with it. The next screen takes the scanner's place. */
 export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
-  const { type, studentId = '' } = route.params ?? {};
+  const { type, studentId = '', last } = route.params ?? {};
   const goOn = (isbn: string) => {
     if (type === 'borrow') navigation.replace('BookDetailScreen', { type, isbn, studentId });
     if (type === 'return') navigation.replace('BookDetailScreen', { type, isbn });
@@ -25,7 +27,7 @@ export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', P
   useHeaderRight(type === 'create' && <ByHand onPress={() => navigation.replace('BookCreateScreen')} />, 100);
   return (
     <Container inTab>
-      <Scanner codes={['ean13']} onCode={goOn} />
+      <Scanner codes={['ean13']} onCode={goOn} last={last} />
     </Container>
   );
 }
