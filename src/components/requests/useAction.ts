@@ -29,7 +29,8 @@ export type Course<Answer> = {
   /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
   mends?: (answer: Answer) => void;
   /**
-   * Adds what would be there twice. After an answer that was lost the next press asks first. An object stands for what is
+   * Adds what would be there twice, as a new form does unless it says false: after an answer that was lost the next press
+   * asks first. An object stands for what is
    * added, where another page can send it as well, or where one thing is added after the other.
    */
   creates?: boolean | object;

@@ -32,10 +32,14 @@ export function EnterLeaveScreen() {
     setDate(day);
     setIsAsked(false);
   };
+  const [isRepeated, setIsRepeated] = useState(false);
   const ask = () => {
-    if (isAsked) void record.reload();
-    else setIsAsked(true);
+    if (!isAsked) return setIsAsked(true);
+    setIsRepeated(true);
+    void record.reload().finally(() => setIsRepeated(false));
   };
+  // Nobody waits for what is read again by itself.
+  const isBusy = isRepeated || (isAsked && record.isLoading && !record.data);
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -44,12 +48,7 @@ export function EnterLeaveScreen() {
         <TimeRow title="开始时间" time={times.start_time} onChange={(time) => change({ start_time: time })} />
         <TimeRow title="结束时间" time={times.end_time} onChange={(time) => change({ end_time: time })} />
         <View style={styles.query}>
-          <Button
-            size="large"
-            title={isAsked && record.isLoading ? '查询中...' : '查询'}
-            loading={isAsked && record.isLoading}
-            onPress={ask}
-          />
+          <Button size="large" title={isBusy ? '查询中...' : '查询'} loading={isBusy} onPress={ask} />
         </View>
       </View>
       {isAsked && (
