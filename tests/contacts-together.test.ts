@@ -73,3 +73,22 @@ test('a roll call whose answer was lost is sent again without a question, and a 
   await sees(page, '手动修正');
   await expect(page.getByRole('button', { name: /修改结果|提交/ })).toHaveCount(0);
 });
+
+test('a missed punch that was asked for on another phone is not replaced by the next one', async ({ page, world }) => {
+  await fillDaysUntil(world, '2026-11-30');
+  await world.time('2026-12-01 18:30'); // nobody has punched since
+  await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=FillCardCreateScreen' });
+  await page.getByRole('textbox', { name: '补卡理由' }).fill('忘记打卡');
+  await press(page, /审批人/);
+  await page.getByRole('radio', { name: '林慧敏' }).click();
+  await press(page, '确定');
+  const apply = '/v1/affairs/attendance/correction/apply';
+  await world.faults({ path: apply, lose: true, times: 1 });
+  await press(page, '提交');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '提交');
+  await sees(page, '该班次的补卡正在审批中');
+  await press(page, '提交');
+  await sees(page, '请选择补卡班次！');
+  expect(await world.asked(apply)).toHaveLength(2);
+});

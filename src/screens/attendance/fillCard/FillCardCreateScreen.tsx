@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -5,7 +6,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { ApplicationForm } from '#/screens/attendance/applications/form/ApplicationForm';
 import { approverProblem, emptyFields } from '#/screens/attendance/applications/form/applicationFields';
 import { ChoiceRow } from '#/screens/attendance/applications/form/ChoiceRow';
-import { applyFillCard, getFillCardTime } from '#/screens/attendance/requests/fillCard';
+import { applyFillCard, getFillCardTime, type MissedPunch } from '#/screens/attendance/requests/fillCard';
 import { roleOf } from '#/screens/attendance/requests/types';
 import { userStore } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';
@@ -18,14 +19,16 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
   const { fillCardDate, fillCardTime } = route.params ?? {};
   const user = userStore();
   const punches = useRequest(getFillCardTime, [], { isEdited: true });
-  const given = punches.data?.findLast(
-    ({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime,
-  );
+  // One that is asked for meanwhile gives way to none: the next one was not meant.
+  const [offered, setOffered] = useState(punches.data);
+  if (!offered && punches.data) setOffered(punches.data);
+  const given = offered?.findLast(({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime);
+  const isMissing = ({ recordId }: MissedPunch) => punches.data?.some((punch) => punch.recordId === recordId);
 
   const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
-    empty: { punch: given ?? punches.data?.[0], ...emptyFields },
+    empty: { punch: given ?? offered?.[0], ...emptyFields },
     check: ({ punch, reason, applyPeople }) => ({
-      punch: punch ? undefined : '请选择补卡班次！',
+      punch: punch && isMissing(punch) ? undefined : '请选择补卡班次！',
       reason: reason.trim() ? undefined : '请填写补卡理由！',
       applyPeople: approverProblem(applyPeople, user.userId, '请选择审核人！'),
     }),
@@ -48,7 +51,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
   });
   useUnsavedChanges(isChanged, '补卡申请尚未提交');
 
-  const { punch: chosen } = form;
+  const chosen = form.punch && isMissing(form.punch) ? form.punch : undefined;
   return (
     <ApplicationForm {...{ form, change, problems, submit, isBusy }} reasonTitle="补卡理由" isReasonRequired>
       <ChoiceRow

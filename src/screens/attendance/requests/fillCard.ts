@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { Role } from './types';
 
 /** `signDate` is "YYYY-MM-DD", `signTime` "HH:mm", `weekday` 0 on Sundays. */
-type MissedPunch = { recordId: Id; signDate: string; signTime: string; weekday: number; timeSlotNum: number };
+export type MissedPunch = { recordId: Id; signDate: string; signTime: string; weekday: number; timeSlotNum: number };
 
 /** The user's missed punches. */
 export const getFillCardTime = question(
