@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, FlatList, StyleSheet, View } from 'react-native';
-import { useDropDown } from '#/components/controls/useDropDown';
-import { Icon, Overlay, Pressable, Text } from '#/kit';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DropDown, useDropDown } from '#/components/controls/DropDown';
+import { Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { deviceHeight, deviceWidth, hairlineWidth, inkOf, unitWidth } from '#/theme';
+import { hairlineWidth, inkOf, unitWidth } from '#/theme';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
 export type TreeSelectHandle = {
@@ -29,10 +29,10 @@ export function TreeSelect({ onRef, onSelect, addAllClass = false }: Props) {
   const rows = addAllClass && school ? [allClasses, ...classes] : classes;
   const [chosen, setChosen] = useState<SelectedClass>();
   const current = chosen ?? { classId: '', className: rows[0]?.className ?? '' };
-  const { isOpen, mask, panel, open, close, shut } = useDropDown();
+  const dropDown = useDropDown();
 
   useImperativeHandle(onRef, () => ({
-    _onShowTreeSelect: isOpen ? shut : open,
+    _onShowTreeSelect: dropDown.toggle,
     _getCurClassInfo: () => ({ curClassId: current.classId, curStudentId: '', curClassName: current.className }),
   }));
 
@@ -40,36 +40,21 @@ export function TreeSelect({ onRef, onSelect, addAllClass = false }: Props) {
     if (row.classId === current.classId) return;
     setChosen(row);
     onSelect(row);
-    close();
+    dropDown.close();
   };
 
-  if (!isOpen) return null;
   return (
-    <View style={styles.layer}>
-      {/* Hears the back key; the header stays usable. */}
-      <Overlay isModal={false} onBack={close}>
-        {null}
-      </Overlay>
-      <Animated.View style={[styles.mask, { opacity: mask }]}>
-        <Pressable role="none" activeOpacity={1} style={styles.fill} onPress={close} />
-      </Animated.View>
-      <Animated.View
-        style={[
-          styles.panel,
-          { transform: [{ translateY: panel.interpolate({ inputRange: [0, 1], outputRange: [-600, -1] }) }] },
-        ]}
-      >
-        <FlatList
-          role="radiogroup"
-          data={rows}
-          keyExtractor={(row) => String(row.classId)}
-          ItemSeparatorComponent={Line}
-          renderItem={({ item }) => (
-            <Row name={item.className} isCurrent={item.classId === current.classId} onPress={() => choose(item)} />
-          )}
-        />
-      </Animated.View>
-    </View>
+    <DropDown dropDown={dropDown} style={styles.panel}>
+      <FlatList
+        role="radiogroup"
+        data={rows}
+        keyExtractor={(row) => String(row.classId)}
+        ItemSeparatorComponent={Line}
+        renderItem={({ item }) => (
+          <Row name={item.className} isCurrent={item.classId === current.classId} onPress={() => choose(item)} />
+        )}
+      />
+    </DropDown>
   );
 }
 
@@ -87,10 +72,7 @@ function Row({ name, isCurrent, onPress }: { name: string; isCurrent: boolean; o
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', zIndex: 9, width: deviceWidth, height: deviceHeight, overflow: 'hidden' },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#383838' },
-  fill: { flex: 1 },
-  panel: { height: 600 * unitWidth, backgroundColor: '#fff' },
+  panel: { height: 600 * unitWidth },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

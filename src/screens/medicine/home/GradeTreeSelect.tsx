@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { useDropDown } from '#/components/controls/useDropDown';
+import { DropDown, useDropDown } from '#/components/controls/DropDown';
 import { Loaded } from '#/components/requests/Loaded';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { Button, Empty, Overlay, Pressable, Text } from '#/kit';
+import { Button, Empty, Pressable, Text } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
@@ -26,8 +26,8 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const school = useGradeClasses();
   const [gradeId, setGradeId] = useState<Id>();
   const [chosen, setChosen] = useState<GradeClassNode>();
-  const { isOpen, mask, panel, open, close, shut } = useDropDown();
-  useImperativeHandle(onRef, () => ({ _onShowTreeSelect: isOpen ? shut : open }));
+  const dropDown = useDropDown();
+  useImperativeHandle(onRef, () => ({ _onShowTreeSelect: dropDown.toggle }));
 
   const chooseGrade = (id: Id) => {
     setGradeId(id);
@@ -36,7 +36,7 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const confirm = (grades: GradeClassNode[]) => {
     const grade = grades.find(({ id }) => id === gradeId);
     const classes = chosen ? [chosen] : classesOf(grades, gradeId);
-    close();
+    dropDown.close();
     onSelect({
       classId: classes.map(({ id }) => id).join(),
       className: chosen?.name ?? '',
@@ -47,58 +47,43 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const reset = () => {
     setGradeId(undefined);
     setChosen(undefined);
-    close();
+    dropDown.close();
     onSelect(everyClass);
   };
 
-  if (!isOpen) return null;
   return (
-    <View style={styles.layer}>
-      {/* Hears the back key; what lies above the filter stays usable. */}
-      <Overlay isModal={false} onBack={close}>
-        {null}
-      </Overlay>
-      <Animated.View style={[styles.mask, { opacity: mask }]}>
-        <Pressable role="none" activeOpacity={1} style={styles.fill} onPress={close} />
-      </Animated.View>
-      <Animated.View
-        style={[
-          styles.panel,
-          { transform: [{ translateY: panel.interpolate({ inputRange: [0, 1], outputRange: [-600, -1] }) }] },
-        ]}
-      >
-        <Loaded request={school} isSmall>
-          {({ children }) => (
-            <>
-              <View style={styles.columns}>
-                <ScrollView role="radiogroup" aria-label="年级" style={styles.grades}>
-                  {children?.map(({ id, name }) => (
-                    <Row
-                      key={id}
-                      name={name}
-                      isChosen={id === gradeId}
-                      onPress={() => id !== gradeId && chooseGrade(id)}
-                    />
-                  ))}
-                </ScrollView>
-                <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
-                  {classesOf(children, gradeId).map((each) => {
-                    const isChosen = each.id === chosen?.id;
-                    const choose = () => setChosen(isChosen ? undefined : each);
-                    return <Row key={each.id} name={each.name} isChosen={isChosen} hasMark onPress={choose} />;
-                  })}
-                  {classesOf(children, gradeId).length === 0 && <Empty emptyText="暂无数据" />}
-                </ScrollView>
-              </View>
-              <View style={styles.buttons}>
-                <Button type="secondary" title="重置" onPress={reset} style={styles.fill} />
-                <Button title="确定" onPress={() => confirm(children ?? [])} style={styles.fill} />
-              </View>
-            </>
-          )}
-        </Loaded>
-      </Animated.View>
-    </View>
+    <DropDown dropDown={dropDown} style={styles.panel}>
+      <Loaded request={school} isSmall>
+        {({ children }) => (
+          <>
+            <View style={styles.columns}>
+              <ScrollView role="radiogroup" aria-label="年级" style={styles.grades}>
+                {children?.map(({ id, name }) => (
+                  <Row
+                    key={id}
+                    name={name}
+                    isChosen={id === gradeId}
+                    onPress={() => id !== gradeId && chooseGrade(id)}
+                  />
+                ))}
+              </ScrollView>
+              <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
+                {classesOf(children, gradeId).map((each) => {
+                  const isChosen = each.id === chosen?.id;
+                  const choose = () => setChosen(isChosen ? undefined : each);
+                  return <Row key={each.id} name={each.name} isChosen={isChosen} hasMark onPress={choose} />;
+                })}
+                {classesOf(children, gradeId).length === 0 && <Empty emptyText="暂无数据" />}
+              </ScrollView>
+            </View>
+            <View style={styles.buttons}>
+              <Button type="secondary" title="重置" onPress={reset} style={styles.fill} />
+              <Button title="确定" onPress={() => confirm(children ?? [])} style={styles.fill} />
+            </View>
+          </>
+        )}
+      </Loaded>
+    </DropDown>
   );
 }
 
@@ -118,10 +103,8 @@ const Row = ({ name, isChosen, hasMark, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 9, overflow: 'hidden' },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#383838' },
   fill: { flex: 1 },
-  panel: { height: 640 * unitWidth, maxHeight: '90%', backgroundColor: '#fff' },
+  panel: { height: 640 * unitWidth, maxHeight: '90%' },
   columns: { flex: 1, flexDirection: 'row' },
   grades: { flexGrow: 0, width: px(120), backgroundColor: themeColors.gray50 },
   classes: { flex: 1 },
