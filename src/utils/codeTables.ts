@@ -47,6 +47,8 @@ const staffGender = table('未设置', { 0: '男', 1: '女' });
 
 export const gradeType = table('-', { 1: '托育', 2: '小班', 3: '中班', 4: '大班' });
 
+/** How an order is paid. Pictures prove a `transfer`; the `wallet` is the school's. */
+export const payBy = { weChat: 1, alipay: 2, transfer: 3, wallet: 4 };
 export const payMethodFilter = table('-', { 1: '微信支付', 2: '支付宝支付', 3: '线下支付', 4: '钱包支付' });
 export const payStatusFilter = table(undefined, { 0: '未支付', 1: '已支付', 2: '已退款', 3: '已过期', 4: '已取消' });
 /** Orders of the device shop. */

@@ -9,12 +9,13 @@ import { hasPermission } from '#/services/host';
 import { accountBalance } from '#/services/requests/wallet';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { PayCase } from './PayCase';
 import { payMethodsOn } from './payMethods';
 
 type Props = {
-  /** 1 WeChat Pay, 2 Alipay, 3 offline transfer, 4 the school's wallet. */
+  /** One of `payBy`. */
   curPayAway: number;
   choosePayAway: (payMethod: number) => void;
   /** The pictures that prove an offline transfer: the screen keeps them, and asks for them. */
@@ -32,7 +33,7 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
   const screen = useRoute().name;
   const mayHaveWallet = userStore(isStaff);
   const [methods] = useState(() => payMethodsOn(screen, mayHaveWallet && hasPermission('wallet')));
-  const hasWallet = methods.some(({ payMethod }) => payMethod === 4);
+  const hasWallet = methods.some(({ payMethod }) => payMethod === payBy.wallet);
   const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
   const [hasExample, setHasExample] = useState(false);
   return (
@@ -52,7 +53,7 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
             <Image source={icon()} style={styles.icon} />
             <Text variant="p1" style={styles.title}>
               {title}
-              {payMethod === 4 && wallet && (
+              {payMethod === payBy.wallet && wallet && (
                 <Text variant="p3" color="gray300">
                   （可用余额:{convertPriceFromCentToYuan(wallet.balance)}元）
                 </Text>
@@ -62,7 +63,7 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
           </Pressable>
         ))}
       </View>
-      {curPayAway === 3 && (
+      {curPayAway === payBy.transfer && (
         <View style={styles.proof}>
           <Text variant="p3" color="gray400">
             请上传微信/支付宝/银行转账的凭据最多5张(必传)

@@ -11,6 +11,7 @@ import { fail, LostAnswer, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
+import { payBy } from '#/utils/codeTables';
 import { getRemainTime } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, nextStep, type PaymentStatus } from './nextStep';
@@ -20,7 +21,7 @@ type Options = {
   kind: string;
   /** Asks the platform how it calls an order. */
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
-  /** Pays from the school's wallet, for pay method 4. */
+  /** Pays from the school's wallet, where that is chosen. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
 } & Outcome;
 
@@ -32,13 +33,12 @@ export type Outcome = {
   onUnpaid?: (order: OrderNumbers) => void;
 };
 
-/** Two equal ones are one purchase. `price` is in fen. `payMethod`: 1 WeChat Pay, 2 Alipay, 4 the school's wallet. */
+/** Two equal ones are one purchase. `price` is in fen. `payMethod`: one of `payBy`. */
 export type Purchase = { contents: object; price: number; payMethod: number };
 
 /** Creates the order, or is one that exists. */
 export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers>);
 
-const WALLET = 4;
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
 const PAID = '该订单已支付，请勿重复支付';
@@ -133,7 +133,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const take = async (payment: OpenPayment, payMethod: number) => {
     asked.current = payment;
     try {
-      const isPaid = await (payMethod === WALLET
+      const isPaid = await (payMethod === payBy.wallet
         ? isTaken(payFromWallet?.(payment))
         : appPay(payMethod, payment.orderNo));
       if (isPaid) settlePaid(payment);
@@ -191,7 +191,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
       own.current.add(payment.orderNo);
       const taking = take(payment, payMethod);
-      if (payMethod === WALLET) await taking; // a host may never answer: the page is free once it has been asked
+      if (payMethod === payBy.wallet) await taking; // a host may never answer: the page is free once it has been asked
       return true;
     } catch (error) {
       isLost = error instanceof LostAnswer;

@@ -83,7 +83,7 @@ export const postVipIssue = question(
   listOf<VipCoupon>,
 );
 
-/** `payMethod`: 1 WeChat Pay, 2 Alipay. The host then takes the payment of `orderNo`. */
+/** `payMethod`: one of `payBy`. The host then takes the payment of `orderNo`. */
 export const createOrder = (data: { packageId: Id; payMethod: number; utm_source: string }) =>
   requestClient<{ orderId: Id; orderNo: string }>({
     url: eduUrl`/v1/base/order/vip/create`,

@@ -14,7 +14,7 @@ export const accountBalance = question(
 );
 
 type TopUp = {
-  /** 1 WeChat Pay, 2 Alipay, 3 offline transfer. */
+  /** One of `payBy`. */
   payMethod: number;
   amount: number;
   /** 1 for an offline transfer, else 0. */

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { gold } from './colors';
 import { payMethodsFor } from './packages';
 
@@ -26,8 +27,11 @@ export function PayItem({ curPayAway, curCombo = { isAutoRenew: 0 }, choosePayAw
             onPress={() => choosePayAway(method)}
             style={[styles.method, method === curPayAway && styles.chosen]}
           >
-            <Image source={method === 1 ? commonImages.wechatIcon : commonImages.aliPayIcon} style={styles.icon} />
-            <Text variant="p1">{method === 1 ? '微信' : '支付宝'}</Text>
+            <Image
+              source={method === payBy.weChat ? commonImages.wechatIcon : commonImages.aliPayIcon}
+              style={styles.icon}
+            />
+            <Text variant="p1">{method === payBy.weChat ? '微信' : '支付宝'}</Text>
           </Pressable>
         ))}
       </View>

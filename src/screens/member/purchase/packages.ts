@@ -1,4 +1,5 @@
 import type { VipCoupon, VipPackage } from '#/services/requests/member';
+import { payBy } from '#/utils/codeTables';
 import { readDate } from '#/utils/dates';
 import { subtractPrices } from '#/utils/money';
 
@@ -34,8 +35,9 @@ const endOf = ({ endTime }: VipCoupon) => readDate(endTime).valueOf();
 
 export const priceOf = ({ price, discountAmount }: OfferedPackage) => price - discountAmount;
 
-/** Pay method 1, WeChat Pay, can't renew anything by itself. */
-export const payMethodsFor = ({ isAutoRenew }: Pick<VipPackage, 'isAutoRenew'>) => (isAutoRenew === 0 ? [2, 1] : [2]);
+/** WeChat Pay can't renew anything by itself. */
+export const payMethodsFor = ({ isAutoRenew }: Pick<VipPackage, 'isAutoRenew'>) =>
+  isAutoRenew === 0 ? [payBy.alipay, payBy.weChat] : [payBy.alipay];
 
 /** The ribbon and the badge of a package's card; a package at its usual price has none. */
 export function labelsOf(offered: OfferedPackage): { ribbon: string; badge?: string } | undefined {

@@ -4,6 +4,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { getPackage, postVipIssue } from '#/services/requests/member';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
+import { payBy } from '#/utils/codeTables';
 import { lastLapse, offeredPackages, payMethodsFor } from './packages';
 
 type Options = {
@@ -14,8 +15,6 @@ type Options = {
 };
 
 export type PackageChoice = ReturnType<typeof usePackageChoice>;
-
-const ALIPAY = 2;
 
 /**
  * The membership that the user is about to buy. What was chosen stays chosen while it is offered, however often packages
@@ -30,7 +29,8 @@ export function usePackageChoice({ page, most }: Options) {
   const offered = coupons.data ? offeredPackages(packages.data ?? [], coupons.data, lapse).slice(0, most) : [];
   const chosen = offered.find(({ packageId }) => packageId === choice?.packageId);
   const current = chosen ?? offered[0];
-  const payMethod = chosen && choice && payMethodsFor(chosen).includes(choice.payMethod) ? choice.payMethod : ALIPAY;
+  const payMethod =
+    chosen && choice && payMethodsFor(chosen).includes(choice.payMethod) ? choice.payMethod : payBy.alipay;
 
   return {
     page,
@@ -42,7 +42,7 @@ export function usePackageChoice({ page, most }: Options) {
     choose(packageId: Id) {
       const name = offered.find((one) => one.packageId === packageId)?.name;
       Analytics.track('vip_type_click', { vip_package_type: name, openvip_pagename: page });
-      setChoice({ packageId, payMethod: ALIPAY });
+      setChoice({ packageId, payMethod: payBy.alipay });
     },
     choosePayAway: (method: number) => current && setChoice({ packageId: current.packageId, payMethod: method }),
   };

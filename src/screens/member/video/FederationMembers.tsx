@@ -14,6 +14,7 @@ import type { ParentVideoPackage } from '#/services/requests/videoService';
 import { webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { getMemberStatus } from '#/utils/dates';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { BoughtFor } from './BoughtFor';
@@ -24,13 +25,11 @@ import { useVideoOffer, useVideoSale } from './useVideoSale';
 
 type Props = { vipMember?: KnownMember; benefitNumber: number };
 
-const ALIPAY = 2;
-
 /** The live video and the membership in one order. */
 export const FederationMembers = (props: Props) => (useVideoOffer() ? <JointSale {...props} /> : <NotSold />);
 
 function JointSale({ vipMember, benefitNumber }: Props) {
-  const sale = useVideoSale({ isJoint: true, payMethod: ALIPAY });
+  const sale = useVideoSale({ isJoint: true, payMethod: payBy.alipay });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore((user) => user.jointMode > 0);
   const page = useRef<ScrollViewInstance>(null);
@@ -64,7 +63,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                     packages={packages}
                     current={current}
                     onChoose={(id) => {
-                      choosePayAway(ALIPAY);
+                      choosePayAway(payBy.alipay);
                       sale.choosePackage(id);
                     }}
                   />

@@ -7,6 +7,7 @@ import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { dividePrices } from '#/utils/money';
 import { BoughtFor } from './BoughtFor';
 import { PackageRow } from './PackageRow';
@@ -23,7 +24,7 @@ export const NotSold = () => (
 );
 
 function VideoSale() {
-  const sale = useVideoSale({ isJoint: false, payMethod: 1 });
+  const sale = useVideoSale({ isJoint: false, payMethod: payBy.weChat });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const page = useRef<ScrollViewInstance>(null);
   const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });

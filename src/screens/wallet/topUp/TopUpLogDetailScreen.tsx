@@ -9,7 +9,7 @@ import { RecordLine } from '#/screens/wallet/RecordLine';
 import { Thumbnails } from '#/screens/wallet/Thumbnails';
 import { type TopUpOrder, topUpRecodeDetail } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
-import { payMethodFilter } from '#/utils/codeTables';
+import { payBy, payMethodFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { proofPictures, topUpStatus } from './topUpOrders';
@@ -30,7 +30,7 @@ export function TopUpLogDetailScreen({ route }: ScreenProps<'WalletStack', Param
 
 function Order({ order }: { order: TopUpOrder }) {
   const { orderNo, tradeNo, payAmount, payMethod, payTime = 0 } = order;
-  const isOnline = payMethod !== 3;
+  const isOnline = payMethod !== payBy.transfer;
   const status = topUpStatus(order, isOnline);
   const proofs = proofPictures(order.payProofUrl);
   const { pay, isBusy } = useTopUpPayment({

@@ -13,10 +13,9 @@ import { KeyboardScrollView, Text, toast } from '#/kit';
 import { AmountInput } from '#/screens/wallet/AmountInput';
 import { accountTopUp } from '#/services/requests/wallet';
 import { px, themeColors, unitWidth } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
 import { orderOf, useTopUpPayment } from './useTopUpPayment';
-
-const TRANSFER = 3;
 
 /** Stands for a transfer whose answer was lost, also where the form is opened anew. */
 const transfer = {};
@@ -24,7 +23,7 @@ const transfer = {};
 /** Puts money into the wallet: at once, or by a transfer that somebody looks at first. */
 export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const [text, setText] = useState('');
-  const [payMethod, setPayMethod] = useState(1);
+  const [payMethod, setPayMethod] = useState(payBy.weChat);
   const [files, setFiles] = useState<UploadedFile[]>([]);
   const [isUploading, setIsUploading] = useState(false);
   const page = usePage();
@@ -37,7 +36,7 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
     accountTopUp({
       payMethod,
       amount,
-      payMode: payMethod === TRANSFER ? 1 : 0,
+      payMode: payMethod === payBy.transfer ? 1 : 0,
       payProofUrl: files.length > 0 ? JSON.stringify(files) : '',
       remark: '',
     });
@@ -51,7 +50,7 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const transferring = useAction(create, { creates: transfer, success: '提交成功', closes: showOrder });
 
   const handelTopUp = () => {
-    if (payMethod !== TRANSFER)
+    if (payMethod !== payBy.transfer)
       return void payment.pay({ contents: {}, price: amount, payMethod }, async () =>
         orderOf((await create()).orderNo),
       );
