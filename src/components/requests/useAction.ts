@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
-import { countChanges, LostAnswer, RequestError } from '#/services/requestClient';
+import { countChanges, RequestError } from '#/services/requestClient';
+import { sendOnce } from './sendOnce';
 import { useAnswers } from './useAnswers';
 import { useSender } from './useSender';
 
@@ -39,16 +40,10 @@ export type Course<Answer> = {
 /** The question before something is deleted for good. */
 export const deletion = { title: '删除提示', content: '删除后无法恢复，确定要删除吗？' };
 
-/** The question before something is sent again that may be there already. */
-const repetition = { title: '提示', content: '上次提交可能已经成功，仍要再次提交吗？' };
-
-/** What was added, but for an answer. */
-const mayBeThere = new WeakSet<object>();
-
 /**
- * A submit, a like or a delete: one tap, one request. (A purchase: `usePayment`.) Further presses are ignored until it has ended. The request client
- * has already said why a request failed. Where `send` answers false, the user has changed their mind: nothing has failed,
- * and nothing is said or closed.
+ * A submit, a like or a delete: one tap, one request. (A purchase is a `usePayment`.) Further presses are ignored until it
+ * has ended. The request client has already said why a request failed. Where `send` answers false, the user has changed
+ * their mind: nothing has failed, and nothing is said or closed.
  *
  * Whatever has been changed, or was refused because others have changed it, everything on show is asked again: no page has
  * to see to that.
@@ -62,7 +57,7 @@ export function useAction<Args extends unknown[], Answer>(
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
   const [itself] = useState({});
-  const added = typeof creates === 'object' ? creates : itself;
+  const added = creates === true ? itself : creates;
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []); // what it would be done to has gone
   const page = usePage();
@@ -88,14 +83,14 @@ export function useAction<Args extends unknown[], Answer>(
     const recheckForms = answers.holdForms();
     const changes = countChanges();
     const hasChanged = () => countChanges() > changes;
+    const sendNow = () => {
+      if (holds) uncover = page.cover('正在处理，请稍候');
+      return sender.work(() => send(...args));
+    };
     let answer: Answer | false = false;
     let isRefused = false;
     try {
-      if (!mayBeThere.has(added) || (await confirm(repetition))) {
-        if (holds) uncover = page.cover('正在处理，请稍候');
-        answer = await sender.work(() => send(...args));
-        mayBeThere.delete(added);
-      }
+      answer = await (added ? sendOnce(added, sendNow) : sendNow());
     } catch (error) {
       if (!(error instanceof RequestError)) {
         say('操作失败，请稍后再试');
@@ -103,8 +98,6 @@ export function useAction<Args extends unknown[], Answer>(
         throw error;
       }
       isRefused = error.isRefusal;
-      if (isRefused) mayBeThere.delete(added);
-      else if (creates && error instanceof LostAnswer) mayBeThere.add(added);
     }
     if (answer === false) {
       const isOver = isRefused && closesRefused && !page.isLast();
