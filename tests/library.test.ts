@@ -306,7 +306,11 @@ test('a scan that leads nowhere leads back, and two phones do not take back one 
   await page.bringToFront();
   await press(page, '图书库');
   await press(page, '扫码搜索');
+  await world.faults({ path: BOOKS, status: 500 });
   await scan(page, LATER);
+  await sees(page, '发生错误');
+  await world.faults();
+  await tap(page, '点击重试');
   await press(page, '小象爱刷牙');
   await sees(page, /可借数：0 本$/);
   const studentId = await world.id('李沐辰');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loading } from '#/components/page/Loading';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Empty } from '#/kit';
+import { Button, Empty, Text } from '#/kit';
 import { bookInfoByIsbn, NOT_HELD, type PictureBook } from '#/screens/book/requests/books';
 import { px } from '#/theme';
 import { BookEditor } from './BookEditor';
@@ -26,15 +26,21 @@ export function ScannedBook({ isbn }: { isbn: string }) {
 function NotFound({ isbn }: { isbn: string }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   return (
-    <View style={styles.place}>
-      <Empty flex={0} emptyText="没有找到此书信息" />
-      <Button
-        title="重新扫描"
-        onPress={() => navigation.replace('BookScanScreen', { type: 'create', last: isbn })}
-        style={{ paddingHorizontal: px(28) }}
-      />
-    </View>
+    <Empty
+      emptyText={
+        <View style={styles.offer}>
+          <Text variant="p1" color="gray300">
+            没有找到此书信息
+          </Text>
+          <Button
+            title="重新扫描"
+            onPress={() => navigation.replace('BookScanScreen', { type: 'create', last: isbn })}
+            style={{ paddingHorizontal: px(28) }}
+          />
+        </View>
+      }
+    />
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: px(20) } });
+const styles = StyleSheet.create({ offer: { alignItems: 'center', gap: px(20) } });

@@ -74,8 +74,8 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
       {isSearching ? (
         <PagedList
           key="results"
-          // A pull gives up what was scanned.
-          request={{ ...results, reload: async () => (isbn ? setIsbn('') : results.reload()) }}
+          // A pull gives up what was scanned; after a failure it is looked for again.
+          request={{ ...results, reload: async () => (isbn && !results.hasFailed ? setIsbn('') : results.reload()) }}
           keyExtractor={({ bookId }) => String(bookId)}
           renderItem={renderBook}
           emptyDataText="没有相关图书"
