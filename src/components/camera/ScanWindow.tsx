@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '#/kit/nativeDriver';
+import { useSwing } from '#/components/controls/useSwing';
 import { px } from '#/theme';
 
 const COLOR = '#1A6DD5';
@@ -28,16 +27,11 @@ export function ScanWindow({ side }: { side: number }) {
 }
 
 function ScanLine({ way }: { way: number }) {
-  const [top] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const moveTo = (toValue: number) =>
-      Animated.timing(top, { toValue, duration: 2000, isInteraction: false, useNativeDriver: nativeDriver });
-    const loop = Animated.loop(Animated.sequence([moveTo(way), moveTo(0)]));
-    loop.start();
-    return () => loop.stop();
-  }, [top, way]);
-  return <Animated.View style={[styles.line, { transform: [{ translateY: top }] }]} />;
+  const translateY = useSwing(0, way, pace);
+  return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
+
+const pace = { duration: 2000 };
 
 const styles = StyleSheet.create({
   all: { position: 'absolute', inset: 0, pointerEvents: 'none' },

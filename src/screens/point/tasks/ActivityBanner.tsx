@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
+import { useSwing } from '#/components/controls/useSwing';
 import { Pressable, Text } from '#/kit';
-import { nativeDriver } from '#/kit/nativeDriver';
 import type { ActivityInfo } from '#/screens/point/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
@@ -40,26 +39,15 @@ export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityI
 }
 
 function Pulse({ children }: { children: React.ReactNode }) {
-  const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const swell = (toValue: number) =>
-      Animated.timing(scale, {
-        toValue,
-        duration: 800,
-        easing: Easing.inOut(Easing.ease),
-        isInteraction: false,
-        useNativeDriver: nativeDriver,
-      });
-    const pulse = Animated.loop(Animated.sequence([swell(1.1), swell(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [scale]);
+  const scale = useSwing(1, 1.1, pulse);
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <View style={styles.button}>{children}</View>
     </Animated.View>
   );
 }
+
+const pulse = { duration: 800, easing: Easing.inOut(Easing.ease) };
 
 const styles = StyleSheet.create({
   banner: { height: px(150), alignItems: 'center', justifyContent: 'center', gap: px(8) },

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
 import { pointImages } from '#/assets/images/point';
+import { useSwing } from '#/components/controls/useSwing';
 import { Pressable, Spinner, Text } from '#/kit';
-import { nativeDriver } from '#/kit/nativeDriver';
 import { reportUMeng } from '#/services/host';
 import { px } from '#/theme';
 import { useRewardedVideo } from './useRewardedVideo';
@@ -32,24 +31,11 @@ export function BoostBanner({ numbUse, numbBalance }: Props) {
 }
 
 function Rocket() {
-  const [height] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(height, {
-        toValue,
-        duration: 1000,
-        delay: 100,
-        isInteraction: false,
-        useNativeDriver: nativeDriver,
-      });
-    const flight = Animated.loop(Animated.sequence([move(-15), move(0)]));
-    flight.start();
-    return () => flight.stop();
-  }, [height]);
-  return (
-    <Animated.Image source={pointImages.rocket} style={[styles.rocket, { transform: [{ translateY: height }] }]} />
-  );
+  const translateY = useSwing(0, -15, flight);
+  return <Animated.Image source={pointImages.rocket} style={[styles.rocket, { transform: [{ translateY }] }]} />;
 }
+
+const flight = { duration: 1000, delay: 100 };
 
 const styles = StyleSheet.create({
   banner: {

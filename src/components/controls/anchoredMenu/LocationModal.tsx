@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Modal, Pressable, Text } from '#/kit';
+import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
+import { type Frame, placeOf } from './placeOf';
+
+type Props<Entry> = {
+  /** Of the anchor; nothing while the list is closed. */
+  frame?: Frame;
+  isAtRight?: boolean;
+  menuList: readonly Entry[];
+  content: string;
+  onMenuItemClick: (entry: Entry) => void;
+  onClose: () => void;
+};
+
+/** The list of a drop-down, below its anchor or, from the lower half of the window, above it. */
+export function LocationModal<Entry extends { name: string }>({
+  frame,
+  isAtRight,
+  menuList,
+  content,
+  onMenuItemClick,
+  onClose,
+}: Props<Entry>) {
+  return (
+    <Modal visible={frame !== undefined} position="full" onClose={onClose}>
+      <ScrollView role="menu" style={[styles.box, frame && placeOf(frame, isAtRight)]}>
+        {menuList.map((entry, index) => (
+          <Pressable
+            key={entry.name}
+            role="menuitem"
+            onPress={() => {
+              onClose();
+              onMenuItemClick(entry);
+            }}
+            style={[styles.row, index > 0 && styles.line]}
+          >
+            <Text variant="p2" style={{ color: entry.name === content ? inkOf('#17C5A6') : '#686868' }}>
+              {entry.name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', minWidth: px(120), borderRadius: 3, backgroundColor: '#fff' },
+  row: { minHeight: px(44), justifyContent: 'center', paddingHorizontal: px(16) },
+  line: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+});

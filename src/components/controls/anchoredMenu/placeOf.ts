@@ -1,0 +1,15 @@
+import { deviceHeight, deviceWidth } from '#/theme';
+
+/** Where an anchor lies in the window. */
+export type Frame = { left: number; top: number; height: number };
+
+/** The least distance from the window's edges. */
+const EDGE = 10;
+
+/** Where the list of a drop-down lies: it grows to where there is more room. */
+export const placeOf = ({ left, top, height }: Frame, isAtRight = false) => ({
+  ...(top > deviceHeight / 2 ? { bottom: deviceHeight - top } : { top: top + height }),
+  ...(isAtRight ? { right: EDGE } : { left: Math.max(left, EDGE) }),
+  maxWidth: deviceWidth - EDGE - (isAtRight ? EDGE : Math.max(left, EDGE)),
+  maxHeight: deviceHeight * 0.4,
+});
