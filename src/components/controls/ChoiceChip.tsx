@@ -1,20 +1,33 @@
-import type { ComponentRef, Ref } from 'react';
-import { Image, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle>; ref?: Ref<ComponentRef<typeof View>> };
+type Props = {
+  text: string;
+  /** Left out where the chip stands in what opens the choice, such as a `LocationIndex`. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Stands over a list: says what of it is shown, and opens the choice. */
-export const ChoiceChip = ({ text, onPress, style, ref }: Props) => (
-  <Pressable ref={ref} hitSlop={8} onPress={onPress} style={[styles.chip, style]}>
-    <Text variant="p2" numberOfLines={1} style={styles.text}>
-      {text}
-    </Text>
-    <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
-  </Pressable>
-);
+export function ChoiceChip({ text, onPress, style }: Props) {
+  const look = [styles.chip, style];
+  const content = (
+    <>
+      <Text variant="p2" numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+      <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
+    </>
+  );
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <Pressable hitSlop={8} onPress={onPress} style={look}>
+      {content}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   chip: {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { bookImages } from '#/assets/images/book';
+import { LocationIndex } from '#/components/controls/anchoredMenu/LocationIndex';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { useOfClass } from '#/components/school/useOfClass';
 import { Text } from '#/kit';
-import { LocationIndex } from '#/screens/book/dropDown/LocationIndex';
 import { ALL, type BookEnumItem, bookSelect, getBookCategories } from '#/screens/book/requests/books';
 import { type ClassBorrowSummary, classBorrowList, RANKING } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { bookImages } from '#/assets/images/book';
+import { LocationIndex } from '#/components/controls/anchoredMenu/LocationIndex';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
-import { LocationIndex } from '#/screens/book/dropDown/LocationIndex';
 import { ALL, type BookEnumItem, bookSelect } from '#/screens/book/requests/books';
 import { px } from '#/theme';
 
