@@ -6,7 +6,7 @@ import { RequestError } from '#/services/requestClient';
 import { JUST_ASKED, optionsOf } from './questionOptions';
 import { type Sender, useSender } from './useSender';
 
-type Options = {
+export type RequestOptions = {
   /** Waits with the question until this holds. */
   when?: boolean;
   /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
@@ -36,7 +36,7 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when = true, isEdited, isPassing }: Options = {},
+  { when = true, isEdited, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;

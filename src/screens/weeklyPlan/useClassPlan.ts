@@ -1,4 +1,3 @@
-import { useRequest } from '#/components/requests/useRequest';
 import { useOfClass } from '#/components/school/useOfClass';
 import { userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
@@ -9,6 +8,5 @@ export function useClassPlan(startDate: string, { when = true, isEdited = false 
   const isParent = userStore((state) => state.userRole === 1);
   const classId = useWeeklyPlanStore((state) => state.classId);
   const needsClass = !isParent && classId === '';
-  const plan = useRequest(getWeeklyPlan, [{ startDate, classId }], { when: when && !needsClass, isEdited });
-  return useOfClass(needsClass, plan, {});
+  return useOfClass(getWeeklyPlan, [{ startDate, classId }], { needsClass, none: {}, when, isEdited });
 }

@@ -4,7 +4,6 @@ import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
 import { useOfClass } from '#/components/school/useOfClass';
 import { Icon, Pressable, Text } from '#/kit';
@@ -17,11 +16,11 @@ import { px, themeColors } from '#/theme';
 /** The children of the class, to lend them books. */
 export function BorrowScreen() {
   const { classId } = useLibraryClass();
-  const students = useRequest(getStudentList, [{ classId }], { when: classId !== '' });
+  const students = useOfClass(getStudentList, [{ classId }], { needsClass: classId === '', none: [] });
   return (
     <Container>
       <PagedList
-        request={useOfClass(classId === '', students, [])}
+        request={students}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderStudent}
         emptyDataText="班级没有宝贝"

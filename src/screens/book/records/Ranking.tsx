@@ -19,10 +19,10 @@ export function Ranking() {
   const categories = useRequest(getBookCategories, [{}]);
   const [time, setTime] = useState(ALL);
   const [category, setCategory] = useState(ALL);
-  const students = useRequest(
+  const students = useOfClass(
     classBorrowList,
     [{ borrowStatus: RANKING, classId, timeRange: time.id, categoryId: category.id ?? 0 }],
-    { when: classId !== '' },
+    { needsClass: classId === '', none: [] },
   );
   return (
     <>
@@ -30,11 +30,7 @@ export function Ranking() {
         <SelectBar label="时间：" menuList={times.data} chosen={time} onChoose={setTime} />
         <SelectBar label="类型：" menuList={categories.data} chosen={category} onChoose={setCategory} />
       </View>
-      <PagedList
-        request={useOfClass(classId === '', students, [])}
-        keyExtractor={({ studentId }) => String(studentId)}
-        renderItem={renderStudent}
-      />
+      <PagedList request={students} keyExtractor={({ studentId }) => String(studentId)} renderItem={renderStudent} />
     </>
   );
 }

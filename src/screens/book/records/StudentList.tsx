@@ -1,5 +1,4 @@
 import { PagedList } from '#/components/requests/PagedList';
-import { useRequest } from '#/components/requests/useRequest';
 import { useOfClass } from '#/components/school/useOfClass';
 import { type ClassBorrowSummary, classBorrowList, OUT } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
@@ -8,10 +7,10 @@ import { StudentRow } from './StudentRow';
 /** The children of the class who have books, or have brought some back. */
 export function StudentList({ borrowStatus }: { borrowStatus: number }) {
   const { classId } = useLibraryClass();
-  const students = useRequest(classBorrowList, [{ borrowStatus, classId }], { when: classId !== '' });
+  const students = useOfClass(classBorrowList, [{ borrowStatus, classId }], { needsClass: classId === '', none: [] });
   return (
     <PagedList
-      request={useOfClass(classId === '', students, [])}
+      request={students}
       keyExtractor={({ studentId }) => String(studentId)}
       renderItem={borrowStatus === OUT ? renderHolder : renderReader}
     />

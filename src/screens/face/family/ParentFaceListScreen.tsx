@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { useOfClass } from '#/components/school/useOfClass';
 import { TabView, Text } from '#/kit';
@@ -44,8 +43,10 @@ export function ParentFaceListScreen() {
 
 function useClassFaces() {
   const classId = useClassPickerStore((state) => state.classId);
-  const faces = useRequest(getFaceList, [{ type: 2, schDeptId: classId }], { when: classId !== '' });
-  return useOfClass(classId === '', faces, { enrolledList: [], unenrolledList: [] });
+  return useOfClass(getFaceList, [{ type: 2, schDeptId: classId }], {
+    needsClass: classId === '',
+    none: { enrolledList: [], unenrolledList: [] },
+  });
 }
 
 /** Without a terminal, faces only serve to find the children on photos. */

@@ -16,10 +16,10 @@ import { RankRow } from './RankRow';
 export function StudentRank() {
   const [month, setMonth] = useMonth();
   const [chosen, setClass] = useState<SelectedClass>({ classId: '', className: '' });
-  const needsClass = chosen.classId === '';
-  const ranking = useRequest(studentRank, [{ month, classId: chosen.classId }], { when: !needsClass });
+  const { classId } = chosen;
+  const ranking = useOfClass(studentRank, [{ month, classId }], { needsClass: classId === '', none: [] });
   return (
-    <MonthRank month={month} onMonth={setMonth} ranking={useOfClass(needsClass, ranking, [])}>
+    <MonthRank month={month} onMonth={setMonth} ranking={ranking}>
       <HeaderClassPicker {...chosen} setClass={setClass} />
     </MonthRank>
   );
