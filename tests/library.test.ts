@@ -208,6 +208,11 @@ test('on Monday books come back: by a scan, from one child, and from the whole c
 
   await press(page, '提醒还书');
   await sees(page, '小一班：是否提醒借书超过7天未归还的宝贝?');
+  await world.faults({ path: '*/return-reminders', lose: true, times: 1 });
+  await press(page, '确定');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '确定');
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '确定');
   await sees(page, '提醒完成');
   await silence(page);

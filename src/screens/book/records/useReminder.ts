@@ -18,7 +18,11 @@ export function useReminder(classId: Id, className: string) {
       // A phone that keeps nothing may remind once more.
       await storage.setItem(name, new Date(platformTime()).toISOString()).catch(() => {});
     },
-    { asks: { title: '提示', content: `${className}：是否提醒借书超过7天未归还的宝贝?` }, success: '提醒完成' },
+    {
+      asks: { title: '提示', content: `${className}：是否提醒借书超过7天未归还的宝贝?` },
+      creates: true,
+      success: '提醒完成',
+    },
   );
   return {
     isBusy: sending.isBusy,
