@@ -1,91 +1,158 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
-import { expect, test } from './preview';
-import { front, host } from './userActions';
-import { wayTo } from './walkParameters';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import type { Locator, Page } from '@playwright/test';
+import type { Fault } from '../preview/platform/core/faults.ts';
+import { expect, test, type World } from './preview';
+import { front, host, webPage } from './userActions';
+import { watchErrors, watchRequests } from './walkWatch';
+import { showsErrors, TIME, wayTo } from './walkWays';
 
 /**
- * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. A new screen joins by being
- * in its stack's table. The pictures of a stack stand together in tests/pictures/<stack>.html: look through them
- * before a feature is done.
+ * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. Another screen in its place
+ * fails the walk, and on the usual platform any error. A new screen joins by being in its stack's table; the way to one
+ * that needs more than its name stands in its feature's `feature.ts`. The pictures of a stack stand together in
+ * tests/pictures/<stack>.html: look through them before a feature is done.
  */
-const stacks = [...readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+(?:Stack|Tab)):/gm)].map(
-  (match) => match[1] as string,
-);
-const platforms = {
+const PICTURES = 'tests/pictures';
+const platforms: Record<string, { scene?: string; faults?: Fault[] }> = {
   usual: {},
   empty: { scene: 'empty' },
   failing: { faults: [{ status: 403, body: { message: '暂时无法使用' } }] }, // which, unlike a 500, is not asked again
   slow: { faults: [{ delay: 60_000 }] },
 };
-const PICTURES = 'tests/pictures';
 
-for (const stack of stacks)
-  for (const [platform, { scene, faults }] of Object.entries<{ scene?: string; faults?: object[] }>(platforms))
-    test(`${stack}, ${platform}`, async ({ world, page }) => {
-      test.setTimeout(180_000);
-      mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
-      const isQuiet = watchRequests(page);
-      const failed = watchDrawing(page);
-      await world.open({ as: 'teacher', scene });
-      const routes = await routesOf(page, stack);
-      let account = 'teacher';
+const table = readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+): (planned)?/gm);
+const planned: string[] = [];
+for (const [, stack = '', isPlanned] of table)
+  if (isPlanned) planned.push(stack);
+  else
+    for (const platform of showsErrors(stack) ? ['usual'] : Object.keys(platforms))
+      test(`${stack}, ${platform}`, ({ page, world }) => walk(page, world, [stack], platform));
+test('stacks to come', ({ page, world }) => walk(page, world, planned, 'usual'));
 
-      for (const route of routes) {
-        const { as, link } = wayTo(stack, route, page.url());
-        if (as !== account) {
-          await world.faults();
-          await world.open({ as, scene });
-          account = as;
+test.use({ actionTimeout: 10_000 });
+const check = expect.configure({ soft: true }); // so that one walk tells of all screens
+
+async function walk(page: Page, world: World, names: string[], platform: string) {
+  test.setTimeout(180_000);
+  const { scene, faults = [] } = platforms[platform] ?? {};
+  const requests = watchRequests(page);
+  /** Nothing may be refused, and no page empty. */
+  const isWhole = platform === 'usual' && !names.every(showsErrors);
+  const errors = watchErrors(page, isWhole);
+  let account = 'teacher';
+  await world.time(TIME);
+  await world.open({ as: account, scene });
+
+  for (const stack of names) {
+    const screens = await screensOf(page, stack);
+    writeOverview(stack, screens);
+    for (const screen of screens) {
+      const { as, link, steps } = wayTo(stack, screen, page.url());
+      // The last press opens the screen, and meets the platform's faults; those before it must not.
+      const last = steps.findLastIndex((step) => typeof step === 'string');
+      await world.faults(...(last < 0 ? faults : []));
+      if (as !== account || (last >= 0 && faults.length > 0)) await world.open({ as, scene }); // and no earlier failure
+      account = as;
+      errors.length = 0;
+      requests.forget();
+      await host(page, 'open', link);
+      for (const [index, step] of steps.entries()) {
+        if (typeof step === 'object') {
+          await front(page).getByRole('textbox').fill(step.type);
+          await page.keyboard.press('Enter');
+          continue;
         }
-        if (faults) await world.faults(...faults);
-        await host(page, 'open', link);
-        const screen = front(page);
-        const something = screen.getByText(/\S/).or(screen.locator('iframe')).filter({ visible: true }).first();
-        await expect(something, `${route} is blank`).toBeVisible();
-        if (platform === 'slow') await page.waitForTimeout(300);
-        else await expect.poll(isQuiet, { message: `${route} never comes to rest`, intervals: [50] }).toBe(true);
-        await expect(something, `${route} is blank`).toBeVisible();
-        await page.screenshot({ path: `${PICTURES}/${stack}/${route}-${platform}.png`, animations: 'disabled' });
-        await host(page, 'close');
+        const control = await controlOf(step);
+        if (!control) break;
+        if (index === last && faults.length > 0) {
+          await control.click({ trial: true }); // it may still be arriving
+          await world.faults(...faults);
+        }
+        requests.forget();
+        await control.click();
       }
-      writeFileSync(`${PICTURES}/${stack}.html`, pictures(stack, routes));
-      expect(failed, 'screens that could not be drawn').toEqual([]);
-    });
 
-async function routesOf(page: Page, stack: string) {
+      await check(something(page), `${screen} is not blank`).toBeVisible();
+      if (platform === 'slow') await page.waitForTimeout(300);
+      else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
+      const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
+      rmSync(picture, { force: true });
+      // In a new school nothing may lead to the screen, or it may lead on.
+      if (platform !== 'empty' || (await shownScreen(page)) === screen) {
+        await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
+        check(errors, `${screen} has no errors`).toEqual([]);
+        if (isWhole) {
+          const lacks = front(page).getByText('点击重试').or(front(page).getByTestId('empty'));
+          for (const one of await lacks.all()) await check(one, `${screen} shows what it is for`).not.toBeInViewport();
+        }
+        await page.screenshot({ path: picture, animations: 'disabled' });
+      }
+      await host(page, 'close');
+    }
+  }
+
+  /** What a user would press by these words; in a new school it may be missing. */
+  async function controlOf(name: string) {
+    let control: Locator | undefined;
+    const look = async () => {
+      control = await seenControl(page, name);
+      return control !== undefined || (platform === 'empty' && requests.areDone());
+    };
+    await expect.poll(look, `"${name}" is there`).toBe(true);
+    return control;
+  }
+}
+
+/** Finds it on the screen, or on the web page that it shows: a control of that name, or else the words. */
+async function seenControl(page: Page, name: string) {
+  for (const shown of [front(page), webPage(page)]) {
+    const words = shown.getByText(name, { exact: true }).filter({ visible: true });
+    const role = (role: 'button' | 'tab' | 'link') => shown.getByRole(role, { name, exact: true });
+    const off = shown.getByRole('switch', { name, exact: true, checked: false }); // one that is on stays so
+    const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
+    if ((await words.or(controls).count()) === 0) continue;
+    const found = (await controls.count()) > 0 ? controls : words;
+    // The newest one; those of the next tab lie beside the screen.
+    const place = await found.evaluateAll((all) =>
+      all
+        .map((one) => one.getBoundingClientRect())
+        .findLastIndex(({ left, right }) => left >= 0 && right <= innerWidth),
+    );
+    return found.nth(place);
+  }
+  return undefined;
+}
+
+const something = (page: Page) =>
+  front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
+
+async function screensOf(page: Page, stack: string) {
   type Loaded = { screenLayer?: { routesOf(stack: string): string[] } };
   await page.waitForFunction(() => (window as Loaded).screenLayer);
   return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
 }
 
-/** Collects what React says of a screen that fails to draw: the user is shown an error block, which is no blank page. */
-function watchDrawing(page: Page) {
-  const failed: string[] = [];
-  page.on('console', (message) => {
-    if (message.type() === 'error' && /^\w*Error: /.test(message.text())) failed.push(message.text());
+/** What the host was told last. */
+const shownScreen = (page: Page) =>
+  page.evaluate(() => {
+    const told = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
+    const events = told.map(({ args }) => JSON.parse(String(args[0])));
+    return events.findLast(({ type }) => type === 'viewScreen')?.properties.$screen_name;
   });
-  return failed;
-}
 
-/** Answers whether nothing has been loading for a while. */
-function watchRequests(page: Page) {
-  let open = 0;
-  let last = 0;
-  const count = (change: number) => () => {
-    open += change;
-    last = Date.now();
-  };
-  page.on('request', count(1));
-  page.on('requestfinished', count(-1));
-  page.on('requestfailed', count(-1));
-  return () => open <= 0 && Date.now() - last > 250;
-}
-
-function pictures(stack: string, routes: string[]) {
-  const row = (route: string) =>
-    `<h2>${route}</h2>${Object.keys(platforms)
-      .map((platform) => `<img src="${stack}/${route}-${platform}.png" alt="${platform}" title="${platform}">`)
-      .join('')}`;
-  return `<!doctype html><meta charset="utf-8"><title>${stack}</title><style>body{font:15px sans-serif;background:#e9ecf3}img{width:270px;margin:6px}</style>${routes.map(row).join('')}`;
+/** Shows the pictures of a stack, a row for each screen. */
+function writeOverview(stack: string, screens: string[]) {
+  const style = 'body{font:15px sans-serif;background:#e9ecf3}img{width:270px;margin:6px}';
+  const image = (name: string) => `<img src="${stack}/${name}.png" alt="">`;
+  const rows = screens.map(
+    (screen) =>
+      `<h2>${screen}</h2>${Object.keys(platforms)
+        .map((platform) => image(`${screen}-${platform}`))
+        .join('')}`,
+  );
+  mkdirSync(`${PICTURES}/${stack}`, { recursive: true });
+  writeFileSync(
+    `${PICTURES}/${stack}.html`,
+    `<!doctype html><meta charset="utf-8"><title>${stack}</title><style>${style}</style>${rows.join('')}`,
+  );
 }

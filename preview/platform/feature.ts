@@ -26,5 +26,13 @@ export type Way<Stack extends StackName = StackName, Screen extends LinkTarget<S
   as?: AccountName;
   /** What the link says; `<preview>` stands for the preview's own address. */
   params?: ParamsByLink<Stack, Screen>;
-  from?: LinkTarget<Stack>;
+  /** Where no link leads: the screen before this one. One of another stack is called "FaceStack/BindCardScreen". */
+  from?: LinkTarget<Stack> | ScreenOfAny;
+  /** What the user does then. */
+  steps?: Step[];
 };
+
+/** What is pressed, by the words that stand there, or typed into the field of a page that searches. */
+export type Step = string | { type: string };
+
+type ScreenOfAny = { [Stack in StackName]: `${Stack}/${LinkTarget<Stack>}` }[StackName];

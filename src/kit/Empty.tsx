@@ -13,7 +13,7 @@ type Props = BoxProps & {
 /** Stands where a list or a page has nothing to show. */
 export function Empty({ emptyText = '暂无数据', customImg, ...box }: Props) {
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" {...box}>
+    <Box testID="empty" flex={1} alignItems="center" justifyContent="center" {...box}>
       {customImg ?? (
         <Image source={commonImages.noContentImage} resizeMode="contain" style={{ width: 140, height: 140 }} />
       )}

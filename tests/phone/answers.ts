@@ -5,6 +5,8 @@ export type Method = (...args: never[]) => unknown;
 /** A native object: its constructor's arguments, and the values of its fields. */
 export type NativeObject = { args: [NativeObject]; fields: Record<string, unknown> };
 
+type Done = (errors: null, found?: unknown[]) => void;
+
 const WINDOW = { width: 375, height: 667, scale: 2, fontScale: 1 };
 const constants = (values: object) => ({ getConstants: () => values });
 /** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
@@ -34,9 +36,21 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
       return this.fields.text;
     },
   },
+  ExpoContactsNext: {
+    getAllDetails: async () => [{ fullName: '李爷爷', familyName: '李爷爷', phones: [{ number: '138-0013-8001' }] }],
+  },
   ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
   ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // it has all files
-  RNCAsyncStorage: { multiGet: async (keys: string[]) => keys.map((key) => [key, null]) },
+  // It keeps nothing.
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], done: Done) =>
+      done(
+        null,
+        keys.map((key) => [key, null]),
+      ),
+    multiSet: (_: string[][], done: Done) => done(null),
+    multiRemove: (_: string[], done: Done) => done(null),
+  },
 
   DeviceInfo: constants({
     Dimensions: { window: WINDOW, screen: WINDOW, windowPhysicalPixels: WINDOW, screenPhysicalPixels: WINDOW },

@@ -13,11 +13,6 @@ Object.assign(globalThis, {
   /** `<Stack>/<Screen>` */
   allScreens: () =>
     (Object.keys(stacks) as StackName[]).flatMap((stack) => routesOf(stack).map((route) => `${stack}/${route}`)),
-  /** Shows a screen that only other screens open: a link to it has opened the first of the stack. */
-  goOnTo(screen: string) {
-    const root = navigationRef.current;
-    if (!root || root.getCurrentRoute()?.name === screen) return false;
-    root.dispatch(CommonActions.navigate(screen));
-    return true;
-  },
+  shownScreen: () => navigationRef.current?.getCurrentRoute()?.name,
+  goOnTo: (screen: string) => navigationRef.current?.dispatch(CommonActions.navigate(screen)),
 });

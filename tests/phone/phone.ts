@@ -5,7 +5,7 @@ import type { Boot } from '../../preview/boot.ts';
 import type { Bundle, Os } from './bundle.ts';
 import type { Interfaces } from './interfaces.ts';
 import { nativeModules } from './modules.ts';
-import { nativeViews, type ViewNode } from './views.ts';
+import { type Fiber, nativeViews, type ViewNode } from './views.ts';
 
 export type Phone = {
   os: Os;
@@ -25,6 +25,8 @@ export type Phone = {
   run<T>(fn: () => T): T | undefined;
   /** An answer that comes later, as the app's own kind of promise: else nobody could tell whose rejection went unheard. */
   later(answer: Promise<unknown>): unknown;
+  /** Tells React of an event on a view. */
+  hear(handle: Fiber, event: string, payload: object): void;
   open(link: string): void;
   stop(): void;
 };
@@ -56,6 +58,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
       new global.Promise((resolve: (value: unknown) => void, reject: (error: Error) => void) => {
         answer.then(resolve, (error) => reject(new global.Error(String(error))));
       }),
+    hear() {},
     open(initialRoute) {
       const root = { rootTag: 1, initialProps: { initialRoute }, fabric: true };
       phone.run(() => global.RN$AppRegistry.runApplication('HomeSchool', root, 1));

@@ -5,12 +5,12 @@ import type { Phone } from './phone.ts';
 export type ViewNode = {
   tag: number;
   name: string;
-  props: { text?: string; onLayout?: unknown };
+  props: { text?: string; accessibilityLabel?: string; onLayout?: unknown; onClick?: unknown };
   children: ViewNode[];
   /** React's own record of the view: events are sent to it. */
   handle: Fiber;
 };
-type Fiber = { type: unknown; return: Fiber | null };
+export type Fiber = { type: unknown; return: Fiber | null };
 type Measured = (...box: number[]) => void;
 
 const SIZE = { x: 0, y: 0, width: 375, height: 667 };
@@ -18,16 +18,15 @@ const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, 
 
 export function nativeViews(phone: Phone) {
   const known = new Set<number>();
-  let hear = (_handle: Fiber, _event: string, _payload: object) => {};
 
   /** Every view hears its size once, always the window's, and every web page and PDF counts as loaded. */
   function live() {
     for (const { tag, name, props, handle } of allViews(phone.views)) {
       if (known.has(tag)) continue;
       known.add(tag);
-      if (props.onLayout) phone.run(() => hear(handle, 'topLayout', { target: tag, layout: SIZE }));
-      if (name === 'RNCWebView') phone.run(() => hear(handle, 'topLoadingFinish', { target: tag, ...PAGE }));
-      if (name === 'RNPDFPdfView') phone.run(() => hear(handle, 'topChange', { message: 'loadComplete|1|210|297' }));
+      if (props.onLayout) phone.hear(handle, 'topLayout', { target: tag, layout: SIZE });
+      if (name === 'RNCWebView') phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
+      if (name === 'RNPDFPdfView') phone.hear(handle, 'topChange', { message: 'loadComplete|1|210|297' });
     }
   }
 
@@ -49,8 +48,8 @@ export function nativeViews(phone: Phone) {
       phone.pictures++;
       setImmediate(live);
     },
-    registerEventHandler(fn: typeof hear) {
-      hear = fn;
+    registerEventHandler(hear: Phone['hear']) {
+      phone.hear = (...event) => phone.run(() => hear(...event));
     },
     measure: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
     measureInWindow: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height),

@@ -4,31 +4,30 @@
  *
  *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name holds "Notice"
  *
- * A new screen joins by being in its stack's table; what its link needs stands in `walkParameters.ts`. Each has a phone
- * and a school of its own. It fails when anything throws, rejects unheard or calls `console.error`, when a native module
- * or method doesn't exist, and when the platform's answer isn't shown.
+ * A new screen joins by being in its stack's table; the way to one that needs more than its name stands in its feature's
+ * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
+ * `console.error`, when a native module or method doesn't exist, and when another screen is shown, or no answer of the
+ * platform's.
  *
- * It can't tell layout, fonts, gestures, animations, what native code does with a value, what Hermes lacks, or what comes
- * after a tap. Web pages count as loaded.
+ * It can't tell layout, fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages
+ * count as loaded.
  *
  * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
  * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
  * asks for something new: the error names it, and it belongs into `phone.ts` or `views.ts`.
  */
+import type { Step } from '../../preview/platform/feature.ts';
 import { startPreview } from '../../preview/server.ts';
-import { wayTo } from '../walkParameters.ts';
+import { showsErrors, TIME, wayTo } from '../walkWays.ts';
 import { bundleFor, type Os } from './bundle.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
+import { press, submit, write } from './user.ts';
 import { allViews, drawnBy } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
 /** They mostly wait. */
 const PHONES_AT_ONCE = 16;
-/** They show a failed page on purpose: the examples, a web page without an address, and pages that only their opener fills. */
-const SAMPLES =
-  /^ExampleStack|WebViewScreen$|^GrowthArchivesStack.(Evaluate|\w+Edit|ActivityList|ActivityImage\w+)Screen$|^CommBookStack.(AddCommentTerm|CommentBatchEdit)Screen$/;
-
 const interfaces = readInterfaces(os);
 const bundle = await bundleFor(os);
 const { url } = await startPreview({ scripts: async () => [], answer: (_, res) => void res.writeHead(404).end() });
@@ -52,18 +51,42 @@ async function allScreens(): Promise<string[]> {
 async function visitInTurn() {
   for (const screen of screens) {
     const [stack = '', route = ''] = screen.split('/');
-    const { as, link } = wayTo(stack, route, url);
-    const phone = await switchOn(as, screen);
-    phone.open(link.slice('rn://'.length));
+    const way = wayTo(stack, route, url);
+    const phone = await switchOn(way.as, screen);
+    phone.open(way.link.slice('rn://'.length));
     await rest(phone);
-    if (phone.run(() => phone.global.goOnTo(route))) await rest(phone);
+    const missing = await goOn(phone, way.steps);
+    // A web page can't be touched here: what it opens is shown without its record.
+    const isBehindWebPage =
+      missing !== undefined && [...allViews(phone.views)].some(({ name }) => name === 'RNCWebView');
+    if (isBehindWebPage) {
+      phone.run(() => phone.global.goOnTo(route));
+      await rest(phone);
+    }
+
+    const shown = phone.run(() => phone.global.shownScreen());
+    if (shown !== route) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
     phone.stop();
-    for (const fault of [...phone.faults, ...look(phone, screen)]) faults.push({ screen, fault });
+    for (const fault of [...phone.faults, ...look(phone, isBehindWebPage || showsErrors(stack))])
+      faults.push({ screen, fault });
   }
 }
 
+/** Does one after the other, and answers what can't be pressed. */
+async function goOn(phone: Phone, steps: Step[]) {
+  for (const step of steps) {
+    if (typeof step === 'object') {
+      write(phone, step.type);
+      await rest(phone);
+      submit(phone, step.type);
+    } else if (!press(phone, step)) return step;
+    await rest(phone);
+  }
+  return undefined;
+}
+
 async function switchOn(as: string, world: string) {
-  const page = await (await fetch(`${url}?${new URLSearchParams({ os, as, world })}`)).text();
+  const page = await (await fetch(`${url}?${new URLSearchParams({ os, as, world, time: TIME })}`)).text();
   const [, boot = ''] = /window\.boot = (.*?)<\/script>/s.exec(page) ?? [];
   return startPhone(bundle, interfaces, JSON.parse(boot));
 }
@@ -79,14 +102,13 @@ async function rest(phone: Phone) {
 }
 
 /** What is wrong with what a screen shows below its header. */
-function* look(phone: Phone, screen: string) {
+function* look(phone: Phone, mayFail: boolean) {
   const views = [...allViews(phone.views)].filter((view) => !drawnBy(view).includes('Header'));
   if (!views.some(({ name, children }) => children.length === 0 && name !== 'RCTView')) yield 'it is blank';
   for (const view of views) {
     const text = view.props.text ?? '';
     const place = [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
-    if (/加载中|点击重试/.test(text) && !SAMPLES.test(screen))
-      yield `it shows "${text}", or lacks a line in walkParameters.ts (${place})`;
+    if (/加载中|点击重试/.test(text) && !mayFail) yield `it shows "${text}" (${place})`;
     const loose = view.children.find((child) => child.name === 'RCTRawText');
     if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
   }

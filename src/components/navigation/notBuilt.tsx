@@ -11,6 +11,6 @@ export const notBuilt = <Params = object>(): ((props: { route: ScreenRoute<Param
 
 const NotBuiltScreen = () => (
   <Container>
-    <Empty emptyText="此功能正在建设中" />
+    <Empty testID="toCome" emptyText="此功能正在建设中" />
   </Container>
 );

@@ -46,7 +46,9 @@ export type ParamsByLink<Stack extends StackName, Target extends LinkTarget<Stac
 >;
 
 type AsText<Params> = { [Name in keyof Params]: Extract<Params[Name], string | number | boolean | undefined> };
-type TabOf<Stack extends StackName> = Extract<Stacks[Stack][keyof Stacks[Stack]], HomeParams<Record<string, object>>>;
+type TabOf<Stack extends StackName> = {
+  [Screen in keyof Stacks[Stack]]: Extract<Stacks[Stack][Screen], HomeParams<Record<string, object>>>;
+}[keyof Stacks[Stack]];
 
 type Routes = Record<string, object | undefined>;
 type Go<Stack extends StackName, Options = never> = <Screen extends ScreenName<Stack>>(

@@ -18,6 +18,12 @@ export const attendance: Feature = {
   ],
   walk: {
     AttendanceStack: {
+      StatisticsScreen: { from: 'AttendanceTab', steps: ['统计'] },
+      CheckInScreen: { from: 'AttendanceTab' },
+      ApplyScreen: { from: 'AttendanceTab', steps: ['申请'] },
+      AttendanceSetting: { from: 'AttendanceTab', steps: ['设置'] },
+      BatchCheckInScreen: { params: { dateVal: '2026-12-04' } },
+      SubmitRollCallScreen: { from: 'BatchCheckInScreen', steps: ['梁思琪', '下一步'] },
       ClassStudentCardScreen: { params: { classId: 101, className: '小班-小一班' } },
       DailyStatisticsScreen: { params: { type: 2 } },
       FillCardDetailScreen: { params: { id: 4022 } },
@@ -28,10 +34,10 @@ export const attendance: Feature = {
       },
       MonthStatisticsScreen: { as: 'principal' },
       MonthlySummaryScreen: { params: { userId: 511, userType: 2, name: '李沐辰' } },
-      SearchStudentScreen: { params: { type: 1 } },
+      SearchStudentScreen: { params: { type: 1 }, steps: [{ type: '李' }] },
     },
     AttendanceTab: {
-      HomeScreen: { as: 'principal' },
+      StatisticsScreen: { as: 'principal' },
       CheckInScreen: { as: 'parent' },
     },
   },

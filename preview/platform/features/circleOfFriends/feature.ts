@@ -6,7 +6,7 @@ export const circleOfFriends: Feature = {
   home: [{ title: '亲友团', icon: 'house-with-garden', link: stackLink('FriendsStack'), for: 'parent' }],
   walk: {
     FriendsStack: {
-      ContactsDetailScreen: { as: 'parent' },
+      ContactsDetailScreen: { from: 'MobilePhoneContactsScreen', steps: ['李爷爷'] },
       IndexScreen: { as: 'parent' },
       MobilePhoneContactsScreen: { as: 'parent' },
       SetInviteTelScreen: { as: 'parent' },

@@ -12,14 +12,14 @@ export const commBook: Feature = {
   walk: {
     CommBookStack: {
       AddCommBookScreen: { params: { classId: 101 } },
-      AddCommentTermScreen: { from: 'SetupInSchoolOrHomeScreen' },
+      AddCommentTermScreen: { from: 'SetupInSchoolOrHomeScreen', steps: ['移除愿意涂涂画画', '添加点评项'] },
       CommBookDetailScreen: { params: { name: '十二月', periodId: 10101 } },
       CommBookListScreen: { params: { classId: 101, className: '小一班' } },
-      CommentBatchEditScreen: { from: 'CommBookDetailScreen' },
+      CommentBatchEditScreen: { from: 'CommBookDetailScreen', steps: ['全选', '批量点评'] },
       CommentDetailScreen: { params: { periodId: 10101, studentId: 511, studentName: '李沐辰' } },
       CommentEditScreen: { as: 'parent', params: { periodId: 10101, studentId: 511, initialPage: 1 } },
-      CommentTemplateScreen: { from: 'CommentEditScreen' },
-      CreateCustomCommentTermScreen: { from: 'SetupInSchoolOrHomeScreen' },
+      CommentTemplateScreen: { from: 'CommBookDetailScreen', steps: ['去点评', '评语模版'] },
+      CreateCustomCommentTermScreen: { from: 'AddCommentTermScreen', steps: ['新增点评模版'] },
       ParentIndexScreen: { as: 'parent' },
       SetUpDetailScreen: { params: { grade_id: 100, grade_name: '小班' } },
       SetupInSchoolOrHomeScreen: { params: { grade_id: 100, behaveType: 1 } },

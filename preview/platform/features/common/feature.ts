@@ -12,6 +12,7 @@ export const common: Feature = {
   home: [{ title: '选择班级', icon: 'balloon', link: stackLink('CommonStack', 'SelectClassScreen'), for: 'teacher' }],
   walk: {
     CommonStack: {
+      WebViewScreen: { from: 'FaceStack/BindCardScreen', steps: ['如何绑定考勤卡'] },
       CreateEditAddress: { params: { id: 1 } },
       SignatureScreen: { params: { title: '家长签名' } },
       VideoPlayerScreen: { params: { title: '视频预览', url: '/production/films/kite.mp4' } },

@@ -18,6 +18,9 @@ export const contactList: Feature = {
   ],
   walk: {
     ContactStack: {
+      TeacherDepartmentScreen: { from: 'TeacherDetailScreen', steps: ['部门'] },
+      TeacherClassScreen: { from: 'TeacherDetailScreen', steps: ['任教班级'] },
+      SearchScreen: { steps: [{ type: '李' }] },
       AddParentScreen: { params: { id: 511, studentName: '李沐辰' } },
       ClassStudentListScreen: { params: { classId: 101, className: '小班-小一班' } },
       DepartmentDetailScreen: { as: 'principal', params: { parentId: 34, departmentName: '小班组' } },

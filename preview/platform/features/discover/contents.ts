@@ -11,8 +11,8 @@ import { makeContents } from './seeds.ts';
 /** Newest first. */
 export const contents = perWorld(makeContents);
 
-/** What each user likes and has kept, the latest last. */
-const marks = perWorld(() => ({ like: new Map<number, number[]>(), fav: new Map<number, number[]>() }));
+/** What each user likes and has kept, the latest last. The nurse has kept some already. */
+const marks = perWorld(() => ({ like: new Map<number, number[]>(), fav: new Map([[404, [1, 4, 7]]]) }));
 type Mark = 'like' | 'fav';
 
 export const contentRoutes = [

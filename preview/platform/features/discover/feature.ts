@@ -11,6 +11,7 @@ export const discover: Feature = {
   walk: {
     DiscoverStack: {
       IndexScreen: { as: 'parent' },
+      CollectScreen: { as: 'nurse' },
       InfoDetailScreen: { params: { contentId: 1 } },
       CategoryDetailScreen: { params: { navId: 101, title: '习惯养成' } },
       MediaViewScreen: { params: { file: '<preview>/production/films/kite.mp4', fileType: 'video', contentId: 1 } },

@@ -6,8 +6,8 @@ import { enrolled, relations, school } from '../../school/school.ts';
 import { type Face, SELF } from './records.ts';
 
 /**
- * Most people have given their faces. The children that one can follow haven't, though their fathers have; of the staff that
- * one can sign in as, only the principal has.
+ * Most people have given their faces. The children that one can follow haven't, though their fathers have, but for the one
+ * of `joint`; of the staff that one can sign in as, only the principal has.
  */
 export function makeFaces(world: World) {
   const time = world.now().subtract(30, 'day').unix();
@@ -24,7 +24,8 @@ export function makeFaces(world: World) {
       return parent ? [{ ...parent, relation }] : [];
     });
     const isFollowed = relatives.some(({ account }) => account);
-    const own = !isFollowed && random.chance(0.7) ? [face(id, id, SELF, avatar)] : [];
+    const isKnown = relatives.some(({ account }) => account === 'joint') || (!isFollowed && random.chance(0.7));
+    const own = isKnown ? [face(id, id, SELF, avatar)] : [];
     const given = relatives.filter(({ relation }) => (isFollowed ? relation === 1 : random.chance(0.3)));
     return [...own, ...given.map((one) => face(id, one.id, relations[one.relation - 1]?.name ?? '', one.avatar))];
   };

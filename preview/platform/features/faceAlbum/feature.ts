@@ -6,7 +6,7 @@ export const faceAlbum: Feature = {
   home: [{ title: '在园时光', icon: 'framed-picture', link: stackLink('AlbumStack'), for: 'parent' }],
   walk: {
     AlbumStack: {
-      IndexScreen: { as: 'parent' },
+      IndexScreen: { as: 'joint' },
     },
   },
   api: [albumRoutes],

@@ -9,7 +9,8 @@ export const medicine: Feature = {
   ],
   walk: {
     MedicineStack: {
-      BatchFinishScreen: { from: 'BatchHandleScreen' },
+      BatchHandleScreen: { from: 'TeacherIndexScreen', steps: ['待服药(16)', '批量处理'] },
+      BatchFinishScreen: { from: 'BatchHandleScreen', steps: ['全选', '批量提交服药单'] },
       CreateScreen: { as: 'parent' },
       DetailScreen: { params: { registrationId: 51102 } },
       ParentIndexScreen: { as: 'parent' },

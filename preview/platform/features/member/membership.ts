@@ -33,7 +33,7 @@ function firstMembership(world: World, account = ''): Membership {
     level: days ? 2 : 0,
     isAutoRenewal: account === 'parent' ? 1 : 0,
     startUpImg: '',
-    exports: [],
+    exports: days ? [world.now().subtract(10, 'day').unix()] : [],
   };
 }
 

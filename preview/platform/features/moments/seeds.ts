@@ -33,7 +33,7 @@ function momentOf(world: World, classId: number, place: number): ClassMoment | [
   const [title, content, ...things] = scenes[place] ?? scenes[0];
   if (!author) return [];
 
-  const pictures = Array.from({ length: [3, 12, 6, 1, 9][place % 5] ?? 3 }, (_, index) => {
+  const pictures = Array.from({ length: [3, 12, 10, 1, 9][place % 5] ?? 3 }, (_, index) => {
     const near = students.filter(() => random.chance(0.2));
     const studentIds = near.map((one) => one.id);
     return picture(world, things[index % things.length] ?? 'camera', index, studentIds);

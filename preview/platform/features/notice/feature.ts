@@ -14,10 +14,11 @@ export const notice: Feature = {
   ],
   walk: {
     NoticeStack: {
+      NoticeSearchScreen: { steps: [{ type: '通知' }] },
       NoticeDetailScreen: { as: 'parent', params: { noticeId: 20 } },
       ParentIndexScreen: { as: 'parent' },
       StatisticsScreen: { params: { noticeId: 20, isSign: 1 } },
-      StatisticsUserScreen: { as: 'principal', params: { noticeId: 15, isSign: 1, staffName: '教师' } },
+      StatisticsUserScreen: { from: 'StatisticsScreen', steps: ['小一班'] },
       TemplateDetailScreen: { params: { templateId: 1 } },
     },
   },

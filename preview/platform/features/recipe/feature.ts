@@ -3,18 +3,25 @@ import type { Feature } from '../../feature.ts';
 import { cookbookRoutes } from './cookbooks.ts';
 import { dishRoutes } from './dishes.ts';
 
+/** Dishes have ingredients once the school weighs them. */
+const weigh = ['食谱设置', '使用带量食谱', '返回'];
+
 export const recipe: Feature = {
   home: [{ title: '校园食谱', icon: 'green-salad', link: stackLink('RecipeStack') }],
   walk: {
     RecipeStack: {
       IndexScreen: { as: 'cook' },
-      DishListScreen: { from: 'IndexScreen' },
-      DishTypeListScreen: { from: 'IndexScreen' },
-      IngredientsDetailScreen: { from: 'IndexScreen' },
-      IngredientsListScreen: { from: 'IndexScreen' },
-      IngredientsTypeListScreen: { from: 'IndexScreen' },
-      SearchDishScreen: { from: 'IndexScreen' },
-      SearchIngredientsScreen: { from: 'IndexScreen' },
+      DishTypeListScreen: { from: 'IndexScreen', steps: ['编辑', '增加菜肴'] },
+      DishListScreen: { from: 'DishTypeListScreen', steps: ['荤菜'] },
+      SearchDishScreen: { from: 'DishTypeListScreen', steps: ['搜索', { type: '蛋' }] },
+      IngredientsDetailScreen: { as: 'principal', from: 'IndexScreen', steps: [...weigh, '编辑', '香菇鸡丝粥的食材'] },
+      IngredientsTypeListScreen: {
+        as: 'principal',
+        from: 'IndexScreen',
+        steps: [...weigh, '编辑', '增加菜肴', '搜索', { type: '彩虹饭' }, '添加', '确认'],
+      },
+      IngredientsListScreen: { from: 'IngredientsTypeListScreen', steps: ['谷薯类'] },
+      SearchIngredientsScreen: { from: 'IngredientsTypeListScreen', steps: ['搜索', { type: '玉' }] },
     },
   },
   api: [cookbookRoutes, dishRoutes],

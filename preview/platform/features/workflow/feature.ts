@@ -8,6 +8,7 @@ export const workflow: Feature = {
   home: [{ title: '审批', icon: 'memo', link: stackLink('WorkflowStack'), for: 'teacher' }],
   walk: {
     WorkflowStack: {
+      ApprovalScreen: { from: 'ApprovalCenterScreen', steps: ['张雨婷的采购申请', '同意'] },
       ApprovalCenterScreen: { as: 'director' },
       ApprovalDesignScreen: { as: 'principal', params: { modelId: 1 } },
       ApprovalDetailScreen: { as: 'principal', params: { modelId: 1, status: 1 } },

@@ -6,6 +6,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { Badge, Button, Icon, type IconName, Text, TextInput } from '#/kit';
 import { px, themeColors } from '#/theme';
+import { isTeacher } from '#/utils/build';
 
 /** The home of a feature: tabs at the bottom, each with a header of its own. */
 export const HomePage = featureTabs({
@@ -13,7 +14,7 @@ export const HomePage = featureTabs({
   tabs: {
     MineTab: { label: '我的', title: '我的申请', icon: icon('calendar-blank'), screen: () => MineTab },
     ApplyTab: { label: '申请', icon: icon('pencil-simple', true), screen: () => ApplyTab },
-    ManageTab: { label: '管理', icon: icon('check-circle'), screen: () => MineTab, isShown: () => false },
+    ManageTab: { label: '管理', icon: icon('check-circle'), screen: () => MineTab, isShown: () => isTeacher },
   },
 });
 

@@ -49,10 +49,9 @@ function openCatalogue() {
     ...chapters.map((page) => {
       const row = document.createElement('li');
       const link = document.createElement('button');
-      const pageNumber = document.createElement('span');
       const at = pages().indexOf(page);
-      pageNumber.append(String(at + 1));
-      link.append(page.ariaLabel ?? '', pageNumber);
+      for (const text of [page.ariaLabel ?? '', String(at + 1)])
+        link.appendChild(document.createElement('span')).append(text);
       link.addEventListener('click', () => {
         catalogue.close();
         turnTo(at, 'instant');
