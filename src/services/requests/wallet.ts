@@ -37,7 +37,7 @@ export const accountWithdrawAttach = (data: { tradeNo: string; attachments: stri
 export type BankCard = {
   /** "" for a new card. */
   bankId: Id;
-  /** 1 a personal account, 2 a corporate one. */
+  /** See `accountTypes`. */
   type: number;
   userName: string;
   bankName: string;
@@ -64,7 +64,7 @@ export const getBankList = question(
   listOf<BankCard>,
 );
 
-type MonthPage = { page: number; perPage: number; month: string };
+export type MonthPage = { page: number; perPage: number; month: string };
 
 /** `balance` is what the wallet held afterwards. */
 export type BalanceRecord = { type: number; time: number; amount: number; balance: number };

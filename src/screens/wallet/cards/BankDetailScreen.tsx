@@ -7,6 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, ListSection } from '#/kit';
+import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { delBank, getBankDetail } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -47,7 +48,7 @@ export function BankDetailScreen({ route, navigation }: ScreenProps<'WalletStack
               <RecordLine label="支行行号" value={card.interBankNo} />
               <RecordLine label="卡号" value={card.bankNo} />
             </ListSection>
-            {card.type === 1 && (
+            {card.type === PERSONAL && (
               <ListSection title="个税申报">
                 <RecordLine label="手机号码" value={card.mobile} />
                 <RecordLine label="身份证号" value={card.idCard} />

@@ -9,6 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { CheckMark, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextItem } from '#/kit';
+import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { getBankDetail } from '#/services/requests/wallet';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
@@ -19,7 +20,7 @@ import { SendCode } from './SendCode';
 import { useCardSaving } from './useCardSaving';
 
 type Params = {
-  /** 1 a personal account, 2 a corporate one. */
+  /** One of `accountTypes`. */
   type: number;
   /** Left out for a new card. */
   id: Id;
@@ -29,7 +30,7 @@ type Params = {
 
 /** Adds a card that money can be withdrawn to, or changes one: a code tells that it is the user's own wish. */
 export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Params>) {
-  const { type = 1, id, onBound } = route.params ?? {};
+  const { type = PERSONAL, id, onBound } = route.params ?? {};
   const ownMobile = userStore((user) => user.mobile);
   const [isAgreed, setIsAgreed] = useState(false);
   const save = useCardSaving(type, id);
@@ -43,7 +44,7 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
     next: (bankId) => bankId !== undefined && onBound?.(bankId),
     closes: true,
   });
-  useTitle(type === 1 ? '个人账户' : '对公账户');
+  useTitle(type === PERSONAL ? '个人账户' : '对公账户');
   useUnsavedChanges(isChanged, '银行卡尚未提交');
 
   return (
@@ -69,7 +70,7 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
               />
               <TextItem isRequired title="卡号" placeholder="请输入卡号" maxLength={30} {...text('bankNo')} />
             </ListSection>
-            {type === 1 && (
+            {type === PERSONAL && (
               <ListSection title="个税申报">
                 <TextItem
                   isRequired

@@ -1,3 +1,4 @@
+import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
 import type { BankCard } from '#/services/requests/wallet';
 import { isMobile } from '#/utils/text';
 
@@ -25,7 +26,7 @@ export const formOf = ({ userName, bankName, interBankNo, bankNo, mobile, idCard
 });
 
 type Circumstances = {
-  /** 1 a personal account, 2 a corporate one. */
+  /** One of `accountTypes`. */
   type: number;
   isNew: boolean;
   isAgreed: boolean;
@@ -36,11 +37,11 @@ type Circumstances = {
 /** What keeps a card from being saved, in words for the user. */
 export function cardProblem(form: CardForm, { type, isNew, isAgreed, ownMobile }: Circumstances) {
   const { code, mobile, idCard, ...account } = form;
-  const needed = [...Object.values(account), ...(type === 2 ? [] : [mobile, idCard]), ...(isNew ? [code] : [])];
+  const needed = [...Object.values(account), ...(type === CORPORATE ? [] : [mobile, idCard]), ...(isNew ? [code] : [])];
   if (!isAgreed) return '请阅读并同意协议';
   if (needed.includes('')) return '请填写完整信息';
   if (!/^\d{12}$/.test(form.interBankNo)) return '请输入正确的支行行号';
-  if (type === 1 && !isMobile(mobile)) return '请输入正确的手机号';
+  if (type === PERSONAL && !isMobile(mobile)) return '请输入正确的手机号';
   if (!isMobile(ownMobile)) return '请输入正确的手机号码';
   return code === '' ? '请填写验证码' : undefined;
 }

@@ -2,15 +2,10 @@ import { commonImages } from '#/assets/images/common';
 import { walletImages } from '#/assets/images/wallet';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
-import { Container } from '#/components/page/Container';
-import { PagedList } from '#/components/requests/PagedList';
-import { usePaging } from '#/components/requests/usePaging';
 import { Text } from '#/kit';
 import { MoneyRow } from '#/screens/wallet/MoneyRow';
-import { MonthChip } from '#/screens/wallet/MonthChip';
+import { MonthList } from '#/screens/wallet/MonthList';
 import { type BalanceRecord, getAccountRecords } from '#/services/requests/wallet';
-import { useMonth } from '#/services/useToday';
-import { themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { filterType } from './recordTypes';
 
@@ -22,23 +17,14 @@ type Params = {
 /** The money that came in in a month, or that went out. */
 export function ExpenditureIconScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { status = 2 } = route.params ?? {};
-  const [month, setMonth] = useMonth();
-  const records = usePaging(
-    getAccountRecords,
-    ({ page, pageSize }) => [{ page, perPage: pageSize, type: status, month }],
-    { pageSize: 20 },
-  );
   useTitle(status === 2 ? '支出' : '收入');
   return (
-    <Container backgroundColor={themeColors.gray50}>
-      <MonthChip month={month} onChange={setMonth} />
-      <PagedList
-        request={records}
-        keyExtractor={keyOf}
-        renderItem={status === 2 ? renderExpense : renderIncome}
-        emptyDataText="暂时没有相关数据"
-      />
-    </Container>
+    <MonthList
+      question={getAccountRecords}
+      params={{ type: status }}
+      keyExtractor={keyOf}
+      renderItem={status === 2 ? renderExpense : renderIncome}
+    />
   );
 }
 

@@ -10,6 +10,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { openWebAddress } from '#/device/openOutside';
 import { Button, ListSection, Text, toast } from '#/kit';
+import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { withdrawDetail } from '#/services/requests/wallet';
 import { settings } from '#/settings';
@@ -73,7 +74,7 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
           <RecordLine label="提现金额" value={arrival} />
           <RecordLine label="大写" value={moneyToChinese(arrival)} />
         </ListSection>
-        {bankInfo?.type === 1 && (
+        {bankInfo?.type === PERSONAL && (
           <ListSection title="个税申报信息">
             <RecordLine label="手机号码" value={bankInfo.mobile} />
             <RecordLine label="身份证号" value={bankInfo.idCard} />
@@ -86,7 +87,7 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
           <RecordLine label="卡号" value={bankInfo?.cardNo} />
         </ListSection>
         <AttachmentCard record={record} reload={reload} />
-        <Tip isPersonal={bankInfo?.type === 1} />
+        <Tip isPersonal={bankInfo?.type === PERSONAL} />
       </ScrollView>
       <BottomBar>
         <Button

@@ -12,6 +12,7 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardScrollView, ListRow, ListSection, Picture, type SheetHandle, Text, toast } from '#/kit';
 import { AmountInput } from '#/screens/wallet/AmountInput';
+import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { isAmount } from '#/screens/wallet/amount';
 import { accountBalance, accountWithdraw, getInvoiceConfig } from '#/services/requests/wallet';
 import { webUrl } from '#/services/serviceAddresses';
@@ -123,7 +124,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
             )}
           </View>
         </ListSection>
-        {chosen?.type === 1 && (
+        {chosen?.type === PERSONAL && (
           <View style={styles.signing}>
             <Text variant="h2">请先扫码实名签约</Text>
             {/* A code from yesterday may lead nowhere. */}

@@ -1,3 +1,4 @@
+import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
 import { readRecord } from '#/utils/readRecord';
 
 /** The papers that go with a withdrawal, by their addresses. */
@@ -34,8 +35,8 @@ export function savedAttachments(text: string | undefined): WithdrawalAttachment
 /** The papers that a withdrawal to a card of this type needs. */
 export const kindsFor = (type: number | undefined): Kind[] => [
   'withdrawal',
-  ...(type === 2 ? (['bill'] as const) : []),
-  ...(type === 1 ? (['entrustedLetter'] as const) : []),
+  ...(type === CORPORATE ? (['bill'] as const) : []),
+  ...(type === PERSONAL ? (['entrustedLetter'] as const) : []),
 ];
 
 /** What is sent: papers that the page doesn't show stay where they are. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
+import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
 import { formOf } from '#/screens/wallet/cards/cardForm';
 import { type BankCard, getBankList } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -15,7 +16,7 @@ export const NO_INVOICE = 3;
 export function useCardChoice(invoiceType: number) {
   const cards = useRequest(getBankList, []);
   const { data: all, reload } = cards;
-  const type = invoiceType === NO_INVOICE ? 1 : 2;
+  const type = invoiceType === NO_INVOICE ? PERSONAL : CORPORATE;
   const offered = (all ?? []).filter((card) => card.type === type);
 
   const [choice, setChoice] = useState<{ type: number; bankId: Id }>();

@@ -1,3 +1,4 @@
+import { PERSONAL } from '#/screens/wallet/accountTypes';
 import type { WithdrawalRecord } from '#/services/requests/wallet';
 import { parseTime } from '#/utils/dates';
 import { html } from '#/utils/html';
@@ -38,7 +39,7 @@ export function withdrawalSlip({ bankInfo, ...record }: WithdrawalRecord) {
 </tr>
 <tr><td colspan="4">学校名称：${record.instName}</td></tr>
 ${amountRow('提现金额', record.amount)}
-${bankInfo?.type === 1 ? taxRows : ''}
+${bankInfo?.type === PERSONAL ? taxRows : ''}
 ${accountRow('账户名', bankInfo?.userName)}
 ${accountRow('账户', bankInfo?.cardNo)}
 ${accountRow('开户行', bankInfo?.bankName)}

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { ChoiceChip } from '#/components/controls/ChoiceChip';
+import { pickPastMonth } from '#/components/controls/picker/pickDay';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import type { Question } from '#/services/question';
+import type { MonthPage } from '#/services/requests/wallet';
+import { useMonth } from '#/services/useToday';
+import { px, themeColors } from '#/theme';
+
+type Props<Params, Row> = {
+  question: Question<[MonthPage & Params], readonly Row[]>;
+  /** What it names besides the month. */
+  params: Params;
+  keyExtractor: (row: Row) => string;
+  renderItem: (props: { item: Row }) => ReactElement;
+};
+
+/** A page with what the wallet did in one month; a chip over it leads to other months. */
+export function MonthList<Params extends object, Row>({ question, params, ...rows }: Props<Params, Row>) {
+  const [month, setMonth] = useMonth();
+  const request = usePaging(question, ({ page, pageSize }) => [{ page, perPage: pageSize, month, ...params }], {
+    pageSize: 20,
+  });
+  const chooseMonth = async () => {
+    const chosen = await pickPastMonth(month);
+    if (chosen) setMonth(chosen);
+  };
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ChoiceChip
+        text={month}
+        onPress={chooseMonth}
+        style={{ alignSelf: 'flex-start', margin: px(12), backgroundColor: '#fff' }}
+      />
+      <PagedList request={request} {...rows} emptyDataText="暂时没有相关数据" />
+    </Container>
+  );
+}
