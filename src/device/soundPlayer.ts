@@ -21,7 +21,12 @@ export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing
  */
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
-  const listening = onChange && player.addListener('playbackStatusUpdate', onChange);
+  const listening =
+    onChange &&
+    player.addListener('playbackStatusUpdate', (state) => {
+      onChange(state);
+      if (state.didJustFinish) player.pause(); // or it would play on as soon as it is sent back
+    });
   return {
     play() {
       if (player.duration > 0 && player.currentTime >= player.duration) void player.seekTo(0);

@@ -13,13 +13,11 @@ export function useVoice(address: string) {
     sound.current?.release();
     hasFailed.current = false;
     isWanted.current = false;
-    const opened = openSound(from, (next) => {
+    sound.current = openSound(from, (next) => {
       setState(next);
-      if (next.didJustFinish) opened.pause();
       if (next.error && !hasFailed.current) sayBroken(isWanted.current ? 2 : 1);
       hasFailed.current ||= Boolean(next.error);
     });
-    sound.current = opened;
   };
   const load = useEffectEvent(open);
   useEffect(() => {

@@ -20,7 +20,6 @@ export function usePlaylist(tracks: readonly AudioTrack[]) {
     setCurrent(url);
     const opened = openSound(url, (next) => {
       setState(next);
-      if (next.didJustFinish) opened.pause();
       if (next.error) toast.middle('音频播放失败，请稍后再试');
     });
     opened.repeat(isRepeated);

@@ -6,10 +6,7 @@ export function useSong(url: string) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
   useEffect(() => {
-    const opened = openSound(url, (next) => {
-      setState(next);
-      if (next.didJustFinish) opened.pause();
-    });
+    const opened = openSound(url, setState);
     opened.play();
     sound.current = opened;
     return () => opened.release();
