@@ -7,7 +7,7 @@ import { type CommBookTerm, getSemesterList } from './requests/periods';
 export function useTerm() {
   const terms = useRequest(getSemesterList, []);
   const chosen = useCommunicationBook();
-  const running = terms.data?.findLast(({ is_current }) => Number(is_current) === 1);
+  const running = runningTerm(terms.data);
   const semesterId = chosen.semesterId || (running ? idOf(running) : '');
   const semesterName = chosen.semesterId ? chosen.semesterName : (running?.term_name ?? '');
   const { setSemester } = chosen;
@@ -25,6 +25,9 @@ export function useTerm() {
     isKnown: semesterId !== '',
   };
 }
+
+export const runningTerm = (terms: readonly CommBookTerm[] = []) =>
+  terms.findLast(({ is_current }) => Number(is_current) === 1);
 
 export const idOf = ({ year, type }: Pick<CommBookTerm, 'year' | 'type'>) => `${year}-${type}`;
 

@@ -10,7 +10,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
 import { Button, ListRow, ListSection, pickDate, Text } from '#/kit';
 import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
-import { idOf, optionOf } from '#/screens/commBook/useTerm';
+import { idOf, optionOf, runningTerm } from '#/screens/commBook/useTerm';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
@@ -20,8 +20,7 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
   const { classId = '' } = route.params ?? {};
   const opening = dayjs(useOpeningTime());
   const terms = useRequest(getSemesterList, []);
-  const termOf = (id: string) =>
-    terms.data?.find((term) => idOf(term) === id) ?? terms.data?.find(({ is_current }) => Number(is_current) === 1);
+  const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? runningTerm(terms.data);
 
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: {
