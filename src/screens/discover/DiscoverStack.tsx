@@ -3,11 +3,11 @@ import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { asksFor } from '#/components/requests/useRequest';
 import { Gradient, Text } from '#/kit';
 import { themeColors } from '#/theme';
-import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
 import { InfoDetailScreen } from './article/InfoDetailScreen';
 import { FilePrViewScreen } from './files/FilePrViewScreen';
 import { MediaViewScreen } from './files/MediaViewScreen';
+import { headerInk, isOnDark } from './headerInk';
 import { IndexScreen } from './home/IndexScreen';
 import { CategoriesScreen } from './library/CategoriesScreen';
 import { CategoryDetailScreen } from './library/CategoryDetailScreen';
@@ -18,15 +18,14 @@ import { getColumns } from './requests';
 const withoutHeader = { headerShown: false };
 
 /** In the colours of the home. */
-const isDark = isTeacher || isToviBaby;
 const colourful = {
   headerBackground: () => <Gradient direction="right" colors={[themeColors.primary400, themeColors.primary200]} />,
   headerTitle: ({ children }: { children: string }) => (
-    <Text variant="h2" style={{ color: isDark ? '#fff' : '#333' }}>
+    <Text variant="h2" style={{ color: headerInk }}>
       {children}
     </Text>
   ),
-  headerLeft: () => <HeadLeft type={isDark ? 'light' : 'dark'} />,
+  headerLeft: () => <HeadLeft type={isOnDark ? 'light' : 'dark'} />,
 };
 
 /**

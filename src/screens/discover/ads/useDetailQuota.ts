@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ensureDiscoverAdRules, getDiscoverAdRulesOwner, isDiscoverAdRulesReady } from '#/services/discoverAds/adRules';
-import { discoverStorage, userStore } from '#/store';
-import { getDiscoverAdRulesDate } from '#/store/discoverStorage';
+import { discoverStorage, getDiscoverAdRulesDate } from '#/store/discoverStorage';
+import { userStore } from '#/store/userStore';
 
 /**
  * Whether this page may show an ad: each article that is opened takes one of those that the day allows, once, whatever

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } fr
 import type { ContentItem } from '#/screens/discover/requests';
 import { ensureDiscoverAdRules, isDiscoverAdRulesReady } from '#/services/discoverAds/adRules';
 import type { Id } from '#/services/serviceAddresses';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { AdPosition } from '#/store/useAdvertisementStore';
 import { platformTime } from '#/utils/platformTime';
 import { type DiscoverAdItem, insertDiscoverAds, isAd } from './insertDiscoverAds';

@@ -1,4 +1,5 @@
-import { useAdvertisementStore, userStore } from '#/store';
+import { useAdvertisementStore } from '#/store/useAdvertisementStore';
+import { userStore } from '#/store/userStore';
 
 /** The ad SDK's ids for a position; nothing where this user sees no ad there. */
 export function usePlacement(position: number) {

@@ -80,7 +80,7 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
       <WebView ref={page} source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
       {ad}
       {!isThere && <Loading />}
-      {isTeacher && <FilesView ref={folders} fileId={transferred} onDone={() => folders.current?.close()} />}
+      {isTeacher && <FilesView ref={folders} fileId={transferred} />}
     </View>
   );
 }

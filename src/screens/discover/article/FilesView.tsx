@@ -4,7 +4,7 @@ import { discoverImages } from '#/assets/images/discover';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { confirm, Empty, ListRow, Sheet, type SheetHandle, SheetHeader, Text } from '#/kit';
+import { confirm, Empty, ListRow, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import { type CloudDiskEntry, getPreparationRoom, transferPreparationRoom } from '#/screens/discover/requests';
 import { launch } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
@@ -16,10 +16,9 @@ type Folder = Pick<CloudDiskEntry, 'sourceId' | 'name'>;
 
 const ROOT: Folder = { sourceId: '0', name: '我的空间' };
 
-type Props = { ref: Ref<SheetHandle>; fileId: Id; onDone: () => void };
-
 /** Puts one of an article's files into a folder of the teacher's own space. It opens where it was left. */
-export function FilesView({ ref, fileId, onDone }: Props) {
+export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }) {
+  const sheet = useSheet(ref);
   const [path, setPath] = useState([ROOT]);
   const folder = path.at(-1) ?? ROOT;
   const isDeep = path.length > 1;
@@ -29,14 +28,14 @@ export function FilesView({ ref, fileId, onDone }: Props) {
   );
   const send = async () => {
     await transfer.run();
-    onDone();
+    sheet.current?.close();
   };
   return (
-    <Sheet ref={ref} id="preparationRoom">
+    <Sheet ref={sheet} id="preparationRoom">
       <SheetHeader
         title={folder.name}
         cancelText={isDeep ? '返回' : '取消'}
-        onCancel={() => (isDeep ? setPath(path.slice(0, -1)) : onDone())}
+        onCancel={() => (isDeep ? setPath(path.slice(0, -1)) : sheet.current?.close())}
         onConfirm={send}
         isDisabled={transfer.isBusy}
       />

@@ -1,15 +1,14 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { Image } from 'react-native';
-import { discoverImages } from '#/assets/images/discover';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty } from '#/kit';
 import { AD_HEIGHT } from '#/screens/discover/ads/AdCard';
 import { isAd } from '#/screens/discover/ads/insertDiscoverAds';
 import { type FeedItem, useFeedAds } from '#/screens/discover/ads/useFeedAds';
+import { emptyPicture } from '#/screens/discover/emptyPicture';
 import { getContentList } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { cardHeight } from './card';
 import { FeedHeader } from './FeedHeader';
 import { MasonryItem } from './MasonryItem';
@@ -61,9 +60,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
       isKept={isAd}
       renderItem={renderItem}
       onPull={reload}
-      header={
-        banners.length + links.length > 0 && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />
-      }
+      header={hasHeader && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />}
       empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" customImg={emptyPicture} />}
       endText={request.data.length > PAGE_SIZE ? '没有更多数据了！' : ''}
       roomBelow={ROOM_BELOW}
@@ -72,8 +69,6 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
 }
 
 const heightOf = (item: FeedItem) => (isAd(item) ? AD_HEIGHT : cardHeight(item));
-
-const emptyPicture = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
 
 /** The host's tab bar lies over the end of the home. */
 const ROOM_BELOW = settings.os === 'ios' ? 206 : 176;

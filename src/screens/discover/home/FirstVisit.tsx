@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Modal } from '#/kit';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { HomePopup } from './HomePopup';
 import { useIsReadBack } from './useIsReadBack';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon, Modal, Pressable, Text } from '#/kit';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { px, themeColors } from '#/theme';
 import { gradeType } from '#/utils/codeTables';
 import { GradePopup } from './GradePopup';

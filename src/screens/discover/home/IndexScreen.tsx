@@ -8,7 +8,7 @@ import { getColumns } from '#/screens/discover/requests';
 import { useHostTab } from '#/screens/discover/useHostTab';
 import type { Opening } from '#/screens/discover/useOpenPage';
 import { reportUMeng } from '#/services/host';
-import { userStore } from '#/store';
+import { userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
 import { Columns } from './Columns';
 import { FirstVisit } from './FirstVisit';

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { Gradient, Icon, type IconName, Pressable, Text } from '#/kit';
 import { ColumnStrip } from '#/screens/discover/ColumnStrip';
+import { headerInk, isOnDark } from '#/screens/discover/headerInk';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hideTab } from '#/services/host';
@@ -49,12 +50,12 @@ export function TabBarCustom({ routes, indexTab, onPressTab, coinEnabled, hasWay
             <Text
               fontWeight="bold"
               fontSize={(isCurrent ? 36 : 28) * unitWidth}
-              style={{ color: isCurrent ? ink : paleInk }}
+              style={{ color: isCurrent ? headerInk : paleInk }}
             >
               {title}
             </Text>
           )}
-          line={<Gradient direction="right" colors={isDark ? ['#fff', '#fff'] : ['#fff', '#FDDF5D']} />}
+          line={<Gradient direction="right" colors={isOnDark ? ['#fff', '#fff'] : ['#fff', '#FDDF5D']} />}
           style={styles.strip}
         />
         <IconButton label="分类" icon="squares-four" onPress={openLibrary} hasCaption />
@@ -67,18 +68,15 @@ type IconButtonProps = { label: string; icon: IconName; onPress: () => void; has
 
 const IconButton = ({ label, icon, onPress, hasCaption = false }: IconButtonProps) => (
   <Pressable aria-label={label} onPress={onPress} style={styles.button}>
-    <Icon name={icon} size={44 * unitWidth} color={ink} />
+    <Icon name={icon} size={44 * unitWidth} color={headerInk} />
     {hasCaption && (
-      <Text fontSize={20 * unitWidth} style={{ color: ink }}>
+      <Text fontSize={20 * unitWidth} style={{ color: headerInk }}>
         {label}
       </Text>
     )}
   </Pressable>
 );
 
-/** The ground of brand 1's parent app is yellow. */
-const isDark = isTeacher || isToviBaby;
-const ink = isDark ? '#fff' : '#333';
 const paleInk = isToviBaby ? '#fff' : isTeacher ? 'rgba(255,255,255,.8)' : '#0000009A';
 const { primary400, primary200 } = themeColors;
 const ground = isTeacher ? [primary400, primary200] : [primary400, primary200, primary200];

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 
 /** Whether it is known what this user has chosen earlier. */
 export function useIsReadBack() {

@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { discoverImages } from '#/assets/images/discover';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Empty, Picture, Pressable, Text } from '#/kit';
+import { emptyPicture } from '#/screens/discover/emptyPicture';
 import type { NavColumn } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
 import { px, unitWidth } from '#/theme';
@@ -12,7 +12,7 @@ type Props = { group?: NavColumn; coinEnabled: boolean };
 export function Categories({ group, coinEnabled }: Props) {
   const categories = group?.children ?? [];
   const isDivided = Boolean(categories[0]?.children?.length);
-  if (!group || categories.length === 0) return <Empty customImg={nothing} style={styles.page} />;
+  if (!group || categories.length === 0) return <Empty customImg={emptyPicture} style={styles.page} />;
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.sections}>
       {isDivided ? (
@@ -54,8 +54,6 @@ function Cells({ parent, coinEnabled }: { parent: NavColumn; coinEnabled: boolea
     </View>
   );
 }
-
-const nothing = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
 
 const SIDE = 130 * unitWidth;
 

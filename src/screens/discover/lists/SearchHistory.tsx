@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip, Chips, Icon, Pressable, Text } from '#/kit';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { px, themeColors } from '#/theme';
 
 /** What was searched for on this phone, to be searched for again. */

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
-import { discoverImages } from '#/assets/images/discover';
 import { Container } from '#/components/page/Container';
 import { SearchHeader } from '#/components/page/SearchHeader';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty } from '#/kit';
+import { emptyPicture } from '#/screens/discover/emptyPicture';
 import { getContentList } from '#/screens/discover/requests';
 import { useHostTab } from '#/screens/discover/useHostTab';
-import { discoverStorage } from '#/store';
+import { discoverStorage } from '#/store/discoverStorage';
 import { ContentList } from './ContentList';
 import { SearchHistory } from './SearchHistory';
 
@@ -48,7 +47,5 @@ function Results({ keyword }: { keyword: string }) {
   const request = usePaging(getContentList, ({ page, pageSize }) => [{ page, perPage: pageSize, keyword }], {
     pageSize: 20,
   });
-  return <ContentList request={request} keyword={keyword} empty={<Empty customImg={noResults} />} />;
+  return <ContentList request={request} keyword={keyword} empty={<Empty customImg={emptyPicture} />} />;
 }
-
-const noResults = <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />;
