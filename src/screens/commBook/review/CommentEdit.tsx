@@ -14,12 +14,12 @@ import { px, themeColors } from '#/theme';
 import { CheckList } from './CheckList';
 import { rated } from './reviewForm';
 import { useReadReport } from './useReadReport';
-import { type ReviewSubject, useReview } from './useReview';
+import { type ReviewSubject, useReviewForm } from './useReviewForm';
 
 /** Where a review is written: stars, words and pictures. */
 export function CommentEdit(subject: ReviewSubject) {
   const { periodId, behaveType, isEdit } = subject;
-  const { record, form, change, items, photos, isBusy, save } = useReview(subject);
+  const { record, form, change, items, photos, isBusy, save } = useReviewForm(subject);
   const canSend = behaveType !== AT_HOME && !isEdit;
   useReadReport(periodId);
 

@@ -28,7 +28,7 @@ export type ReviewSubject = {
 };
 
 /** A review while it is being written. */
-export function useReview({ periodId, studentIds, behaveType, isEdit = false }: ReviewSubject) {
+export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false }: ReviewSubject) {
   const [studentId = ''] = studentIds;
   const ofPeriod = useRequest(getCheckList, [{ periodId }]);
   const itemsOf = ({ items }: ReviewForm) => (items.length > 0 ? items : ofPeriod.data);
