@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
-import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
@@ -32,24 +32,14 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
     success: isEdit ? '编辑完成' : '添加成功',
     closes: true,
   });
-  const cover = useUploadFile({ module: 'book' });
-  const photos = useUploadFile({ module: 'book' });
+  const cover = usePictureEditing({ module: 'book', most: 1 }, (edit) =>
+    change((fields) => ({ cover: edit(fields.cover) })),
+  );
+  const photos = usePictureEditing({ module: 'book', most: 9 }, (edit) =>
+    change((fields) => ({ photos: edit(fields.photos) })),
+  );
   const isUploading = cover.isUploading || photos.isUploading;
   useUnsavedChanges(isChanged || isUploading, '图书尚未保存');
-
-  const coverEditing = {
-    most: 1,
-    isUploading: cover.isUploading,
-    add: () => void cover.handleImagePicker(1, ({ url }) => change({ cover: [url] })),
-    remove: () => change({ cover: [] }),
-  };
-  const photoEditing = {
-    most: 9,
-    isUploading: photos.isUploading,
-    add: (room: number) =>
-      void photos.handleImagePicker(room, ({ url }) => change((fields) => ({ photos: [...fields.photos, url] }))),
-    remove: (index: number) => change((fields) => ({ photos: fields.photos.filter((_, other) => other !== index) })),
-  };
   const editable = !isHeld;
 
   return (
@@ -62,7 +52,7 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
               <TextItem title="ISBN:" placeholder="请输入ISBN" editable={editable} {...text('isbn')} />
               <TextItem title="作者:" placeholder="请输入作者" editable={editable} {...text('author')} />
               <FormItem title="封面:" isStacked>
-                <PictureGrid photos={form.cover} editing={editable ? coverEditing : undefined} />
+                <PictureGrid photos={form.cover} editing={editable ? cover : undefined} />
               </FormItem>
               <CategoryRow
                 categories={form.categories}
@@ -89,7 +79,7 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
                 />
               </FormItem>
               <FormItem title="图片:" isStacked>
-                <PictureGrid photos={form.photos} editing={editable ? photoEditing : undefined} />
+                <PictureGrid photos={form.photos} editing={editable ? photos : undefined} />
               </FormItem>
             </ListSection>
           </KeyboardScrollView>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
@@ -67,7 +67,10 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     success: (words) => words,
     closes: true,
   });
-  const { handleImagePicker, isUploading } = useUploadFile({ module: 'communicationBook' });
+  const photos = usePictureEditing({ module: 'communicationBook', most: 9 }, (edit) =>
+    change((review) => ({ photos: edit(review.photos) })),
+  );
+  const { isUploading } = photos;
   useUnsavedChanges(isChanged || isUploading, '点评尚未保存');
 
   return {
@@ -76,14 +79,8 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     change,
     /** What is rated, for `Loaded`. */
     items: { ...ofPeriod, data: itemsOf(form) },
-    /** What a `PictureGrid` needs. */
-    photos: {
-      most: 9,
-      isUploading,
-      add: (room: number) =>
-        handleImagePicker(room, ({ url }) => change(({ photos }) => ({ photos: [...photos, url] }))),
-      remove: (index: number) => change(({ photos }) => ({ photos: photos.filter((_, other) => other !== index) })),
-    },
+    /** For a `PictureGrid`. */
+    photos,
     isBusy: isBusy || isUploading,
     /** Keeps it; the families get it with `isSent`. */
     save(isSent: boolean) {

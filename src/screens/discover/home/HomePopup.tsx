@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { discoverImages } from '#/assets/images/discover';
 import { Button } from '#/components/controls/Button';
 import { useAction } from '#/components/requests/useAction';
+import { useChoice } from '#/components/requests/useChoice';
 import { CheckMark, Gradient, Pressable, Text, toast } from '#/kit';
 import { reportSubData } from '#/screens/discover/requests';
 import { openSystemSetting } from '#/services/host';
@@ -19,9 +19,11 @@ const topics: Topic[] = [
   { id: 6, title: '运动游戏', icon: discoverImages.theme6Icon },
 ];
 
+const topicIds = topics.map(({ id }) => id);
+
 /** The topics to subscribe to. Whoever does is offered the host's notifications. */
 export function HomePopup({ onClose }: { onClose: () => void }) {
-  const [chosen, setChosen] = useState<readonly number[]>([]);
+  const { chosen, toggle } = useChoice(topicIds);
   const subscribe = useAction((tagTypes: number[]) => reportSubData({ tagTypes }), {
     next() {
       onClose();
@@ -29,12 +31,10 @@ export function HomePopup({ onClose }: { onClose: () => void }) {
     },
   });
   const enter = () => {
-    const tagTypes = topics.map(({ id }) => id).filter((id) => chosen.includes(id));
+    const tagTypes = topicIds.filter((id) => chosen.includes(id));
     if (tagTypes.length > 0) void subscribe.run(tagTypes);
     else toast.middle('请选择主题', 2500);
   };
-  const toggle = (id: number) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
   return (
     <View style={styles.sheet}>

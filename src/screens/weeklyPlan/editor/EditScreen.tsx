@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WeekStrip } from '#/components/controls/WeekStrip';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
-import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
@@ -31,15 +31,13 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate } = route.params ?? {};
   const [date, setDate] = useState(() => openingDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
-  const { handleImagePicker, isUploading } = useUploadFile({ module: 'weeklyPlan' });
+  const pictures = usePictureEditing({ module: 'weeklyPlan', most: 9 }, (edit) =>
+    inHand.update((now) => ({ ...now, pictures: edit(now.pictures) })),
+  );
+  const { isUploading } = pictures;
   const inHand = useWrittenPlan(startDate, { isUploading });
   const { classId, stored, plan, version, isChanged, isChangedElsewhere, update, setSaved } = inHand;
   usePlanMenu(inHand, date);
-
-  const addPictures = (room: number) =>
-    handleImagePicker(room, ({ url }) => update((now) => ({ ...now, pictures: [...now.pictures, url] })));
-  const removePicture = (index: number) =>
-    update((now) => ({ ...now, pictures: now.pictures.filter((_, other) => other !== index) }));
   useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
   const { ask } = useAnswers();
@@ -93,10 +91,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
             )}
             {plan.type === 2 && (
               <View style={styles.pictures}>
-                <PictureGrid
-                  photos={plan.pictures}
-                  editing={{ most: 9, isUploading, add: addPictures, remove: removePicture }}
-                />
+                <PictureGrid photos={plan.pictures} editing={pictures} />
               </View>
             )}
           </KeyboardScrollView>
