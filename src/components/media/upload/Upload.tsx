@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { PictureGrid } from './PictureGrid';
-import { useUploadFile } from './useUploadFile';
+import { usePictureEditing } from './usePictureEditing';
 
 export type UploadHandle = {
   photos: string[];
@@ -21,7 +21,8 @@ type Props = {
 /** A grid of pictures that keeps its own list, which the feature reads when it saves. */
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
-  const { handleImagePicker, isUploading } = useUploadFile({ module });
+  const editing = usePictureEditing({ module, most: maxPhotoCount }, setPhotos);
+  const { isUploading } = editing;
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
   // A form gives an equal list each time it is drawn: only another one may undo what the user has done.
@@ -31,12 +32,5 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
     setGiven(offered);
     if (defaultValue.length > 0) setPhotos(defaultValue);
   }
-
-  const editing = {
-    most: maxPhotoCount,
-    isUploading,
-    add: (room: number) => handleImagePicker(room, ({ url }) => setPhotos((list) => [...list, url])),
-    remove: (index: number) => setPhotos(photos.filter((_, other) => other !== index)),
-  };
   return <PictureGrid photos={photos} editing={readonly ? undefined : editing} />;
 }
