@@ -1,6 +1,7 @@
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
 import { getExportRecords } from '#/services/requests/member';
@@ -13,13 +14,12 @@ export function ExportLogScreen() {
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={records} failure="获取导出记录失败">
-        {(list) => (
-          <FlatList
-            data={list}
+        {() => (
+          <PagedList
+            request={records}
             keyExtractor={({ recordId }) => String(recordId)}
             renderItem={({ item }) => <ExportRecord record={item} />}
-            ListEmptyComponent={<Empty emptyText="暂无导出记录" />}
-            refreshControl={<RefreshControl refreshing={records.isLoading} onRefresh={() => void records.reload()} />}
+            empty={<Empty emptyText="暂无导出记录" />}
             contentContainerStyle={styles.list}
           />
         )}

@@ -4,6 +4,7 @@ import { memberImages } from '#/assets/images/member';
 import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, Pressable, Text } from '#/kit';
+import { gold, red } from '#/screens/member/purchase/colors';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import type { VipMemberInfo } from '#/services/requests/member';
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: px(8),
     overflow: 'hidden',
     color: '#fff',
-    backgroundColor: '#C8372D',
+    backgroundColor: red,
   },
   light: { color: '#FCE8C3' },
   over: { color: '#FF9C90' },
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
     borderRadius: px(17),
     backgroundColor: '#F5D08A',
   },
-  renewText: { color: '#4A2E05' },
+  renewText: { color: gold.letters },
 });

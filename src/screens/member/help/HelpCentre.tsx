@@ -6,6 +6,7 @@ import { call } from '#/components/controls/call';
 import { push } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { actionSheet, FoldArrow, Pressable, Text } from '#/kit';
+import { red } from '#/screens/member/purchase/colors';
 import { Analytics } from '#/services/analytics/Analytics';
 import { settings } from '#/settings';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
   mark: { width: px(16), height: px(16) },
   text: { flex: 1 },
   paragraph: { lineHeight: 20 },
-  marked: { color: '#C8372D' },
+  marked: { color: red },
   answer: {
     gap: px(8),
     marginBottom: px(12),

@@ -3,6 +3,7 @@ import { Text } from '#/kit';
 import { useTime } from '#/services/useTime';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
+import { red } from './colors';
 import { timeLeft } from './packages';
 
 /** How long a discount still holds; nothing for one that doesn't end. */
@@ -29,7 +30,7 @@ export function CouponCountdown({ amount, end }: { amount: number; end: number }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  amount: { color: '#C8372D' },
+  amount: { color: red },
   part: { flexDirection: 'row', alignItems: 'center' },
   box: {
     marginHorizontal: px(3),
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: px(4),
     overflow: 'hidden',
     color: '#fff',
-    backgroundColor: '#C8372D',
+    backgroundColor: red,
     fontVariant: ['tabular-nums'],
   },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '#/components/controls/Button';
+import { gold } from './colors';
 
 type Props = Omit<ComponentProps<typeof Button>, 'colors' | 'disabledColors' | 'textStyle' | 'smallTextStyle'>;
 
@@ -15,4 +16,4 @@ export const GoldButton = (props: Props) => (
   />
 );
 
-const styles = StyleSheet.create({ letters: { color: '#4A2E05', fontWeight: 'bold' } });
+const styles = StyleSheet.create({ letters: { color: gold.letters, fontWeight: 'bold' } });

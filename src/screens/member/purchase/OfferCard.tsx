@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { subtractPrices } from '#/utils/money';
-import { gold } from './colors';
+import { gold, red } from './colors';
 
 type Props = {
   isChosen: boolean;
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingVertical: px(2),
     borderRadius: px(8),
     borderBottomLeftRadius: 0,
-    backgroundColor: '#C8372D',
+    backgroundColor: red,
   },
   badgeText: { color: '#fff' },
   price: { fontSize: 24, lineHeight: 32, fontWeight: 'bold' },

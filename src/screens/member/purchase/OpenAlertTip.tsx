@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import { Modal, Text } from '#/kit';
 import { px } from '#/theme';
+import { red } from './colors';
 import { GoldButton } from './GoldButton';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
@@ -25,7 +26,7 @@ export const OpenAlertTip = ({ visible, onClose, sumPay }: Props) => (
 const styles = StyleSheet.create({
   box: { width: px(300), gap: px(20), padding: px(20), borderRadius: px(12), backgroundColor: '#fff' },
   text: { textAlign: 'center', lineHeight: 24 },
-  marked: { color: '#C8372D' },
+  marked: { color: red },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   cancel: { color: '#555' },
 });

@@ -9,6 +9,7 @@ import { getMemberConfig } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
+import { red } from './colors';
 import { LimitedFreeGiftsSection } from './LimitedFreeGiftsSection';
 import { PackageCard } from './PackageCard';
 import { PayItem } from './PayItem';
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(8) },
   few: { justifyContent: 'center' },
   note: { flexDirection: 'row', alignItems: 'center', gap: px(4), minHeight: px(32) },
-  marked: { color: '#C8372D' },
+  marked: { color: red },
   words: { flexShrink: 1 },
   help: { width: px(16), height: px(16) },
 });

@@ -2,6 +2,11 @@
 export const gold = {
   /** Words and prices on white. */
   text: '#9A6418',
+  /** Words on a golden button. */
+  letters: '#4A2E05',
   edge: '#DBB563',
   ground: '#FFFBF0',
 } as const;
+
+/** What is cheaper, or marked in a text. */
+export const red = '#C8372D';

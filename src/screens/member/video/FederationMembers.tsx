@@ -6,7 +6,7 @@ import { CheckMark, Empty, Icon, Pressable, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { AgreementLink } from '#/screens/member/purchase/AgreementRow';
-import { gold } from '#/screens/member/purchase/colors';
+import { gold, red } from '#/screens/member/purchase/colors';
 import { GoldButton } from '#/screens/member/purchase/GoldButton';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import { launch } from '#/services/host';
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   privileges: { alignItems: 'center', gap: px(4) },
   gold: { color: gold.text },
   states: { gap: px(6) },
-  over: { color: '#C8372D' },
+  over: { color: red },
   foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8) },
   tip: { textAlign: 'center' },
 });
