@@ -1,19 +1,26 @@
 import { fail, RequestError } from '#/services/requestClient';
 import { isSame } from './mergeChanges';
-import type { useRequest } from './useRequest';
 
-type Shown<Answer> = Pick<ReturnType<typeof useRequest<unknown[], Answer>>, 'data' | 'reload'>;
+/** What a page shows, and how it is read again: a `useRequest`, for example. */
+export type Shown<Answer> = { data?: Answer; reload: () => Promise<Answer | undefined> };
 
 /**
  * For a decision on what a page shows: asks for it again, and fails as a refusal does when `textOf` it has changed since.
  * The page shows the new text then.
  */
 export async function checkSeen<Answer>({ data, reload }: Shown<Answer>, textOf: (answer: Answer) => unknown) {
-  const latest = await reload();
-  if (latest === undefined) throw new RequestError(undefined, CHANGED); // why has been said
-  if (data === undefined || !isSame(textOf(latest), textOf(data)))
-    fail(new RequestError('内容已被修改，请核对后再操作', CHANGED));
+  const latest = await readAgain(reload);
+  if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged('内容已被修改，请核对后再操作');
 }
 
-/** What a refusal answers where others have changed the record. */
-export const CHANGED = 409;
+/** Reads again what is to be decided on; nobody decides on what can't be read. */
+export async function readAgain<Answer>(reload: Shown<Answer>['reload']) {
+  const latest = await reload();
+  if (latest === undefined) throw new RequestError(undefined, CHANGED); // why has been said
+  return latest;
+}
+
+/** Says that others have changed what is to be decided on, and fails as a refusal does. */
+export const refuseChanged = (words: string) => fail(new RequestError(words, CHANGED));
+
+const CHANGED = 409;

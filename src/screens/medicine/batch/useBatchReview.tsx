@@ -1,30 +1,27 @@
 import { useRef } from 'react';
-import { CHANGED } from '#/components/requests/checkSeen';
+import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, prompt, Text, useSay } from '#/kit';
 import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
-import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { namesText } from './namesText';
 import { tickOf } from './tickOf';
 
 /**
- * Accepts or refuses the chosen registrations together, after a question that names their children. `readAgain` answers how
- * the list stands by then: nobody decides on words that were changed unseen.
+ * Accepts or refuses the chosen registrations together, after a question that names their children. `reload` answers how the
+ * list stands by then: nobody decides on words that were changed unseen.
  */
 export function useBatchReview(
   chosen: readonly DoseListItem[],
-  readAgain: () => Promise<readonly DoseListItem[] | undefined>,
+  reload: Shown<readonly DoseListItem[]>['reload'],
   onDone: () => void,
 ) {
   const say = useSay();
   const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
-    const latest = await readAgain();
-    if (!latest) throw new RequestError(undefined, CHANGED); // why has been said
-    const standing = new Set(latest.map(tickOf));
+    const standing = new Set((await readAgain(reload)).map(tickOf));
     const changed = chosen.filter((dose) => !standing.has(tickOf(dose))).map(({ name }) => name);
-    if (changed.length > 0) fail(new RequestError(`${changed.join('、')}的服药登记已有变动，请核对后再操作`, CHANGED));
+    if (changed.length > 0) refuseChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
     return reviewMedicineApi(decision);
   };
   const sending = useAction(review, { success: '处理成功！', next: onDone });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { checkSeen, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { Button, type SheetHandle } from '#/kit';
 import { approveMedicineApi, type DoseRegistration } from '#/screens/medicine/requests';
@@ -10,7 +10,7 @@ import { ReasonSheet } from './ReasonSheet';
 
 type Props = {
   registration: DoseRegistration;
-  request: Parameters<typeof checkSeen<DoseRegistration>>[0];
+  request: Shown<DoseRegistration>;
 };
 
 /** Accepts or refuses what the other side has registered. A parent accepts by signing. */

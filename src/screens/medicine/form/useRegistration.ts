@@ -1,5 +1,5 @@
 import { navigate } from '#/components/navigation/navigate';
-import { CHANGED } from '#/components/requests/checkSeen';
+import { refuseChanged } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { doseStatus } from '#/screens/medicine/doseStatus';
@@ -10,7 +10,6 @@ import {
   updateMedicineApi,
 } from '#/screens/medicine/requests';
 import { Analytics } from '#/services/analytics/Analytics';
-import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { isStaff, userStore } from '#/store/userStore';
@@ -30,7 +29,7 @@ export function useRegistration(id?: Id) {
   };
   const sign = async (form: RegistrationForm) => {
     // Nobody signs in vain.
-    if (form.status !== doseStatus.waiting) fail(new RequestError('该登记已处理，不能再修改', CHANGED));
+    if (form.status !== doseStatus.waiting) refuseChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void signed.run(form, signUrl);
     navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });

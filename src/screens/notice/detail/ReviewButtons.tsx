@@ -1,12 +1,12 @@
 import { BottomBar } from '#/components/page/BottomBar';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { checkSeen, type Shown } from '#/components/requests/checkSeen';
 import { useReview } from '#/components/requests/useReview';
 import { Button } from '#/kit';
 import { type NoticeDetail, noticeApprove } from '#/screens/notice/requests/notices';
 import type { Id } from '#/services/serviceAddresses';
 import { textOf } from './textOf';
 
-type Props = { noticeId: Id; request: Parameters<typeof checkSeen<NoticeDetail>>[0] };
+type Props = { noticeId: Id; request: Shown<NoticeDetail> };
 
 /** Decides on the one notice that is shown. */
 export function ReviewButtons({ noticeId, request }: Props) {
