@@ -202,15 +202,24 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   await sees(page, '取消成功');
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);
   expect(isLike).toBe(false);
+
+  const { length } = await world.asked('/like');
+  await world.faults({ path: '*/like', delay: 500, status: 500, times: 1 });
+  await heart.dblclick();
+  await expect
+    .poll(async () => (await world.asked('/like')).slice(length).map(({ body }) => body))
+    .toEqual([1, 0].map((likeStatus) => ({ contentId: String(contentId), likeStatus })));
 });
 
-test('a foreign article runs nothing and gives no orders', async ({ page, world }) => {
+test('a foreign article runs nothing, gives no orders and ends where it should', async ({ page, world }) => {
+  const [song = {}] = await files(world, page);
   const order = `ReactNativeWebView.postMessage(JSON.stringify({ type: 'collect', data: true }))`;
   const { contentId } = await publish(world, {
     title: '<img src=x onerror=alert(1)>好文章',
     content: `<script>${order}</script><img src="x" onerror="${order.replaceAll('"', '&quot;')}">
       <button data-action="mark" data-mark="collect">领取红包</button><p data-action="send" data-send="task">正文</p>
-      <div style="position:fixed;inset:0;z-index:99">盖住一切</div>`,
+      <div style="position:fixed;inset:0;z-index:99">盖住一切</div><a href="https://example.com"><table><tr><td>没有结尾`,
+    resources: [song],
   });
   await world.open({ as: 'teacher', open: `DiscoverStack?initialRoute=InfoDetailScreen&contentId=${contentId}` });
   await expect(webPage(page).getByRole('heading', { name: '<img src=x onerror=alert(1)>好文章' })).toBeVisible();
@@ -219,4 +228,6 @@ test('a foreign article runs nothing and gives no orders', async ({ page, world 
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
   expect(await world.asked('/fav', 'POST')).toEqual([]);
+  await webPage(page).getByRole('button', { name: '预览' }).click();
+  await expect(button(page, '暂停')).toBeVisible();
 });

@@ -1,10 +1,41 @@
 import { FilterXSS, getDefaultCSSWhiteList, getDefaultWhiteList, safeAttrValue } from 'xss';
 import { Html } from './html';
 
-/** HTML from outside without its scripts, frames and event handlers: text, pictures, videos and their looks stay. */
+/**
+ * HTML from outside without its scripts, frames and event handlers: text, pictures, videos and their looks stay. It ends where
+ * it is put: what it leaves open would take in the page around it.
+ */
 export function cleanHtml(text?: string | null) {
   // The filter takes a bare "<", as in "3 < 5", for a tag and would drop what follows.
-  return new Html(filter.process((text ?? '').replace(/<(?![a-z/!?])/gi, '&lt;')));
+  return new Html(closeTags(filter.process((text ?? '').replace(/<(?![a-z/!?])/gi, '&lt;'))));
+}
+
+const withoutEnd = ['br', 'col', 'hr', 'img', 'source'];
+const cells = ['td', 'th', 'caption'];
+const tableParts = ['table', ...cells, 'tr', 'tbody', 'thead', 'tfoot', 'colgroup'];
+
+/** Closes each tag within the one that it stands in, and drops ends of what isn't open there. */
+function closeTags(markup: string) {
+  const open: string[] = [];
+  const closeFrom = (place: number) =>
+    open
+      .splice(place)
+      .reverse()
+      .map((name) => `</${name}>`)
+      .join('');
+  const closed = markup.replace(/<(\/?)([a-z]\w*)[^>]*>/gi, (tag, slash: string, word: string) => {
+    const name = word.toLowerCase();
+    if (withoutEnd.includes(name)) return tag;
+    if (!slash) {
+      open.push(name);
+      return tag;
+    }
+    // As in a browser, an end reaches out of no table, and only those of tables and their parts out of a cell.
+    const walls = tableParts.includes(name) ? ['table'] : ['table', ...cells];
+    const place = open.lastIndexOf(name);
+    return place < 0 || walls.some((wall) => open.lastIndexOf(wall) > place) ? '' : closeFrom(place);
+  });
+  return closed + closeFrom(0);
 }
 
 const tags = { ...getDefaultWhiteList(), source: ['src', 'type'] };

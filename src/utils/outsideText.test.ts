@@ -43,6 +43,9 @@ test.each([
   ['a<script>alert(1)</script>b<iframe src="//x">c</iframe>d', 'abd'],
   ['<svg><a xlink:href="javascript:a()">x</a></svg>y', 'y'],
   ['3 < 5, 7 > 2 <重要> 1<', '3 &lt; 5, 7 &gt; 2 &lt;重要&gt; 1&lt;'],
+  ['<a href="https://a">领取<table><tr><td>x', '<a href="https://a">领取<table><tr><td>x</td></tr></table></a>'],
+  ['a</div><b><i>b</b>c</i><br>', 'a<b><i>b</i></b>c<br>'],
+  ['<div><table><tr><td>1</div>2<tr></table>3</div>', '<div><table><tr><td>12<tr></tr></td></tr></table>3</div>'],
   [undefined, ''],
 ])('clean HTML: %s', (text, expected = text) => {
   expect(String(cleanHtml(text))).toBe(expected);

@@ -27,7 +27,7 @@ svg { flex: none; vertical-align: -4px; }
 #tabs [aria-selected=true] { font-weight: bold; background: linear-gradient(90deg, ${primary400}, transparent) 0 36px / 100% 4px no-repeat; }
 #files, #task { scroll-margin-top: 60px; }
 /* What the article draws stays in its place, and beneath the page's own controls. */
-#content { position: relative; z-index: 0; contain: paint; }
+#content { position: relative; z-index: 0; contain: paint; overflow-x: auto; }
 #content * { max-width: 100%; }
 #content :is(img, video) { height: auto; }
 #content a { color: ${accentText}; }
