@@ -12,7 +12,7 @@ export type NavColumn = {
   cover?: string;
   /** 1: shown as a list of wide covers. */
   isLandscape?: number;
-  children?: NavColumn[];
+  children?: NavColumn[] | null;
 };
 
 /** `pid` asks for the columns below that one. */

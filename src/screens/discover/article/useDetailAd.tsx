@@ -39,6 +39,10 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
     setHeight(normalizeDetailAdHeight(next));
     if (metrics.current) measure(metrics.current, next);
   };
+  const finish = () => {
+    setIsFinished(true);
+    setHeight(0);
+  };
   const ad = isShown && (
     <View style={[styles.place, { height: isNear ? height : 0 }]}>
       <FeedAd
@@ -48,8 +52,8 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
         adWidth={deviceWidth}
         adHeight={200}
         onSizeChange={resize}
-        onAdFailedLoad={() => setIsFinished(true)}
-        onAdClosed={() => setIsFinished(true)}
+        onAdFailedLoad={finish}
+        onAdClosed={finish}
       />
       <ArrivalCover key={String(isNear && height > 0)} />
     </View>

@@ -4,7 +4,7 @@ import { useSay } from '#/kit';
 
 /**
  * A mark that the reader sets and takes back on the article's page. The page has shown it by then, so no tap may be lost:
- * the newest state is sent as soon as the one before has arrived.
+ * the newest state is sent as soon as the one before has arrived, or failed.
  */
 export function useMark(send: (isOn: boolean) => Promise<unknown>, successes: { on: string; off: string }) {
   const sender = useSender();
@@ -15,18 +15,19 @@ export function useMark(send: (isOn: boolean) => Promise<unknown>, successes: { 
     wanted.current = isOn;
     if (isSending.current) return;
     isSending.current = true;
-    let sent: boolean | undefined;
-    try {
-      while (sent !== wanted.current) {
-        sent = wanted.current;
-        const next = sent;
-        await sender.work(() => send(next));
-      }
-      say(sent ? successes.on : successes.off);
-    } catch {
-      // the request client has said why
-    } finally {
-      isSending.current = false;
-    }
+    let sent: boolean;
+    let hasArrived: boolean;
+    do {
+      const next = wanted.current;
+      sent = next;
+      hasArrived = await sender
+        .work(() => send(next))
+        .then(
+          () => true,
+          () => false, // the request client has said why
+        );
+    } while (sent !== wanted.current);
+    isSending.current = false;
+    if (hasArrived) say(sent ? successes.on : successes.off);
   };
 }

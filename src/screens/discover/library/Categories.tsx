@@ -35,7 +35,8 @@ export function Categories({ group, coinEnabled }: Props) {
 
 function Cells({ parent, coinEnabled }: { parent: NavColumn; coinEnabled: boolean }) {
   const openPage = useOpenPage(coinEnabled);
-  const { navId, title, children = [] } = parent;
+  const { navId, title } = parent;
+  const children = parent.children ?? [];
   return (
     <View style={styles.cells}>
       {children.map((category, navIndex) => (

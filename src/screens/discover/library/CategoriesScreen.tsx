@@ -24,7 +24,7 @@ export function CategoriesScreen({ route }: ScreenProps<'DiscoverStack', Opening
 
 function Tree({ columns, coinEnabled }: { columns: readonly NavColumn[]; coinEnabled: boolean }) {
   const [chosen, setChosen] = useState(columns[0]?.children?.[0]?.navId);
-  const group = columns.flatMap(({ children = [] }) => children).find(({ navId }) => navId === chosen);
+  const group = columns.flatMap(({ children }) => children ?? []).find(({ navId }) => navId === chosen);
   return (
     <View style={styles.tree}>
       <Groups columns={columns} chosen={chosen} onChoose={setChosen} />

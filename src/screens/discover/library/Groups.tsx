@@ -9,7 +9,7 @@ type Props = { columns: readonly NavColumn[]; chosen?: Id; onChoose: (navId: Id)
 /** The upper two levels of the library: headings, and the groups under them. */
 export const Groups = ({ columns, chosen, onChoose }: Props) => (
   <ScrollView role="tablist" showsVerticalScrollIndicator={false} style={styles.groups}>
-    {columns.map(({ navId, title, children = [] }) => (
+    {columns.map(({ navId, title, children }) => (
       <View key={navId}>
         <View style={styles.heading}>
           <View style={styles.bar}>
@@ -19,7 +19,7 @@ export const Groups = ({ columns, chosen, onChoose }: Props) => (
             {title}
           </Text>
         </View>
-        {children.map((group) => {
+        {children?.map((group) => {
           const isChosen = group.navId === chosen;
           return (
             <Pressable
