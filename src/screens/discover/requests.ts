@@ -35,7 +35,7 @@ export type ContentItem = {
   contentId: Id;
   /** 2: a film, which the host's own page plays. */
   contentType: number;
-  title: string;
+  title?: string;
   subtitle?: string;
   cover?: string;
   video?: string;
@@ -67,7 +67,7 @@ export const getCollectList = question(
 );
 
 /** A file that belongs to a content. Those with the same `label` make a group. */
-export type ContentResource = { id: Id; label?: string; url: string; originName: string; mime?: string };
+export type ContentResource = { id: Id; label?: string; url: string; originName?: string; mime?: string };
 
 export type ContentDetail = Omit<ContentItem, 'contentId' | 'contentType'> & {
   isLike?: boolean | number;

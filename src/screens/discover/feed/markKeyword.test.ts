@@ -7,6 +7,7 @@ test.each([
   ['1+1=2（加法）', '1+1', ['', '1+1', '=2（加法）']],
   ['没有这个词', '书', ['没有这个词']],
   ['标题', undefined, ['标题']],
+  [undefined, '书', [undefined]],
   [`${'前'.repeat(45)}书`, '书', ['前'.repeat(30), '书', '']],
 ])('"%s" searched for "%s"', (title, keyword, parts) => {
   expect(markKeyword(title, keyword)).toEqual(parts);

@@ -8,6 +8,7 @@ import { Text } from '#/kit';
 import { getContentDetail } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
+import { isUrl } from '#/utils/text';
 import { getVideoThumbnail } from '#/utils/thumbnails';
 import { AudioPlayer } from './AudioPlayer';
 import { Playlist } from './Playlist';
@@ -29,10 +30,10 @@ export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaPar
   const { file = '', fileId = '', fileType = 'video', contentId = '', cover } = route.params ?? {};
   const [current, setCurrent] = useState({ id: fileId, url: file });
   const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', isEdited: true });
-  const files = (data?.resources ?? []).filter(
-    ({ mime, originName }) => mime?.includes(fileType) || originName.includes(fileType),
-  );
-  const name = files.find(({ id }) => String(id) === String(current.id))?.originName ?? nameOf(current.url);
+  const files = (data?.resources ?? [])
+    .filter(({ url, mime, originName }) => isUrl(url) && (mime?.includes(fileType) || originName?.includes(fileType)))
+    .map(({ id, url, originName }) => ({ id, url, name: originName || nameOf(url) }));
+  const name = files.find(({ id }) => String(id) === String(current.id))?.name ?? nameOf(current.url);
   return (
     <Container>
       {fileType === 'audio' ? (

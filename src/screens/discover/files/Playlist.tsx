@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Picture, Pressable, Text } from '#/kit';
-import type { ContentResource } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { getVideoThumbnail } from '#/utils/thumbnails';
 
+type PlaylistFile = { id: Id; url: string; name: string };
+
 type Props = {
-  files: readonly ContentResource[];
+  files: readonly PlaylistFile[];
   current: Id;
   isFilm: boolean;
-  onChoose: (file: ContentResource) => void;
+  onChoose: (file: PlaylistFile) => void;
 };
 
 /** The films or songs that belong together. */
@@ -19,7 +20,7 @@ export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
     return (
       <Pressable
         key={file.id}
-        aria-label={file.originName}
+        aria-label={file.name}
         aria-selected={isCurrent}
         onPress={() => !isCurrent && onChoose(file)}
         style={styles.row}
@@ -42,7 +43,7 @@ export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
           </Picture>
         )}
         <Text variant="p1" numberOfLines={2} color={isCurrent ? 'accentText' : 'gray500'} style={styles.name}>
-          {file.originName}
+          {file.name}
         </Text>
         {!isFilm && (
           <Icon
