@@ -175,8 +175,9 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   // The answer is lost, the flowers are not.
   const before = Number(await total(page).textContent());
   await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
+  const isTold = sees(page, '网络中断，可能已提交成功');
   await world.time('2026-12-04 07:30');
-  await sees(page, '网络中断，可能已提交成功');
+  await isTold;
   await expect(total(page)).toHaveText(String(before + 3));
   await host(page, 'emit', 'activity_on_resume');
   await press(page, /^小红花活动/);
