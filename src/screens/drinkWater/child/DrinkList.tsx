@@ -15,11 +15,11 @@ export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drink
       // biome-ignore lint/suspicious/noArrayIndexKey: two cups can be alike, and keep their order
       <View key={place} style={styles.drink}>
         <Image source={drinkWaterImages.IconWater} style={styles.icon} />
-        <Text variant="p2" style={{ flex: 1 }}>
+        <Text variant="p3" style={{ flex: 1 }}>
           饮水量：{drinkingAmount}ml
         </Text>
         <Image source={drinkWaterImages.IconWaterD} style={styles.icon} />
-        <Text variant="p2">水温：常温</Text>
+        <Text variant="p3">水温：常温</Text>
         <Text variant="p4" color="gray300" style={styles.time}>
           {parseTime(drinkingTime, '{y}-{m}-{d} {h}:{i}')}
         </Text>
@@ -35,10 +35,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: px(4),
     minHeight: px(48),
-    marginHorizontal: px(16),
+    marginHorizontal: px(12),
     borderTopWidth: hairlineWidth,
     borderColor: themeColors.gray100,
   },
   icon: { width: px(16), height: px(16) },
-  time: { marginLeft: px(8) },
+  time: { marginLeft: px(4) },
 });
