@@ -47,11 +47,10 @@ async function walk(page: Page, world: World, names: string[], platform: string)
     const screens = await screensOf(page, stack);
     writeOverview(stack, screens);
     for (const screen of screens) {
-      const { as, link, steps } = wayTo(stack, screen, page.url());
-      // The last press opens the screen, and meets the platform's faults; those before it must not.
-      const last = steps.findLastIndex((step) => typeof step === 'string');
-      await world.faults(...(last < 0 ? faults : []));
-      if (as !== account || (last >= 0 && faults.length > 0)) await world.open({ as, scene }); // and no earlier failure
+      const { as, link, steps, opening } = wayTo(stack, screen, page.url());
+      // The platform's faults are for this screen: those before it are whole, and know of no earlier failure.
+      await world.faults(...(opening < 0 ? faults : []));
+      if (as !== account || (opening >= 0 && faults.length > 0)) await world.open({ as, scene });
       account = as;
       errors.length = 0;
       requests.forget();
@@ -62,9 +61,10 @@ async function walk(page: Page, world: World, names: string[], platform: string)
           await page.keyboard.press('Enter');
           continue;
         }
+        if (index > opening && platform !== 'usual') break; // what covers a screen comes with its contents
         const control = await controlOf(step);
         if (!control) break;
-        if (index === last && faults.length > 0) {
+        if (index === opening && faults.length > 0) {
           await control.click({ trial: true }); // it may still be arriving
           await world.faults(...faults);
         }
@@ -91,12 +91,14 @@ async function walk(page: Page, world: World, names: string[], platform: string)
     }
   }
 
-  /** What a user would press by these words; in a new school it may be missing. */
+  /** What a user would press by these words. In a new school it may be missing, once all has come. */
   async function controlOf(name: string) {
+    const mayMiss = platform === 'empty';
     let control: Locator | undefined;
     const look = async () => {
+      if (mayMiss && !requests.areDone()) return false;
       control = await seenControl(page, name);
-      return control !== undefined || (platform === 'empty' && requests.areDone());
+      return control !== undefined || mayMiss;
     };
     await expect.poll(look, `"${name}" is there`).toBe(true);
     return control;

@@ -1,19 +1,25 @@
 import type { Page, Request } from '@playwright/test';
 
+/** What takes longer, in ms, such as a film or a file that nobody reads any more, isn't waited for. */
+const LONGEST = 5000;
+
 /** Tells whether nothing has been loading for a while. */
 export function watchRequests(page: Page) {
-  const open = new Set<Request>();
+  const open = new Map<Request, number>();
   let last = 0;
   page.on('request', (request) => {
-    open.add(request);
     last = performance.now();
+    open.set(request, last);
   });
   for (const event of ['requestfinished', 'requestfailed'] as const)
     page.on(event as 'requestfinished', (request) => {
       if (open.delete(request)) last = performance.now();
     });
   return {
-    areDone: () => open.size === 0 && performance.now() - last > 250,
+    areDone() {
+      const now = performance.now();
+      return now - last > 250 && [...open.values()].every((since) => now - since > LONGEST);
+    },
     /** Those of the page before don't count any more. */
     forget() {
       open.clear();

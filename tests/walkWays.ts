@@ -4,8 +4,15 @@ import { stackLink } from '../src/utils/links.ts';
 
 const ways: Record<string, Record<string, Way>> = Object.assign({}, ...features.map(({ walk }) => walk));
 
-/** `link` opens the first screen, and `steps` lead on from there. */
-type WayFromHome = { as: string; link: string; steps: Step[] };
+type WayFromHome = {
+  as: string;
+  /** Opens the first screen. */
+  link: string;
+  /** Lead on from there. */
+  steps: Step[];
+  /** Which of them opens the screen; -1 where the link does. */
+  opening: number;
+};
 
 /** How one comes to a screen from the host's home: a feature only says the way from the screen before. */
 export function wayTo(stack: string, screen: string, preview: string): WayFromHome {
@@ -13,11 +20,13 @@ export function wayTo(stack: string, screen: string, preview: string): WayFromHo
   if (!from) {
     const link = stackLink(stack as 'CommonStack', screen as 'TextEditScreen', params);
     const address = encodeURIComponent(new URL(preview).origin);
-    return { as: as ?? 'teacher', link: link.replace(encodeURIComponent('<preview>'), address), steps };
+    return { as: as ?? 'teacher', link: link.replace(encodeURIComponent('<preview>'), address), steps, opening: -1 };
   }
   const [opener = '', ofStack = stack] = from.split('/').reverse();
   const before = wayTo(ofStack, opener, preview);
-  return { as: as ?? before.as, link: before.link, steps: [...before.steps, ...steps] };
+  const all = [...before.steps, ...steps];
+  const opening = all.findLastIndex((step) => typeof step === 'string');
+  return { as: as ?? before.as, link: before.link, steps: all, opening };
 }
 
 /** The gallery shows errors on purpose. */

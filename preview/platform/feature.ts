@@ -28,7 +28,7 @@ export type Way<Stack extends StackName = StackName, Screen extends LinkTarget<S
   params?: ParamsByLink<Stack, Screen>;
   /** Where no link leads: the screen before this one. One of another stack is called "FaceStack/BindCardScreen". */
   from?: LinkTarget<Stack> | ScreenOfAny;
-  /** What the user does then. */
+  /** What the user does there; or on this screen itself, such as to close what covers it. */
   steps?: Step[];
 };
 

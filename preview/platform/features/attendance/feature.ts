@@ -22,6 +22,7 @@ export const attendance: Feature = {
       CheckInScreen: { from: 'AttendanceTab' },
       ApplyScreen: { from: 'AttendanceTab', steps: ['申请'] },
       AttendanceSetting: { from: 'AttendanceTab', steps: ['设置'] },
+      PersonalDetailsScreen: { params: { userId: 511, userType: 2, name: '李沐辰' } },
       BatchCheckInScreen: { params: { dateVal: '2026-12-04' } },
       SubmitRollCallScreen: { from: 'BatchCheckInScreen', steps: ['梁思琪', '下一步'] },
       ClassStudentCardScreen: { params: { classId: 101, className: '小班-小一班' } },

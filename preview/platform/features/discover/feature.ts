@@ -10,7 +10,7 @@ export const discover: Feature = {
   home: [{ title: '发现', icon: 'magnifying-glass-tilted-left', link: stackLink('DiscoverStack') }],
   walk: {
     DiscoverStack: {
-      IndexScreen: { as: 'parent' },
+      IndexScreen: { as: 'parent', steps: ['跳过'] },
       CollectScreen: { as: 'nurse' },
       InfoDetailScreen: { params: { contentId: 1 } },
       CategoryDetailScreen: { params: { navId: 101, title: '习惯养成' } },

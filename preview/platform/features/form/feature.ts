@@ -16,7 +16,7 @@ export const form: Feature = {
       FormDetailScreen: { as: 'principal', params: { instanceId: 1, status: 1 } },
       FormManageScreen: { as: 'principal' },
       PendingSubmitScreen: { as: 'parent' },
-      ShareScreen: { as: 'principal', params: { instanceId: 1, instanceName: '新年聚会：谁带什么' } },
+      ShareScreen: { from: 'FormDetailScreen', steps: ['分享'] },
       StatisticsScreen: { as: 'principal' },
       SubmitDetailScreen: { as: 'parent', params: { instanceId: 2, submitId: 200000000515 } },
       SubmitListScreen: { as: 'parent' },
@@ -24,7 +24,7 @@ export const form: Feature = {
       SubmitScreen: { as: 'parent', params: { instanceId: 1 } },
       SubmitSuccessScreen: {
         as: 'parent',
-        params: { instanceId: 2, instanceName: '紧急联系人登记', submitTime: 1765700000 },
+        params: { instanceId: 2, instanceName: '紧急联系人登记', submitTime: 1796536680 },
       },
       TemplateScreen: { as: 'principal' },
     },

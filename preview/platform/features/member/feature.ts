@@ -12,7 +12,7 @@ export const member: Feature = {
   ],
   walk: {
     MemberStack: {
-      ParentsIndexScreen: { as: 'father' },
+      ParentsIndexScreen: { as: 'father', steps: ['立即领取'] },
       RenewScreen: { as: 'father' },
       MemberCenter: { as: 'parent' },
       ReceiveCardScreen: { as: 'father', params: { cardId: 1 } },

@@ -17,6 +17,10 @@ export const notice: Feature = {
       NoticeSearchScreen: { steps: [{ type: '通知' }] },
       NoticeDetailScreen: { as: 'parent', params: { noticeId: 20 } },
       ParentIndexScreen: { as: 'parent' },
+      NoticePreviewScreen: {
+        from: 'TemplateDetailScreen',
+        steps: ['使用该模板', '发布范围', '全园可见', '完成', '预览'],
+      },
       StatisticsScreen: { params: { noticeId: 20, isSign: 1 } },
       StatisticsUserScreen: { from: 'StatisticsScreen', steps: ['小一班'] },
       TemplateDetailScreen: { params: { templateId: 1 } },

@@ -13,7 +13,7 @@ export const recipe: Feature = {
       IndexScreen: { as: 'cook' },
       DishTypeListScreen: { from: 'IndexScreen', steps: ['编辑', '增加菜肴'] },
       DishListScreen: { from: 'DishTypeListScreen', steps: ['荤菜'] },
-      SearchDishScreen: { from: 'DishTypeListScreen', steps: ['搜索', { type: '蛋' }] },
+      SearchDishScreen: { from: 'DishTypeListScreen', steps: ['搜索', { type: '番茄炒蛋' }] },
       IngredientsDetailScreen: { as: 'principal', from: 'IndexScreen', steps: [...weigh, '编辑', '香菇鸡丝粥的食材'] },
       IngredientsTypeListScreen: {
         as: 'principal',
