@@ -59,10 +59,11 @@ async function walk(page: Page, world: World, names: string[], platform: string)
         if (typeof step === 'object') {
           await front(page).getByRole('textbox').fill(step.type);
           await page.keyboard.press('Enter');
+          await page.waitForTimeout(300); // a list that is searched meanwhile waits until the typing has stopped
           continue;
         }
-        if (index > opening && platform !== 'usual') break; // what covers a screen comes with its contents
-        const control = await controlOf(step);
+        // What covers a screen may come with its contents only.
+        const control = await controlOf(step, platform === 'empty' || (platform !== 'usual' && index > opening));
         if (!control) break;
         if (index === opening && faults.length > 0) {
           await control.click({ trial: true }); // it may still be arriving
@@ -91,12 +92,11 @@ async function walk(page: Page, world: World, names: string[], platform: string)
     }
   }
 
-  /** What a user would press by these words. In a new school it may be missing, once all has come. */
-  async function controlOf(name: string) {
-    const mayMiss = platform === 'empty';
+  /** What a user would press by these words. What may be missing is looked for once all has come. */
+  async function controlOf(name: string, mayMiss: boolean) {
     let control: Locator | undefined;
     const look = async () => {
-      if (mayMiss && !requests.areDone()) return false;
+      if (mayMiss && platform !== 'slow' && !requests.areDone()) return false;
       control = await seenControl(page, name);
       return control !== undefined || mayMiss;
     };

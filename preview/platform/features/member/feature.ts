@@ -12,7 +12,7 @@ export const member: Feature = {
   ],
   walk: {
     MemberStack: {
-      ParentsIndexScreen: { as: 'father', steps: ['立即领取'] },
+      ParentsIndexScreen: { as: 'father', steps: ['立即领取', '关闭'] },
       RenewScreen: { as: 'father' },
       MemberCenter: { as: 'parent' },
       ReceiveCardScreen: { as: 'father', params: { cardId: 1 } },

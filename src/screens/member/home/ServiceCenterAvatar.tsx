@@ -11,8 +11,17 @@ type Props = { initialX?: number; initialY?: number };
 /** How long a touch may last that opens the customer service, in ms: a longer one meant to move the button. */
 const TAP = 500;
 
+/** The button's sides. */
+const SIZE = 60;
+
+/** On a small phone it would cover the countdown at the page's foot. */
+const LOWEST = deviceHeight - SIZE - 162;
+
 /** Leads to the customer service, from wherever it has been dragged. */
-export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY = deviceHeight * 0.7 }: Props) {
+export function ServiceCenterAvatar({
+  initialX = deviceWidth - 80,
+  initialY = Math.min(deviceHeight * 0.7, LOWEST),
+}: Props) {
   return (
     <DraggableBox
       boxStyle={{ left: initialX, top: initialY, width: SIZE, height: SIZE }}
@@ -33,8 +42,6 @@ export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY = de
     </DraggableBox>
   );
 }
-
-const SIZE = 60;
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', width: SIZE, height: SIZE },
