@@ -2,7 +2,8 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import type { Fault } from '../preview/platform/core/faults.ts';
 import { expect, test, type World } from './preview';
-import { front, host, webPage } from './userActions';
+import { front, host } from './userActions';
+import { controlOf, lacksOf, screensOf, shownScreen, something } from './walkPage';
 import { watchErrors, watchRequests } from './walkWatch';
 import { showsErrors, TIME, wayTo } from './walkWays';
 
@@ -35,9 +36,9 @@ const check = expect.configure({ soft: true }); // so that one walk tells of all
 async function walk(page: Page, world: World, names: string[], platform: string) {
   test.setTimeout(180_000);
   const { scene, faults = [] } = platforms[platform] ?? {};
-  const requests = watchRequests(page);
   /** Nothing may be refused, and no page empty. */
   const isWhole = platform === 'usual' && !names.every(showsErrors);
+  const requests = watchRequests(page);
   const errors = watchErrors(page, isWhole);
   let account = 'teacher';
   await world.time(TIME);
@@ -47,100 +48,65 @@ async function walk(page: Page, world: World, names: string[], platform: string)
     const screens = await screensOf(page, stack);
     writeOverview(stack, screens);
     for (const screen of screens) {
-      const { as, link, steps, opening } = wayTo(stack, screen, page.url());
-      // The platform's faults are for this screen: those before it are whole, and know of no earlier failure.
-      await world.faults(...(opening < 0 ? faults : []));
-      if (as !== account || (opening >= 0 && faults.length > 0)) await world.open({ as, scene });
-      account = as;
+      const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
+      rmSync(picture, { force: true });
       errors.length = 0;
-      requests.forget();
-      await host(page, 'open', link);
-      for (const [index, step] of steps.entries()) {
-        if (typeof step === 'object') {
-          await front(page).getByRole('textbox').fill(step.type);
-          await page.keyboard.press('Enter');
-          await page.waitForTimeout(300); // a list that is searched meanwhile waits until the typing has stopped
-          continue;
-        }
-        // What covers a screen may come with its contents only.
-        const control = await controlOf(step, platform === 'empty' || (platform !== 'usual' && index > opening));
-        if (!control) break;
-        if (index === opening && faults.length > 0) {
-          await control.click({ trial: true }); // it may still be arriving
-          await world.faults(...faults);
-        }
-        requests.forget();
-        await control.click();
-      }
-
+      await goTo(wayTo(stack, screen, page.url()));
       await check(something(page), `${screen} is not blank`).toBeVisible();
       if (platform === 'slow') await page.waitForTimeout(300);
       else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
-      const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
-      rmSync(picture, { force: true });
       // In a new school nothing may lead to the screen, or it may lead on.
       if (platform !== 'empty' || (await shownScreen(page)) === screen) {
         await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
         check(errors, `${screen} has no errors`).toEqual([]);
-        if (isWhole) {
-          const lacks = front(page).getByText('点击重试').or(front(page).getByTestId('empty'));
-          for (const one of await lacks.all()) await check(one, `${screen} shows what it is for`).not.toBeInViewport();
-        }
+        if (isWhole)
+          for (const lack of await lacksOf(page).all())
+            await check(lack, `${screen} shows what it is for`).not.toBeInViewport();
         await page.screenshot({ path: picture, animations: 'disabled' });
       }
       await host(page, 'close');
     }
   }
 
+  async function goTo({ as, link, steps, opening }: ReturnType<typeof wayTo>) {
+    // The platform's faults are for this screen: those before it are whole, and know of no earlier failure.
+    const isOpenedByLink = opening < 0;
+    await world.faults(...(isOpenedByLink ? faults : []));
+    if (as !== account || (!isOpenedByLink && faults.length > 0)) await world.open({ as, scene });
+    account = as;
+    requests.forget();
+    await host(page, 'open', link);
+    for (const [index, step] of steps.entries()) {
+      if (typeof step === 'object') {
+        await front(page).getByRole('textbox').fill(step.type);
+        await page.keyboard.press('Enter');
+        await page.waitForTimeout(300); // a list that is searched meanwhile waits until the typing has stopped
+        continue;
+      }
+      // What covers a screen may come with its contents only.
+      const control = await find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
+      if (!control) return;
+      if (index === opening && faults.length > 0) {
+        await control.click({ trial: true }); // it may still be arriving
+        await world.faults(...faults);
+      }
+      requests.forget();
+      await control.click();
+    }
+  }
+
   /** What a user would press by these words. What may be missing is looked for once all has come. */
-  async function controlOf(name: string, mayMiss: boolean) {
+  async function find(words: string, mayMiss: boolean) {
     let control: Locator | undefined;
     const look = async () => {
       if (mayMiss && platform !== 'slow' && !requests.areDone()) return false;
-      control = await seenControl(page, name);
+      control = await controlOf(page, words);
       return control !== undefined || mayMiss;
     };
-    await expect.poll(look, `"${name}" is there`).toBe(true);
+    await expect.poll(look, `"${words}" is there`).toBe(true);
     return control;
   }
 }
-
-/** Finds it on the screen, or on the web page that it shows: a control of that name, or else the words. */
-async function seenControl(page: Page, name: string) {
-  for (const shown of [front(page), webPage(page)]) {
-    const words = shown.getByText(name, { exact: true }).filter({ visible: true });
-    const role = (role: 'button' | 'tab' | 'link') => shown.getByRole(role, { name, exact: true });
-    const off = shown.getByRole('switch', { name, exact: true, checked: false }); // one that is on stays so
-    const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
-    if ((await words.or(controls).count()) === 0) continue;
-    const found = (await controls.count()) > 0 ? controls : words;
-    // The newest one; those of the next tab lie beside the screen.
-    const place = await found.evaluateAll((all) =>
-      all
-        .map((one) => one.getBoundingClientRect())
-        .findLastIndex(({ left, right }) => left >= 0 && right <= innerWidth),
-    );
-    return found.nth(place);
-  }
-  return undefined;
-}
-
-const something = (page: Page) =>
-  front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
-
-async function screensOf(page: Page, stack: string) {
-  type Loaded = { screenLayer?: { routesOf(stack: string): string[] } };
-  await page.waitForFunction(() => (window as Loaded).screenLayer);
-  return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
-}
-
-/** What the host was told last. */
-const shownScreen = (page: Page) =>
-  page.evaluate(() => {
-    const told = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
-    const events = told.map(({ args }) => JSON.parse(String(args[0])));
-    return events.findLast(({ type }) => type === 'viewScreen')?.properties.$screen_name;
-  });
 
 /** Shows the pictures of a stack, a row for each screen. */
 function writeOverview(stack: string, screens: string[]) {

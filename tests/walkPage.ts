@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { front, webPage } from './userActions';
+
+/** What is pressed by these words, on the screen or on the web page that it shows: a control of that name, or else the text. */
+export async function controlOf(page: Page, name: string) {
+  for (const shown of [front(page), webPage(page)]) {
+    const words = shown.getByText(name, { exact: true }).filter({ visible: true });
+    const role = (role: 'button' | 'tab' | 'link') => shown.getByRole(role, { name, exact: true });
+    const off = shown.getByRole('switch', { name, exact: true, checked: false }); // one that is on stays so
+    const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
+    if ((await words.or(controls).count()) === 0) continue;
+    const found = (await controls.count()) > 0 ? controls : words;
+    // The newest one; those of the next tab lie beside the screen.
+    const place = await found.evaluateAll((all) =>
+      all
+        .map((one) => one.getBoundingClientRect())
+        .findLastIndex(({ left, right }) => left >= 0 && right <= innerWidth),
+    );
+    return found.nth(place);
+  }
+  return undefined;
+}
+
+/** Any text or web page. */
+export const something = (page: Page) =>
+  front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
+
+/** The names of a stack's screens. */
+export async function screensOf(page: Page, stack: string) {
+  type Loaded = { screenLayer?: { routesOf(stack: string): string[] } };
+  await page.waitForFunction(() => (window as Loaded).screenLayer);
+  return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
+}
+
+/** What lies in front, as the host was told last. */
+export const shownScreen = (page: Page) =>
+  page.evaluate(() => {
+    const told = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
+    const events = told.map(({ args }) => JSON.parse(String(args[0])));
+    return events.findLast(({ type }) => type === 'viewScreen')?.properties.$screen_name;
+  });
+
+/** What stands where a page has nothing to show, or has failed. */
+export const lacksOf = (page: Page) => front(page).getByText('点击重试').or(front(page).getByTestId('empty'));
