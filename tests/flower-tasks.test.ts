@@ -173,6 +173,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   expect(await signs()).toBe(2);
 
   // The answer is lost, the flowers are not.
+  await silence(page);
   const before = Number(await total(page).textContent());
   await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
   const isTold = sees(page, '网络中断，可能已提交成功');
