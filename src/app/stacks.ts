@@ -1,5 +1,5 @@
-import { type FeatureStack, featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
+import type { FeatureStack } from '#/components/navigation/featureStack';
+import { AIStack } from '#/screens/ai/AIStack';
 import { ApprovalStack } from '#/screens/approval/ApprovalStack';
 import { AttendanceStack } from '#/screens/attendance/AttendanceStack';
 import { AttendanceTab } from '#/screens/attendance/AttendanceTab';
@@ -10,6 +10,7 @@ import { FriendsStack } from '#/screens/circleOfFriends/FriendsStack';
 import { CommBookStack } from '#/screens/commBook/CommBookStack';
 import { CommonStack } from '#/screens/common/CommonStack';
 import { ContactStack } from '#/screens/contactList/ContactStack';
+import { ContractStack } from '#/screens/contract/ContractStack';
 import { DiscoverStack } from '#/screens/discover/DiscoverStack';
 import { DrinkWaterStack } from '#/screens/drinkWater/DrinkWaterStack';
 import { EntrustStack } from '#/screens/entrust/EntrustStack';
@@ -18,21 +19,24 @@ import { FaceStack } from '#/screens/face/FaceStack';
 import { AlbumStack } from '#/screens/faceAlbum/AlbumStack';
 import { FormStack } from '#/screens/form/FormStack';
 import { GrowthArchivesStack } from '#/screens/growthArchives/GrowthArchivesStack';
+import { HardwareStack } from '#/screens/hardware/HardwareStack';
+import { ListeningStack } from '#/screens/listening/ListeningStack';
 import { ManagementStack } from '#/screens/management/ManagementStack';
 import { MedicineStack } from '#/screens/medicine/MedicineStack';
+import { MeetStack } from '#/screens/meet/MeetStack';
 import { MemberStack } from '#/screens/member/MemberStack';
 import { NoticeStack } from '#/screens/notice/NoticeStack';
 import { ActivityStack } from '#/screens/point/ActivityStack';
 import { PointStack } from '#/screens/point/PointStack';
 import { RecipeStack } from '#/screens/recipe/RecipeStack';
+import { TavrelStack } from '#/screens/tavrelBaby/TavrelStack';
 import { WalletStack } from '#/screens/wallet/WalletStack';
 import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
-import type { PlannedStacks } from './plannedStacks';
 
 /**
  * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its
- * stack opens. A feature that is built takes its stack out of `PlannedStacks`, too: its own table tells its screens then.
+ * stack opens.
  */
 export const stacks = {
   AttendanceTab: () => AttendanceTab,
@@ -45,10 +49,10 @@ export const stacks = {
   ManagementStack: () => ManagementStack,
   RecipeStack: () => RecipeStack,
   FriendsStack: () => FriendsStack,
-  TavrelStack: planned('视频服务'),
+  TavrelStack: () => TavrelStack,
   GrowthArchivesStack: () => GrowthArchivesStack,
-  HardwareStack: planned('设备商城'),
-  ContractStack: planned('合同'),
+  HardwareStack: () => HardwareStack,
+  ContractStack: () => ContractStack,
   WorkflowStack: () => WorkflowStack,
   WalletStack: () => WalletStack,
   PointStack: () => PointStack,
@@ -65,23 +69,14 @@ export const stacks = {
   DrinkWaterStack: () => DrinkWaterStack,
   AlbumStack: () => AlbumStack,
   EntrustStack: () => EntrustStack,
-  AIStack: planned('AI助手'),
-  MeetStack: planned('会议纪要'),
-  ListeningStack: planned('倾听记录'),
+  AIStack: () => AIStack,
+  MeetStack: () => MeetStack,
+  ListeningStack: () => ListeningStack,
   ExampleStack: () => ExampleStack,
-} satisfies Record<keyof PlannedStacks, () => Planned> & Record<string, () => FeatureStack>;
+} satisfies Record<string, () => FeatureStack>;
 
 /** The stack that a link names; the first one where it names none. */
 export const stackOf = (link = ''): StackName =>
   Object.keys(stacks).includes(link) ? (link as StackName) : 'AttendanceTab';
 
 type StackName = keyof typeof stacks;
-type Planned = FeatureStack<{ NotBuiltScreen: object }>;
-
-function planned(title: string) {
-  let stack: Planned | undefined;
-  return () => {
-    stack ??= featureStack({ title, screens: { NotBuiltScreen: { screen: notBuilt } } });
-    return stack;
-  };
-}

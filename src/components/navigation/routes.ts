@@ -1,5 +1,4 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { PlannedStacks } from '#/app/plannedStacks';
 import type { stacks } from '#/app/stacks';
 import type { FeatureStack, ScreenRoute } from './featureStack';
 import type { HomeParams } from './featureTabs';
@@ -59,9 +58,5 @@ type Go<Stack extends StackName, Options = never> = <Screen extends ScreenName<S
 
 /** Every stack's screens, and the parameters of each. */
 type Stacks = {
-  [Name in keyof typeof stacks]: Name extends keyof PlannedStacks
-    ? PlannedStacks[Name]
-    : ReturnType<(typeof stacks)[Name]> extends FeatureStack<infer Params>
-      ? Params
-      : never;
+  [Name in keyof typeof stacks]: ReturnType<(typeof stacks)[Name]> extends FeatureStack<infer Params> ? Params : never;
 };

@@ -1,0 +1,50 @@
+import { featureStack } from '#/components/navigation/featureStack';
+import { notBuilt } from '#/components/navigation/notBuilt';
+import type { Id } from '#/services/serviceAddresses';
+import { notByLink } from '#/utils/links';
+
+/** The paid video service: what parents buy, the school's own camera package, and the orders and contracts of both. */
+export const TavrelStack = featureStack({
+  first: 'ParentIndexScreen',
+  title: '岚汐宝贝服务开通',
+  screens: {
+    /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
+    IndexScreen: { parse: { openType: Number }, screen: notBuilt<{ openType: number; orderId: Id }> },
+    /** `index` is the tab to open. */
+    OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },
+    /** `index` is the tab to open. */
+    ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },
+    /** `serviceType`: 1 the school's package, 3 devices. */
+    OrderDetailScreen: {
+      title: '订单详情',
+      parse: { serviceType: Number },
+      screen: notBuilt<{ orderId: Id; serviceType: number }>,
+    },
+    /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
+    VideoServiceOrderDetailScreen: {
+      title: '订单详情',
+      parse: { isTeacher: Number, status: Number },
+      screen: notBuilt<{ orderId: Id; isTeacher: number; unionOrderNo: string; status: number }>,
+    },
+    /** Any `hidden` leaves the header out. */
+    ParentIndexScreen: { title: '开通视频服务', screen: notBuilt<{ hidden: string }> },
+    /**
+     * `type`: 1 blank, 2 filled in, to be signed. `contractType`: 1 the video service, 2 devices. With `contractUrl` it
+     * shows what is signed.
+     */
+    SignContract: {
+      title: '合同签署',
+      parse: { type: Number, contractType: Number, isFree: (free) => free === 'true', contractUrl: notByLink },
+      screen: notBuilt<{ orderId: Id; type: number; contractType: number; isFree: boolean; contractUrl: string }>,
+    },
+    ProxyOpenScreen: { title: '开通视频服务', screen: notBuilt },
+    /** `openType`: 1 by school, 2 by parent, 3 by child, 4 free. `expirationTime` is in seconds. */
+    ProxyOpenPayScreen: {
+      title: '视频服务支付',
+      byLink: 'never',
+      screen: notBuilt<{ openType: number; selectData: Chosen[] }>,
+    },
+  },
+});
+
+type Chosen = { parentId: Id; parentName: string; studentId: Id; studentName: string; expirationTime?: number };
