@@ -4,8 +4,11 @@ import { fail, type Request, RequestError, requestClient } from './requestClient
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
 export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
 
-/** What a list in pages is asked with; they count from 1. */
-export type Page = { page: number; pageSize: number };
+/** What a list in pages is asked with; they count from 1. `cursor`: what the page before has named as the next one. */
+export type Page = { page: number; pageSize: number; cursor?: string };
+
+/** A page of a list that names the next one beside its rows. */
+export type CursorPage<Row> = { rows: readonly Row[]; next?: string };
 
 let questions = 0;
 

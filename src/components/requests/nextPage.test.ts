@@ -2,7 +2,13 @@ import { expect, test } from 'vitest';
 import { nextPage } from './nextPage';
 
 type Row = { id?: number };
-const after = (...pages: Row[][]) => nextPage((_, last?: Row) => [last?.id ?? 0], 2, pages)?.args;
+const after = (...pages: Row[][]) =>
+  nextPage(
+    (_, last?: Row) => [last?.id ?? 0],
+    2,
+    pages.map((rows) => ({ rows })),
+  )?.args;
+const behind = (next?: string) => nextPage(({ cursor = '-1' }) => [cursor], 1, [{ rows: ['a'], next }])?.args;
 
 test('a list goes on from its last row until a page is short or comes again, or that row has no id', () => {
   expect(after([{ id: 7 }, { id: 5 }])).toEqual([5]);
@@ -10,4 +16,10 @@ test('a list goes on from its last row until a page is short or comes again, or 
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 4 }])).toBeUndefined();
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 7 }, { id: 5 }])).toBeUndefined();
   expect(after([{ id: 7 }, {}])).toBeUndefined();
+});
+
+test('a list that names its next page goes on there, and ends where none is named', () => {
+  expect(behind('x7')).toEqual(['x7']);
+  expect(behind()).toBeUndefined();
+  expect(behind('-1')).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { quietly } from '#/services/pageRequests';
-import type { Question } from '#/services/question';
+import type { CursorPage, Question } from '#/services/question';
 import { EDITED, optionsOf } from './questionOptions';
 import { useSender } from './useSender';
 
@@ -50,8 +50,10 @@ export function useAnswers() {
         const args = key[3] as Args;
         const lay = (stored: unknown): unknown =>
           Array.isArray(stored) ? stored.map(lay) : edit(stored as RecordOf<Answer>, args);
-        if (isPages(answer)) cache.setQueryData(key, { ...answer, pages: answer.pages.map(lay) });
-        else if (answer !== undefined) cache.setQueryData(key, lay(answer));
+        if (isPages(answer)) {
+          const pages = answer.pages.map((page) => ({ ...page, rows: page.rows.map(lay) }));
+          cache.setQueryData(key, { ...answer, pages });
+        } else if (answer !== undefined) cache.setQueryData(key, lay(answer));
       }
       void quietly(() => overtake(isMeant));
     },
@@ -60,8 +62,8 @@ export function useAnswers() {
 
 const isShown = ({ queryKey }: Query) => queryKey[0] !== EDITED;
 
-type RecordOf<Answer> = Answer extends readonly (infer Row)[] ? Row : Answer;
+type RecordOf<Answer> = Answer extends readonly (infer Row)[] | CursorPage<infer Row> ? Row : Answer;
 
 /** What `usePaging` keeps. */
-const isPages = (answer: unknown): answer is { pages: unknown[] } =>
+const isPages = (answer: unknown): answer is { pages: CursorPage<unknown>[] } =>
   typeof answer === 'object' && answer !== null && 'pages' in answer && 'pageParams' in answer;

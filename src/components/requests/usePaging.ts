@@ -1,7 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
-import type { Question } from '#/services/question';
+import type { CursorPage, Question } from '#/services/question';
 import { type ArgsOf, nextPage } from './nextPage';
 import { EDITED, JUST_ASKED } from './questionOptions';
 import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
@@ -15,6 +15,8 @@ type Options = {
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
   isStill?: boolean;
 };
+
+type ListQuestion<Args extends unknown[], Row> = Question<Args, readonly Row[] | CursorPage<Row>>;
 
 /** How a list goes on. */
 export type More = {
@@ -37,7 +39,7 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 /** Drives a `PagedList`, page after page. What is shown is asked again as `useRequest` does it. */
 // `| []` makes the compiler take `[…]` for a list of arguments.
 export function usePaging<Args extends unknown[] | [], Row>(
-  question: Question<Args, readonly Row[]>,
+  question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
   { pageSize = 10, when = true, isStill = false }: Options = {},
 ): Pages<Row> {
@@ -82,12 +84,13 @@ export function usePaging<Args extends unknown[] | [], Row>(
   };
 }
 
-const rowsOf = <Row>(pages: readonly (readonly Row[])[] = []) => pages.flat().filter((row) => row !== null);
+const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) =>
+  pages.flatMap(({ rows }) => rows).filter((row) => row !== null);
 
 /** For a stack's table: the list that a screen asks for by `usePaging` first. */
 export const asksForPages =
   <Args extends unknown[] | [], Row>(
-    question: Question<Args, readonly Row[]>,
+    question: ListQuestion<Args, Row>,
     argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
     pageSize = 10,
   ): AskAhead =>
@@ -95,7 +98,7 @@ export const asksForPages =
     cache.prefetchInfiniteQuery(optionsOf(question, argsOf, pageSize, sender));
 
 const optionsOf = <Args extends unknown[] | [], Row>(
-  question: Question<Args, readonly Row[]>,
+  question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
@@ -104,12 +107,13 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   const first = { args: argsOf({ page: 1, pageSize }) };
   return {
     queryKey: [isStill ? EDITED : 'pages', account, question.id, first.args],
-    queryFn: async ({ pageParam }: { pageParam: typeof first }) => {
-      const rows = await send(() => question(...pageParam.args));
-      return Array.isArray(rows) ? (rows as readonly Row[]) : [];
+    queryFn: async ({ pageParam }: { pageParam: typeof first }): Promise<CursorPage<Row>> => {
+      const answer = await send(() => question(...pageParam.args));
+      const page = 'rows' in answer ? answer : { rows: answer };
+      return Array.isArray(page.rows) ? page : { rows: [] };
     },
     initialPageParam: first,
-    getNextPageParam: (_: readonly Row[], pages: readonly (readonly Row[])[]) => nextPage(argsOf, pageSize, pages),
+    getNextPageParam: (_: CursorPage<Row>, pages: readonly CursorPage<Row>[]) => nextPage(argsOf, pageSize, pages),
     staleTime: isStill ? Number.POSITIVE_INFINITY : JUST_ASKED,
     retry: false, // the question has repeated itself
   };
