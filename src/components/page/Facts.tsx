@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/kit';
+import { copyText } from '#/device/clipboard';
+import { Pressable, Text, toast } from '#/kit';
 import { px } from '#/theme';
 
-type Fact = readonly [label: string, text: string | undefined];
+type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'canBeCopied'];
 
 /** Lines such as "请假类型：" and "病假"; the text wraps beside its label, and a line without one is left out. */
 export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <View style={styles.facts}>
       {facts.map(
-        ([label, text]) =>
+        ([label, text, canBeCopied]) =>
           text !== undefined && (
             <View key={label} style={styles.fact}>
               <Text variant="p2" color="gray300" style={styles.label}>
@@ -18,6 +19,13 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
               <Text variant="p2" style={styles.text}>
                 {text}
               </Text>
+              {canBeCopied && (
+                <Pressable hitSlop={12} onPress={() => void copy(text)}>
+                  <Text variant="p2" color="accentText">
+                    复制
+                  </Text>
+                </Pressable>
+              )}
             </View>
           ),
       )}
@@ -25,9 +33,11 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
   );
 }
 
+const copy = (text: string) => copyText(text).then(() => toast.middle('复制成功'));
+
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
-  fact: { flexDirection: 'row' },
+  fact: { flexDirection: 'row', gap: px(4) },
   label: { minWidth: px(70) }, // as wide as most of them
   text: { flex: 1 },
 });

@@ -2,6 +2,8 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { notByLink } from '#/utils/links';
+import { OrderDetailScreen } from './orders/OrderDetailScreen';
+import { OrderListScreen } from './orders/OrderListScreen';
 
 /** The paid video service: what parents buy, the school's own camera package, and the orders and contracts of both. */
 export const TavrelStack = featureStack({
@@ -10,16 +12,11 @@ export const TavrelStack = featureStack({
   screens: {
     /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
     IndexScreen: { parse: { openType: Number }, screen: notBuilt<{ openType: number; orderId: Id }> },
-    /** `index` is the tab to open. */
-    OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },
+    OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => OrderListScreen },
     /** `index` is the tab to open. */
     ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },
-    /** `serviceType`: 1 the school's package, 3 devices. */
-    OrderDetailScreen: {
-      title: '订单详情',
-      parse: { serviceType: Number },
-      screen: notBuilt<{ orderId: Id; serviceType: number }>,
-    },
+    /** A link can't say which kind of order it is: the page stays empty. */
+    OrderDetailScreen: { title: '订单详情', parse: { serviceType: notByLink }, screen: () => OrderDetailScreen },
     /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',

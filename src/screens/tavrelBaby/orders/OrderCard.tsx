@@ -1,0 +1,48 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import { OrderTitle } from './OrderTitle';
+
+type Props = Pick<ComponentProps<typeof OrderTitle>, 'title' | 'icon' | 'numberOfLines'> & {
+  orderNo?: string;
+  /** Beside the title, such as a `Tag`. */
+  status?: ReactNode;
+  /** For whom it is. */
+  person?: string;
+  /** In yuan. */
+  amount: string | number;
+  /** Opens the order. */
+  onPress: () => void;
+  /** What can be done with it here. */
+  children?: ReactNode;
+};
+
+/** An order in a list. */
+export const OrderCard = ({ orderNo, status, person, amount, onPress, children, ...title }: Props) => (
+  <View style={styles.card}>
+    <Pressable onPress={onPress} style={styles.order}>
+      {orderNo && (
+        <Text variant="p3" color="gray300">
+          {orderNo}
+        </Text>
+      )}
+      <OrderTitle numberOfLines={2} {...title}>
+        {status}
+      </OrderTitle>
+      {person && <Text variant="p2">{person}</Text>}
+      <Text variant="p2" color="gray300">
+        订单金额：<Text>{amount}元</Text>
+      </Text>
+    </Pressable>
+    {children}
+  </View>
+);
+
+/** For the list's `contentContainerStyle`. */
+export const aroundCards = { padding: px(12) };
+
+const styles = StyleSheet.create({
+  card: { marginBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  order: { gap: px(8), padding: px(16) },
+});

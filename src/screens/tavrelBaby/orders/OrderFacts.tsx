@@ -1,0 +1,28 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Facts } from '#/components/page/Facts';
+import { Text } from '#/kit';
+import { px } from '#/theme';
+
+type Props = Partial<ComponentProps<typeof Facts>> & {
+  title?: string;
+  /** Below the facts. */
+  children?: ReactNode;
+};
+
+/** A card on an order's own page. */
+export const OrderFacts = ({ title, facts = [], children }: Props) => (
+  <View style={styles.card}>
+    {title && (
+      <Text role="heading" variant="h3">
+        {title}
+      </Text>
+    )}
+    <Facts facts={facts} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+});
