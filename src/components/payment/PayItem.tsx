@@ -12,7 +12,7 @@ import { px } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { PayCase } from './PayCase';
-import { payMethodsOn } from './payMethods';
+import { payMethodsOn, proofRequestOn } from './payMethods';
 
 type Props = {
   /** One of `payBy`. */
@@ -66,7 +66,7 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
       {curPayAway === payBy.transfer && (
         <View style={styles.proof}>
           <Text variant="p3" color="gray400">
-            请上传微信/支付宝/银行转账的凭据最多5张(必传)
+            {proofRequestOn(screen)}
           </Text>
           <Pressable role="link" hitSlop={12} onPress={() => setHasExample(true)} style={styles.link}>
             <Text variant="p3" color="gray400">

@@ -11,3 +11,8 @@ test.each([
 ])('on %s, where spending from the wallet is allowed: %s', (screen, hasWallet, offered) => {
   expect(payMethodsOn(screen, hasWallet).map(({ payMethod }) => payMethod)).toEqual(offered);
 });
+
+test('where a school orders for itself, the methods have the names that its orders show', () => {
+  const titles = payMethodsOn('OrderSubmitScreen', true).map(({ title }) => title);
+  expect(titles).toEqual(['微信支付', '支付宝支付', '钱包支付', '线下支付']);
+});
