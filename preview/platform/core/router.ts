@@ -17,15 +17,20 @@ export type Call<Path extends string = string> = {
 /** Who asks, and in which school: enough to say what that person may see. */
 export type Asker = Pick<Call, 'world' | 'user'>;
 
-type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
-  ? Name | ParamsOf<Rest>
-  : Path extends `${string}:${infer Name}`
-    ? Name
+type ParamsOf<Path extends string> = Path extends `${string}/:${infer Name}/${infer Rest}`
+  ? NameOf<Name> | ParamsOf<`/${Rest}`>
+  : Path extends `${string}/:${infer Name}`
+    ? NameOf<Name>
     : never;
+
+type NameOf<Part extends string> = Part extends `${infer Name}:${string}` ? Name : Part;
 
 export type Route = { method: string; path: string; answer: (call: Call) => unknown };
 
-/** One line of a feature's table. What `answer` returns (or resolves with) is sent as JSON, a `Reply` as it stands. */
+/**
+ * One line of a feature's table. What `answer` returns (or resolves with) is sent as JSON, a `Reply` as it stands. What is
+ * done to a record can stand behind its id: "/v1/affairs/meetings/:meetingId:cancel".
+ */
 export function route<Path extends string>(
   method: 'get' | 'post' | 'put' | 'patch' | 'delete',
   path: Path,
@@ -85,7 +90,9 @@ function match(pattern: string, path: string) {
   const params: [string, string][] = [];
   for (const [index, name] of names.entries()) {
     const value = values[index] ?? '';
-    if (name.startsWith(':') && value) params.push([name.slice(1), decode(value)]);
+    const [, param, deed] = name.match(/^:(\w+)(?::(\w+))?$/) ?? [];
+    const [given = '', asked] = value.split(':');
+    if (param && given && deed === asked) params.push([param, decode(given)]);
     else if (name !== value) return undefined;
   }
   return params;

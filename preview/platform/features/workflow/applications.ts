@@ -84,7 +84,7 @@ export const applicationRoutes = [
   }),
 ];
 
-function decide(call: Call<':taskId'>, isAgreed: boolean) {
+function decide(call: Call<'/:taskId'>, isAgreed: boolean) {
   const { instanceId, place } = placeOf(Number(call.params.taskId));
   const found = findApplication(call, instanceId);
   const step = found.process.steps[place - 1];
