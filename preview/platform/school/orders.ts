@@ -34,6 +34,9 @@ export const ordersOf = (world: World, kind: string) =>
 export const findOrder = (world: World, orderNo: string) =>
   book(world).orders.get(orderNo) ?? refuse(404, '该订单不存在');
 
+export const findOrderById = (world: World, id: number) =>
+  [...book(world).orders.values()].find(({ orderId }) => orderId === id) ?? refuse(404, '该订单不存在');
+
 /** An order of today. One that a school begins with tells its own time, and an id below 100,000 that no other feature has. */
 export function createOrder(
   world: World,

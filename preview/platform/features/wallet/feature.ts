@@ -2,6 +2,7 @@ import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
 import { cardRoutes } from './cards.ts';
 import { moneyRoutes } from './money.ts';
+import { walletPaymentRoutes } from './payFromWallet.ts';
 import { topUpRoutes } from './topUps.ts';
 
 export const wallet: Feature = {
@@ -15,5 +16,5 @@ export const wallet: Feature = {
       TopUpLogDetailScreen: { params: { orderNo: 'CZ1903' } },
     },
   },
-  api: [cardRoutes, moneyRoutes, topUpRoutes],
+  api: [cardRoutes, moneyRoutes, topUpRoutes, walletPaymentRoutes],
 };

@@ -1,6 +1,8 @@
+import { id, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
+import { checkRight, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { findOrder, payOrder } from '../../school/orders.ts';
+import { findOrder, findOrderById, payOrder } from '../../school/orders.ts';
 import { bookEntry } from './moves.ts';
 import type { Entry } from './records.ts';
 import { wallet } from './wallet.ts';
@@ -13,3 +15,12 @@ export function payFromWallet(world: World, orderNo: string, type: Entry['type']
   bookEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
   payOrder(world, orderNo);
 }
+
+export const walletPaymentRoutes = [
+  /** Whatever the school orders of the video service. */
+  staffRoute('post', '/v1/base/order/balance/pay', (call) => {
+    checkRight(call, 'wallet', '使用钱包支付');
+    const { orderId } = read(call.body, { orderId: id('订单') });
+    payFromWallet(call.world, findOrderById(call.world, orderId).orderNo, 2);
+  }),
+];
