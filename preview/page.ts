@@ -43,6 +43,7 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     siteProd: `${site}/${number}`,
     helpUrl: `http://help.localhost:${ports.site}/${number}`,
     officeViewerUrl: `http://office.localhost:${ports.site}/${number}`,
+    parcelTrackingUrl: `http://parcels.localhost:${ports.site}/${number}`,
     batchExportUrl: `${site}/${number}`,
     qrCodeUrl: `${site}/${number}/codes`,
     mediaUrl: main,

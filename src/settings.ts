@@ -62,6 +62,31 @@ export const settings = {
   entrustmentLetter:
     process.env.EXPO_PUBLIC_ENTRUSTMENT_LETTER ??
     `${mediaUrl}/production/files/${encodeURIComponent('收款委托书')}.docx`,
+  /** The provider as the school's contracts print it, where it is party B. */
+  contractPartyB: {
+    companyName: process.env.EXPO_PUBLIC_PROVIDER_NAME ?? '示例科技有限公司',
+    officeAddress: process.env.EXPO_PUBLIC_PROVIDER_OFFICE_ADDRESS ?? '示例市示例路1号示例大厦8层',
+    registeredAddress: process.env.EXPO_PUBLIC_PROVIDER_REGISTERED_ADDRESS ?? '示例市示例路1号',
+    representative: process.env.EXPO_PUBLIC_PROVIDER_REPRESENTATIVE ?? '张三',
+    receivingBank: process.env.EXPO_PUBLIC_PROVIDER_BANK ?? '示例银行示例支行',
+    bankAccount: process.env.EXPO_PUBLIC_PROVIDER_BANK_ACCOUNT ?? '1000 0000 0000 0001',
+    taxNumber: process.env.EXPO_PUBLIC_PROVIDER_TAX_NUMBER ?? '91000000000000000X',
+    officePhone: process.env.EXPO_PUBLIC_PROVIDER_OFFICE_PHONE ?? '0000-00000000',
+    servicePhone: process.env.EXPO_PUBLIC_PROVIDER_SERVICE_PHONE ?? '4000000000',
+    signingPlace: process.env.EXPO_PUBLIC_PROVIDER_SIGNING_PLACE ?? '示例市',
+    arbitrationBody: process.env.EXPO_PUBLIC_PROVIDER_ARBITRATION_BODY ?? '示例市仲裁委员会',
+    serviceAccountName: process.env.EXPO_PUBLIC_PROVIDER_SERVICE_ACCOUNT ?? '客服主管小栖',
+    companySealImage: process.env.EXPO_PUBLIC_PROVIDER_SEAL ?? `${mediaUrl}/production/app/contract/seal.png`,
+    /** Two halves of one seal, which stand on the edges of two pages. */
+    pagingSealLeftImage:
+      process.env.EXPO_PUBLIC_PROVIDER_SEAL_LEFT ?? `${mediaUrl}/production/app/contract/sealLeft.png`,
+    pagingSealRightImage:
+      process.env.EXPO_PUBLIC_PROVIDER_SEAL_RIGHT ?? `${mediaUrl}/production/app/contract/sealRight.png`,
+    serviceQrImage: process.env.EXPO_PUBLIC_PROVIDER_SERVICE_QR ?? `${mediaUrl}/production/app/contract/service.png`,
+  },
+  /** The public website that tells where a parcel is. */
+  parcelTrackingUrl:
+    page.parcelTrackingUrl ?? process.env.EXPO_PUBLIC_PARCEL_TRACKING_URL ?? 'http://parcels.localhost:8081',
   /** The pictures of the example screen. */
   examplePhoto: process.env.EXPO_PUBLIC_EXAMPLE_PHOTO ?? `${mediaUrl}/production/photos/kite.jpg`,
   exampleFace: process.env.EXPO_PUBLIC_EXAMPLE_FACE ?? `${mediaUrl}/production/people/girl-3.png`,

@@ -27,11 +27,13 @@ const paragraphs = [
   '如有疑问，请与本班老师联系。',
 ];
 
-const pagesOf = (name: string) => [
-  page([name], 'sunflower'),
-  page(paragraphs),
-  page(['附：活动剪影'], 'artist-palette'),
-];
+/** What a contract says that was signed before the world began. */
+const clauses = ['甲方：阳光幼儿园', '乙方：示例科技有限公司', '双方按订单履行各自的义务。', '本合同已由双方签署。'];
+
+const pagesOf = (name: string) =>
+  name.includes('合同')
+    ? [page([name, ...clauses], 'scroll')]
+    : [page([name], 'sunflower'), page(paragraphs), page(['附：活动剪影'], 'artist-palette')];
 
 /** A sheet of paper. */
 function page(paragraphs: string[], thing?: string) {

@@ -7,6 +7,7 @@ import { bookCoverSvg } from './bookCovers.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
 import { posterSvg } from './posters.ts';
+import { sealSvg } from './seals.ts';
 import { signatureSvg } from './signatures.ts';
 
 /** A file of the media host by its path: a drawing, or what a JSON file holds. */
@@ -14,6 +15,9 @@ export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   if (path === '/production/app/wallet/signing.png')
     return renderSVG('https://signing.example/real-name', { border: 2 });
+  if (path === '/production/app/contract/service.png') return renderSVG('https://service.example/add', { border: 2 });
+  const [, seal] = path.match(/^\/production\/app\/contract\/(seal|sealLeft|sealRight)\.png$/) ?? [];
+  if (seal) return sealSvg(seal);
   const [, kind, name] =
     (pictures[path] ?? path).match(
       /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures|posters)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,

@@ -1,35 +1,35 @@
 import { counter } from '../../core/counter.ts';
+import { refuse } from '../../core/reply.ts';
 import { perWorld, type World } from '../../core/world.ts';
+import type { Bought, Contract } from './records.ts';
+import { seeds } from './seeds.ts';
 
-export type Contract = {
-  contractId: number;
-  orderId: number;
-  /** 1 the school's camera package, 3 devices. */
-  type: 1 | 3;
-  /** Unix seconds; the service's time for a camera package. */
-  createTime: number;
-  startTime?: number;
-  endTime?: number;
-  /** 1: signed. */
-  status: 0 | 1;
-  /** The signed one's PDF. */
-  contractUrl: string;
-  /** What the contract says of the order, in fen: `ContractSimple` without the school and the contract's own numbers. */
-  terms: object;
-};
-
-const book = perWorld(() => ({ nextId: counter(501), contracts: [] as Contract[] }));
+const book = perWorld((world) => {
+  const past = world.scene === 'empty' ? [] : seeds(world);
+  return { nextId: counter(501), contracts: past };
+});
 
 /** Newest first. */
-export const contractsOf = (world: World) => book(world).contracts;
+export const contractsOf = (world: World) => book(world).contracts.sort((a, b) => b.createTime - a.createTime);
 
 export const contractOf = (world: World, orderId: number) =>
   contractsOf(world).find((contract) => contract.orderId === orderId);
 
+export const findContract = (world: World, id: number) =>
+  contractsOf(world).find(({ contractId }) => contractId === id) ?? refuse(404, '该合同不存在');
+
 /** What has been bought comes with a contract, which the school signs. */
-export function addContract(world: World, bought: Omit<Contract, 'contractId' | 'status' | 'contractUrl'>): Contract {
+export function addContract(world: World, bought: Bought): Contract {
   const { nextId, contracts } = book(world);
   const contract: Contract = { contractId: nextId(), status: 0, contractUrl: '', ...bought };
   contracts.unshift(contract);
   return contract;
 }
+
+/** It is signed once. */
+export function signContract(contract: Contract, contractUrl: string) {
+  if (contract.status === 1) refuse(400, '该合同已签署，请勿重复签署');
+  Object.assign(contract, { status: 1, contractUrl });
+}
+
+export const contractNoOf = ({ contractId, type }: Contract) => `${type === 1 ? 'FW' : 'GX'}2026${contractId}`;
