@@ -5,6 +5,7 @@ import { documentAt } from './documents.ts';
 import { emoji, photoSvg } from './drawings.ts';
 import { fileAt } from './files.ts';
 import { filmOf } from './film.ts';
+import { speechOf } from './speech.ts';
 
 /** The media host: pictures and documents, made when they are first asked for, and the app's configuration files. */
 export async function mediaHost(path: string, range?: string): Promise<unknown> {
@@ -15,6 +16,8 @@ export async function mediaHost(path: string, range?: string): Promise<unknown> 
   const [, name = '', extension = ''] = path.match(/^\/production\/files\/(.+)\.(\w+)$/) ?? [];
   const document = documentAt(decodeURIComponent(name), extension);
   if (document) return partOf(document, range);
+  const [, seconds] = path.match(/^\/production\/recordings\/(\d{1,5})\.wav$/) ?? [];
+  if (seconds) return partOf({ bytes: speechOf(Number(seconds)), type: 'audio/wav' }, range);
   const file = /\.mp4\/$/.test(path) ? photoSvg('clapper-board') : fileAt(path);
   if (!file) return refuse(404, '文件不存在');
   if (typeof file === 'object') return file;

@@ -40,23 +40,28 @@ function strike(samples: Float32Array, start: number, pitch: number) {
   }
 }
 
-/** One channel of 16 bits. */
 function wav(samples: Float32Array) {
-  const file = Buffer.alloc(44 + samples.length * 2);
-  file.write('RIFF', 0);
-  file.writeUInt32LE(file.length - 8, 4);
-  file.write('WAVEfmt ', 8);
-  file.writeUInt32LE(16, 16);
-  file.writeUInt16LE(1, 20);
-  file.writeUInt16LE(1, 22);
-  file.writeUInt32LE(RATE, 24);
-  file.writeUInt32LE(RATE * 2, 28);
-  file.writeUInt16LE(2, 32);
-  file.writeUInt16LE(16, 34);
-  file.write('data', 36);
-  file.writeUInt32LE(samples.length * 2, 40);
+  const bytes = Buffer.alloc(samples.length * 2);
   samples.forEach((sample, index) => {
-    file.writeInt16LE(Math.round(Math.max(-1, Math.min(1, sample)) * 32_767), 44 + index * 2);
+    bytes.writeInt16LE(Math.round(Math.max(-1, Math.min(1, sample)) * 32_767), index * 2);
   });
-  return file;
+  return wavFile(bytes, RATE, 2);
+}
+
+/** `bytes`: one channel, with 1 or 2 bytes a sample. */
+export function wavFile(bytes: Buffer, rate: number, width: 1 | 2) {
+  const head = Buffer.alloc(44);
+  head.write('RIFF', 0);
+  head.writeUInt32LE(36 + bytes.length, 4);
+  head.write('WAVEfmt ', 8);
+  head.writeUInt32LE(16, 16);
+  head.writeUInt16LE(1, 20);
+  head.writeUInt16LE(1, 22);
+  head.writeUInt32LE(rate, 24);
+  head.writeUInt32LE(rate * width, 28);
+  head.writeUInt16LE(width, 32);
+  head.writeUInt16LE(width * 8, 34);
+  head.write('data', 36);
+  head.writeUInt32LE(bytes.length, 40);
+  return Buffer.concat([head, bytes]);
 }

@@ -1,0 +1,31 @@
+import { userIdOf } from '../../core/account.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Asker } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import type { Meeting } from './records.ts';
+import { makeMeetings } from './seeds.ts';
+
+export const meetings = perWorld(makeMeetings);
+
+/** How the app reads a meeting's state: 5 once the minutes are there. */
+export const statusOf = (world: World, { status, readyTime }: Meeting) =>
+  status === 4 && readyTime <= world.now().unix() ? 5 : status;
+
+/** Those that somebody was invited to, or invites to. */
+export const meetingsOf = ({ world, user }: Asker) =>
+  meetings(world).list.filter(({ organizerId, userIds }) => [organizerId, ...userIds].includes(userIdOf(user)));
+
+export const findMeeting = (asker: Asker, id: string) =>
+  meetingsOf(asker).find(({ meetingId }) => meetingId === Number(id)) ?? refuse(404, '该会议不存在或已删除');
+
+/** The meeting, for the one who may change it. */
+export function ownMeeting(asker: Asker, id: string) {
+  const meeting = findMeeting(asker, id);
+  return meeting.organizerId === userIdOf(asker.user) ? meeting : refuse(403, '只有会议发起人可以进行此操作');
+}
+
+/** The page of a list that begins at a token: a row's place, or "-1" for the first. */
+export function pageFrom<Row>(rows: Row[], { pageToken, perPage }: { pageToken: number; perPage: number }) {
+  const start = Math.max(0, pageToken);
+  return { rows: rows.slice(start, start + perPage), nextPageToken: String(Math.min(start + perPage, rows.length)) };
+}

@@ -1,0 +1,32 @@
+/** Times are Unix seconds, people their staff ids. */
+export type Meeting = {
+  meetingId: number;
+  subject: string;
+  description: string;
+  location: string;
+  startTime: number;
+  organizerId: number;
+  /** The organiser as well, where the meeting was sent so. */
+  userIds: number[];
+  materials: Material[];
+  /** 1 not begun, 2 in progress, 3 cancelled, 4 over. */
+  status: 1 | 2 | 3 | 4;
+  /** Address of its recording; "" while there is none. */
+  fileUrl: string;
+  /** From when on the minutes are there; 0 while nothing is recorded. */
+  readyTime: number;
+  /** Made when somebody first asks for them. */
+  minutes?: Minutes;
+};
+
+export type Material = { id: number; name: string; url: string; type: number };
+
+export type Segment = { id: number; speakerLabel: string; transcriptText: string; startOffset: number };
+
+export type Minutes = {
+  segments: Segment[];
+  /** Markdown. */
+  summaryContent: string;
+  chapters: { id: number; title: string; summaryText: string }[];
+  todos: { id: number; description: string }[];
+};

@@ -1,0 +1,95 @@
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { lengthOf, transcriptOf } from '../../school/talks.ts';
+import type { Meeting } from './records.ts';
+import { talk } from './talk.ts';
+
+/** How many lines a meeting's recording has in a large school. */
+const MANY = 1500;
+
+/** Meetings of the staff that one can sign in as, one in every state, and those of the last weeks. */
+export function makeMeetings(world: World) {
+  const now = world.now().startOf('minute');
+  const staff = [...school(world).staff.values()].filter(({ account }) => account);
+  const idOf = (name: string) => staff.find(({ account }) => account === name)?.id ?? 0;
+  const [principal, director, teacher, other] = ['principal', 'director', 'teacher', 'otherTeacher'].map(idOf) as [
+    number,
+    number,
+    number,
+    number,
+  ];
+  const isLarge = world.scene === 'large';
+  const fileUrl = recordingUrl(world, isLarge ? MANY : talk.length);
+
+  const materials = [
+    { id: 1, name: '开放日流程.pdf', url: `${world.mediaUrl}/production/files/开放日流程.pdf`, type: 4 },
+    { id: 2, name: '户外场地.jpg', url: `${world.mediaUrl}/production/photos/kite.jpg`, type: 1 },
+    { id: 3, name: '去年的开放日.mp4', url: `${world.mediaUrl}/production/films/balloon.mp4`, type: 2 },
+    { id: 4, name: '家长留言.wav', url: `${world.mediaUrl}/production/recordings/20.wav`, type: 3 },
+  ];
+  const meeting = (meetingId: number, days: number, about: Partial<Meeting>): Meeting => ({
+    meetingId,
+    subject: '',
+    description: '',
+    location: '',
+    startTime: now.add(days, 'day').hour(15).minute(30).unix(),
+    organizerId: principal,
+    userIds: [principal, director, teacher, other],
+    materials: [],
+    status: 1,
+    fileUrl: '',
+    readyTime: 0,
+    ...about,
+  });
+  const finished = { status: 4, fileUrl, readyTime: now.subtract(1, 'hour').unix() } as const;
+
+  const known = [
+    meeting(1, -1, {
+      ...finished,
+      subject: '家长开放日筹备会',
+      description: '请各班带上次开放日的反馈表',
+      location: '三楼会议室',
+      materials,
+    }),
+    meeting(2, -2, {
+      ...finished,
+      subject: '小班组教研：区角材料投放',
+      location: '小一班',
+      organizerId: teacher,
+      materials,
+    }),
+    meeting(3, 1, { subject: '期末工作安排', description: '请提前准备班级总结', location: '多功能厅' }),
+    meeting(4, 0, { subject: '元旦活动分工', status: 2, organizerId: teacher, startTime: now.unix(), materials }),
+    meeting(5, 2, { subject: '消防演练讲评', status: 3 }),
+    meeting(6, 0, {
+      subject: '食谱意见征集会',
+      startTime: now.subtract(2, 'hour').unix(),
+      status: 4,
+      fileUrl,
+      readyTime: now.add(1, 'day').unix(),
+    }),
+  ];
+  const short = { segments: transcriptOf(talk, 3), summaryContent: '', chapters: [], todos: [] };
+  known.push(meeting(7, -3, { ...finished, subject: '晨间碰头会', fileUrl: recordingUrl(world, 3), minutes: short }));
+  const earlier = Array.from({ length: isLarge ? 300 : 9 }, (_, index) => {
+    const random = randomFrom('meet', index);
+    const organizerId = random.pick([principal, director, teacher]);
+    return meeting(101 + index, -7 * (index + 1), {
+      ...finished,
+      subject: random.pick(['每周例会', '安全工作会议', '教研活动', '年级组长会', '保育工作交流']),
+      location: random.pick(['三楼会议室', '多功能厅', '']),
+      organizerId,
+    });
+  });
+  return {
+    list: world.scene === 'empty' ? [] : [...known, ...earlier],
+    /** How many lines are heard in a recording. */
+    lines: isLarge ? MANY : talk.length,
+    nextId: counter(1001),
+  };
+}
+
+export const recordingUrl = ({ mediaUrl }: World, lines: number) =>
+  `${mediaUrl}/production/recordings/${lengthOf(talk, lines)}.wav`;

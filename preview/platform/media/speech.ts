@@ -1,0 +1,30 @@
+import { wavFile } from './sound.ts';
+
+/** Low, as a talk can last for hours. */
+const RATE = 4000;
+
+const speeches = new Map<number, Buffer>();
+
+/** People talking, as one hears them through a wall, for so many seconds. */
+export function speechOf(seconds: number) {
+  const known = speeches.get(seconds);
+  if (known) return known;
+  const speech = wavFile(Buffer.alloc(seconds * RATE, murmur()), RATE, 1);
+  speeches.set(seconds, speech);
+  return speech;
+}
+
+/** Eight seconds, in which two people take turns. */
+function murmur() {
+  let turns = 0;
+  return Buffer.from(
+    Uint8Array.from({ length: 8 * RATE }, (_, at) => {
+      const time = at / RATE;
+      const syllable =
+        Math.max(0, Math.sin(2 * Math.PI * 2.5 * time)) * Math.max(0, Math.sin((Math.PI * time) / 2) ** 2);
+      turns += ((time < 4 ? 140 : 210) + 25 * Math.sin(2 * Math.PI * 0.75 * time)) / RATE;
+      const tone = Math.sin(2 * Math.PI * turns) + 0.6 * Math.sin(4 * Math.PI * turns);
+      return 128 + Math.round(50 * syllable * tone);
+    }),
+  );
+}
