@@ -7,6 +7,8 @@ import { perWorld, type World } from '../core/world.ts';
 export type Order = {
   orderId: number;
   orderNo: string;
+  /** It can be paid under this one as well. */
+  unionOrderNo?: string;
   /** What was ordered, a word of the feature's own. */
   kind: string;
   /** Fen. */
@@ -31,8 +33,11 @@ const book = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string,
 export const ordersOf = (world: World, kind: string) =>
   [...book(world).orders.values()].filter((order) => order.kind === kind).reverse();
 
-export const findOrder = (world: World, orderNo: string) =>
-  book(world).orders.get(orderNo) ?? refuse(404, '该订单不存在');
+export function findOrder(world: World, orderNo: string) {
+  const { orders } = book(world);
+  const joint = () => [...orders.values()].find(({ unionOrderNo }) => unionOrderNo === orderNo);
+  return orders.get(orderNo) ?? joint() ?? refuse(404, '该订单不存在');
+}
 
 export const findOrderById = (world: World, id: number) =>
   [...book(world).orders.values()].find(({ orderId }) => orderId === id) ?? refuse(404, '该订单不存在');

@@ -1,10 +1,10 @@
-import type { Account } from '../../core/account.ts';
+import { type Account, userIdOf } from '../../core/account.ts';
 import { id, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { createParentOrder, parentOrdersOf } from '../tavrelBaby/parentOrders.ts';
-import { extend, ownMembership } from './membership.ts';
+import { endDate, extend, ownMembership } from './membership.ts';
 
 /** Prices in fen, `duration` in months. */
 const packages = [
@@ -27,13 +27,16 @@ export const purchaseRoutes = [
     const { packageId, payMethod } = read(body, { packageId: id('套餐'), payMethod: oneOf('支付方式', [1, 2]) });
     const bought = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
     const coupon = couponsOf(world, user).find(({ configId }) => configId === packageId);
+    const buyer = { userId: userIdOf(user), userName: user.userInfo.parentName, time: '' };
     return createParentOrder(world, user, {
       kind: 'vip',
       amount: bought.price - (coupon?.discountAmount ?? 0),
       payMethod,
+      openUser: [buyer],
       onPaid() {
         const membership = ownMembership(world, user);
         extend(world, membership, bought.duration || 7, bought.duration ? 'month' : 'day', 2);
+        buyer.time = `至 ${endDate(membership)}`;
         if (bought.isAutoRenew) membership.isAutoRenewal = 1;
       },
     });
@@ -43,8 +46,8 @@ export const purchaseRoutes = [
 /** Every day brings a parent new coupons, until one of them has been used. */
 export function couponsOf(world: World, user: Account) {
   const today = world.now().startOf('day').unix();
-  const orders = parentOrdersOf(world, user, 'vip').filter(({ payTime }) => payTime > 0);
-  if (orders.some(({ payTime }) => payTime >= today)) return [];
+  const orders = parentOrdersOf(world, user).filter(({ kind, payment }) => kind === 'vip' && payment.payTime > 0);
+  if (orders.some(({ payment }) => payment.payTime >= today)) return [];
   return Object.entries(discounts).map(([configId, discountAmount]) => ({
     couponId: Number(configId),
     configId: Number(configId),

@@ -1,47 +1,102 @@
 import { type Account, userIdOf } from '../../core/account.ts';
+import { optional, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { parentRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
+import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild } from '../../school/family.ts';
-import { createOrder, type Order, ordersOf } from '../../school/orders.ts';
+import { school } from '../../school/school.ts';
+import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
+import { makeParentOrders } from './parentOrderSeeds.ts';
 
-/** What parents buy; 11 marks a joint order. */
-const kinds = {
-  vip: { typeName: '栖果会员服务费', orderType: 0 },
-  video: { typeName: '宝贝在线视频服务费', orderType: 0 },
-  joint: { typeName: '联合会员服务费', orderType: 11 },
-};
-type Kind = keyof typeof kinds;
+/** Newest first. */
+const book = perWorld(makeParentOrders);
 
-const kindOf = (kind: Kind, user: Account) => `${kind} ${userIdOf(user)}`;
-
-export const createParentOrder = (
-  world: World,
-  user: Account,
-  { kind, ...order }: Pick<Order, 'amount' | 'payMethod' | 'onPaid'> & { kind: Kind },
-) => {
-  const { orderId, orderNo } = createOrder(world, { ...order, kind: kindOf(kind, user) });
+/** An order of a parent, or of staff for parents. It can be paid for half an hour. */
+export function createParentOrder(world: World, user: Account, terms: OrderTerms) {
+  const { parentName, teacherName } = user.userInfo;
+  const child = followedChild(world, user);
+  const order = makeParentOrder(world, terms, {
+    userId: userIdOf(user),
+    orderName: parentName || teacherName,
+    studentInfo: terms.openRecord?.[0] ?? {
+      studentName: child?.name ?? '',
+      className: child ? classInfo(world, child).className : '',
+    },
+  });
+  book(world).unshift(order);
+  const { orderId, orderNo } = order.payment;
   return { orderId, orderNo };
-};
+}
 
-export const parentOrdersOf = (world: World, user: Account, kind: Kind) => ordersOf(world, kindOf(kind, user));
+export const parentOrdersOf = (world: World, user: Account) =>
+  book(world).filter(({ userId }) => userId === userIdOf(user));
+
+/** 0 to be paid, 1 paid, 2 refunded, 3 cancelled or too late. */
+function statusOf(world: World, { payment: { payTime, createTime, payMethod }, isClosed }: ParentOrder) {
+  if (payTime > 0) return isClosed === 'refunded' ? 2 : 1;
+  // Somebody looks at a transfer first.
+  const isLate = payMethod !== 3 && world.now().unix() - createTime >= 1800;
+  return isClosed || isLate ? 3 : 0;
+}
+
+function rowOf({ kind, payment }: ParentOrder) {
+  const { orderId, orderNo, unionOrderNo, amount: payAmount, payMethod } = payment;
+  return { ...kinds[kind], orderId, orderNo, unionOrderNo, payAmount, payMethod };
+}
+
+function findParentOrder({ world, user }: Asker, id: string) {
+  const orders = user.app === 'teacher' ? book(world) : parentOrdersOf(world, user);
+  return orders.find(({ payment }) => String(payment.orderId) === id) ?? refuse(404, '该订单不存在');
+}
 
 export const parentOrderRoutes = [
-  parentRoute('get', '/v1/base/order/parents/:id', ({ world, user, params }) => {
-    for (const [kind, type] of Object.entries(kinds)) {
-      const order = parentOrdersOf(world, user, kind as Kind).find(({ orderId }) => orderId === Number(params.id));
-      if (!order) continue;
-      const { orderId, orderNo, amount: payAmount, payMethod, createTime, payTime } = order;
-      const child = followedChild(world, user);
-      return {
-        ...type,
-        ...{ orderId, orderNo, payAmount, payMethod, createTime, payTime, payStatus: payTime > 0 ? 1 : 0 },
-        orderCate: 0,
-        orderName: user.userInfo.parentName,
-        instName: user.userInfo.instName,
-        studentInfo: child && { studentName: child.name, className: classInfo(world, child).className },
-      };
-    }
-    return refuse(404, '该订单不存在');
+  parentRoute('get', '/v1/base/order/parents', ({ world, user, query }) => {
+    const rows = parentOrdersOf(world, user).map((order) => ({ ...rowOf(order), status: statusOf(world, order) }));
+    return pageOf(
+      rows.filter(({ status }) => status === Number(query.status)),
+      query,
+    );
+  }),
+
+  /** The membership is no business of the school. */
+  staffRoute('get', '/v1/base/order/insts', ({ world, query }) => {
+    const { orderNo, keyword } = read(query, {
+      orderNo: optional(text('订单编号'), ''),
+      keyword: optional(text('学生姓名'), ''),
+    });
+    const rows = book(world)
+      .filter(({ kind }) => kind !== 'vip')
+      .map((order) => ({ ...rowOf(order), ...order.studentInfo }))
+      .filter((row) => `${row.orderNo} ${row.unionOrderNo}`.includes(orderNo) && row.studentName.includes(keyword));
+    return pageOf(rows, query);
+  }),
+
+  route('get', '/v1/base/order/parents/:id', ({ world, user, params }) => {
+    const order = findParentOrder({ world, user }, params.id);
+    const { orderName, studentInfo, chargeType, openUser, openRecord, payment } = order;
+    const payStatus = statusOf(world, order);
+    return {
+      ...rowOf(order),
+      ...{ orderName, studentInfo, chargeType, openUser, openRecord, payStatus },
+      instName: school(world).name,
+      createTime: payment.createTime,
+      payTime: payment.payTime,
+      profit: user.app === 'teacher' && payStatus === 1 ? sharesOf(payment.amount) : undefined,
+    };
+  }),
+
+  route('put', '/v1/base/order/cancel/:id', ({ world, user, params }) => {
+    const order = findParentOrder({ world, user }, params.id);
+    if (statusOf(world, order) !== 0) return refuse(400, '该订单已支付或已关闭，无法取消');
+    order.isClosed = 'cancelled';
   }),
 ];
+
+/** Who gets what of a payment, in fen; `fee` is in hundredths of a percent. */
+function sharesOf(total: number) {
+  const fee = 60;
+  const platform = Math.round(total * 0.2);
+  const agent = Math.round(total * 0.1);
+  return { platform, agent, inst: total - platform - agent - Math.round((total * fee) / 10_000), total, fee };
+}

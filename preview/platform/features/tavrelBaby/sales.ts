@@ -1,12 +1,12 @@
-import { moment } from '../../core/calendar.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, parentRoute } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
 import { familyOf, followedChild } from '../../school/family.ts';
-import { findParent } from '../../school/school.ts';
+import { findParent, school } from '../../school/school.ts';
 import { extend, ownMembership } from '../member/membership.ts';
 import { createParentOrder } from './parentOrders.ts';
-import { videoService } from './service.ts';
+import { openVideo, videoService } from './service.ts';
 
 const alone = { isJoint: 0, vipPackage: undefined };
 const membership = (packageId: number, discountPrice: number, renewalPrice: number, duration: number) => ({
@@ -75,16 +75,22 @@ function order({ world, user, body }: Call, isJoint: number) {
   const price = bought.price - (bought.vipPackage?.discountPrice ?? 0);
   if (isJoint && amount !== price) return refuse(400, '套餐价格已变化，请重新选择');
 
+  const opened = openUser.map((userId) => ({ userId, userName: nameOf(world, userId), time: '' }));
   return createParentOrder(world, user, {
     kind: isJoint ? 'joint' : 'video',
     amount: price,
     payMethod,
+    chargeType,
+    openUser: opened,
     onPaid(payTime) {
-      for (const person of openUser) {
-        const from = Math.max(service.ends.get(person) ?? 0, payTime);
-        service.ends.set(person, moment(from).add(bought.duration, 'month').unix());
-      }
+      for (const one of opened) one.time = openVideo(world, one.userId, payTime, bought.duration, 'month');
       if (isJoint) extend(world, ownMembership(world, user), bought.duration, 'month', 2);
     },
   });
+}
+
+/** Of a parent, or of a child where the school opens it for children. */
+function nameOf(world: World, id: number) {
+  const { parents, students } = school(world);
+  return parents.get(id)?.name ?? students.get(id)?.name ?? '';
 }

@@ -1,7 +1,8 @@
 import { userIdOf } from '../../core/account.ts';
+import { moment } from '../../core/calendar.ts';
 import { number, oneOf, read } from '../../core/fields.ts';
 import { type Asker, adminRoute, route } from '../../core/router.ts';
-import { perWorld } from '../../core/world.ts';
+import { perWorld, type World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
 
 /** How the school offers its live video. Times are Unix seconds. */
@@ -29,6 +30,15 @@ export const serviceRoutes = [
     return { isOpen: openEndDate > 0, openEndDate, examineStatus: 0 };
   }),
 ];
+
+/** Opens it for a person from now on, or from the end of what is open. Answers for when, as a text. */
+export function openVideo(world: World, person: number, payTime: number, length: number, unit: 'day' | 'month') {
+  const { ends } = videoService(world);
+  const from = moment(Math.max(ends.get(person) ?? 0, payTime));
+  const end = from.add(length, unit);
+  ends.set(person, end.unix());
+  return `${from.format('YYYY-MM-DD')} 至 ${end.format('YYYY-MM-DD')}`;
+}
 
 /** Until when a parent can watch the child that is followed; 0: never opened. */
 export function videoEndOf({ world, user }: Asker) {

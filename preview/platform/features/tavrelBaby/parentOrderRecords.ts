@@ -1,0 +1,49 @@
+import type { World } from '../../core/world.ts';
+import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
+
+/** What is paid. 11 marks a joint order, 15 what staff have opened for parents. */
+export const kinds = {
+  vip: { typeName: '栖果会员服务费', orderType: 0, orderCate: 0 },
+  video: { typeName: '宝贝在线视频服务费', orderType: 0, orderCate: 0 },
+  joint: { typeName: '联合会员服务费', orderType: 11, orderCate: 0 },
+  staff: { typeName: '宝贝在线视频服务费', orderType: 0, orderCate: 15 },
+};
+
+/** For whom an order opens the service; `time` is a text, and empty until it is paid. */
+export type Opened = { userId: number; userName: string; time: string };
+export type OpenedChild = {
+  studentId: number;
+  studentName: string;
+  className: string;
+  time: string;
+  parentList: Opened[];
+};
+
+type Details = {
+  kind: keyof typeof kinds;
+  /** 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
+  chargeType?: number;
+  openUser?: Opened[];
+  /** In place of `openUser` where staff open it. */
+  openRecord?: OpenedChild[];
+};
+export type OrderTerms = Details & Pick<Order, 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>;
+
+export type ParentOrder = Details & {
+  payment: Order;
+  userId: number;
+  orderName: string;
+  studentInfo: { studentName: string; className: string };
+  isClosed?: 'cancelled' | 'refunded';
+};
+
+export function makeParentOrder(
+  world: World,
+  { amount, payMethod, payProofUrl, onPaid, ...details }: OrderTerms,
+  { studentInfo: { studentName, className }, ...maker }: Pick<ParentOrder, 'userId' | 'orderName' | 'studentInfo'>,
+  past?: OrderPast,
+): ParentOrder {
+  const payment = createOrder(world, { kind: 'parents', amount, payMethod, payProofUrl, onPaid }, past);
+  if (details.kind === 'joint') payment.unionOrderNo = `LH${payment.orderNo}`;
+  return { ...details, ...maker, studentInfo: { studentName, className }, payment };
+}

@@ -1,0 +1,61 @@
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import { classInfo } from '../../school/family.ts';
+import { payOrder } from '../../school/orders.ts';
+import type { Student } from '../../school/records.ts';
+import { enrolled, findParent, findStudent } from '../../school/school.ts';
+import { makeParentOrder, type ParentOrder } from './parentOrderRecords.ts';
+import { openVideo } from './service.ts';
+
+/**
+ * Some families have bought the video this year. The first one has an order in each state: 50001 can still be paid, what
+ * 50002 paid for is over, 50003 was refunded, and 50004, a joint one, was not paid in time.
+ */
+export function makeParentOrders(world: World): ParentOrder[] {
+  if (world.scene === 'empty') return [];
+  const known = findStudent(world, 511);
+  const minutesAgo = (minutes: number) => world.now().subtract(minutes, 'minute').unix();
+  const daysAgo = (days: number) => minutesAgo(days * 24 * 60);
+  const strangers = enrolled(world).filter(({ id }) => id > 1000 && randomFrom('video', id).chance(0.1));
+  const orders = [
+    order(world, known, 50_001, minutesAgo(5)),
+    paid(world, order(world, known, 50_002, daysAgo(200))),
+    { ...paid(world, order(world, known, 50_003, daysAgo(230))), isClosed: 'refunded' as const },
+    order(world, known, 50_004, daysAgo(240), 'joint'),
+    ...strangers.map((student, index) => {
+      const days = randomFrom('video order', student.id).between(2, 80);
+      return paid(world, order(world, student, 50_101 + index, daysAgo(days)));
+    }),
+  ];
+  return orders.sort((a, b) => b.payment.createTime - a.payment.createTime);
+}
+
+/** A season of the video for a child's first parent. */
+function order(world: World, student: Student, orderId: number, createTime: number, kind: 'video' | 'joint' = 'video') {
+  const { id: userId, name: userName } = findParent(world, student.family[0]?.parentId ?? 0);
+  const opened = { userId, userName, time: '' };
+  return makeParentOrder(
+    world,
+    {
+      kind,
+      amount: 7900,
+      payMethod: 1,
+      chargeType: 2,
+      openUser: [opened],
+      onPaid(payTime) {
+        opened.time = openVideo(world, userId, payTime, 3, 'month');
+      },
+    },
+    {
+      userId,
+      orderName: userName,
+      studentInfo: { studentName: student.name, className: classInfo(world, student).className },
+    },
+    { orderId, createTime },
+  );
+}
+
+function paid(world: World, made: ParentOrder) {
+  payOrder(world, made.payment.orderNo, made.payment.createTime + 60);
+  return made;
+}
