@@ -1,0 +1,38 @@
+import type { Boot } from '../boot.ts';
+import { tell } from './dialogs.ts';
+import { element } from './dom.ts';
+import { closeTop, openHostPage } from './rootViews.ts';
+
+/** Where the platform keeps what a recorder page of that path records; the link ends with the record's id. */
+const recorders: Record<string, string> = {
+  'app/smartMeeting/meetingRecorder': '/v1/affairs/meetings',
+  'app/listening/listeningRecorder': '/v1/affairs/listening',
+};
+
+/** Opens the host's recorder, if a link of that path leads to it. */
+export function openRecorder(link: string) {
+  const [path = '', query] = link.split('?');
+  const [id] = [...new URLSearchParams(query).values()];
+  const records = recorders[path];
+  if (!records || !id) return false;
+
+  const start = button('开始录音', async () => {
+    if (await did(`${records}/${id}:startRecording`)) start.replaceWith(end);
+  });
+  const end = button('结束录音', async () => {
+    if (await did(`${records}/${id}:endRecording`)) closeTop();
+  });
+  openHostPage('录音', element('p', { class: 'note' }, '这里由宿主应用录音。'), start);
+  return true;
+}
+
+const button = (text: string, click: () => void) => element('button', { class: 'record', click }, text);
+
+/** Tells the platform in the user's name; says why where it refuses. */
+async function did(path: string) {
+  const { world, account } = (window as unknown as { boot: Boot }).boot;
+  const address = `/preview/worlds/${encodeURIComponent(world.name)}/${account.name}${path}`;
+  const answer = await fetch(address, { method: 'POST', body: '{}' });
+  if (!answer.ok) void tell('录音', (await answer.json()).message);
+  return answer.ok;
+}
