@@ -4,6 +4,7 @@ import { number, oneOf, read } from '../../core/fields.ts';
 import { type Asker, adminRoute, route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
+import { settings } from '../common/settings.ts';
 
 /** How the school offers its live video. Times are Unix seconds. */
 export const videoService = perWorld((world) => ({
@@ -12,7 +13,7 @@ export const videoService = perWorld((world) => ({
   /** 1: parents may buy it online. */
   isParent: 1 as 0 | 1,
   /** When the school's own service ends; 0: not open. */
-  openEndDate: world.now().add(1, 'year').unix(),
+  openEndDate: world.scene === 'empty' ? 0 : world.now().add(1, 'year').unix(),
   /** Until when it is open for a person: a parent, or a child where the school opens it for children. */
   ends: new Map<number, number>(),
 }));
@@ -22,12 +23,11 @@ export const serviceRoutes = [
   /** The school agrees with the brand on how the video is sold. */
   adminRoute('put', '/v1/contact/institution/open/pay', ({ world, body }) => {
     const terms = { chargeType: oneOf('开通方式', [1, 2, 3, 4]), isParent: oneOf('家长购买', [0, 1]) };
-    Object.assign(videoService(world), read(body, { ...terms, openEndDate: number('到期时间') }));
-  }),
-
-  route('get', '/v1/base/order/inst', ({ world }) => {
-    const { openEndDate } = videoService(world);
-    return { isOpen: openEndDate > 0, openEndDate, examineStatus: 0 };
+    const agreed = read(body, { ...terms, openEndDate: number('到期时间') });
+    Object.assign(videoService(world), agreed);
+    settings(world)
+      .set(26, String(agreed.chargeType))
+      .set(60, agreed.chargeType === 4 ? '1' : '0');
   }),
 ];
 

@@ -1,0 +1,17 @@
+import type { World } from '../../core/world.ts';
+import { createOrder, payOrder } from '../../school/orders.ts';
+import { contractsOf } from '../contract/contracts.ts';
+import type { SchoolOrder } from './schoolOrderRecords.ts';
+import { schoolPackages } from './schoolPackages.ts';
+
+/** Newest first: what the school's contracts for its cameras were made for. */
+export const makeSchoolOrders = (world: World): SchoolOrder[] =>
+  contractsOf(world).flatMap(({ type, orderId, createTime, terms }, place, { length }) => {
+    const { count, year, amount } = terms as { count: number; year: number; amount: number };
+    const bought = schoolPackages.find(({ passageNum }) => passageNum === count);
+    if (type !== 1 || !bought) return [];
+    const order = { kind: 'cameras', amount, payMethod: 4, onPaid() {} };
+    const payment = createOrder(world, order, { orderId, createTime });
+    payOrder(world, payment.orderNo, createTime);
+    return { kind: place === length - 1 ? 'open' : 'renewal', bought, years: year, payment };
+  });

@@ -1,0 +1,136 @@
+import { id, number, oneOf, read, text } from '../../core/fields.ts';
+import { pageOf } from '../../core/paging.ts';
+import { refuse } from '../../core/reply.ts';
+import { type Call, route, staffRoute } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { payOrder } from '../../school/orders.ts';
+import { school } from '../../school/school.ts';
+import { contractOf } from '../contract/contracts.ts';
+import { makeSchoolOrder, orderNames, type SchoolOrder } from './schoolOrderRecords.ts';
+import { makeSchoolOrders } from './schoolOrderSeeds.ts';
+import { findPackage, type SchoolPackage, schoolPackages, yearlyPrice } from './schoolPackages.ts';
+import { videoService } from './service.ts';
+
+const book = perWorld(makeSchoolOrders);
+
+/** After so many seconds somebody has looked at a transfer. */
+const REVIEW = 300;
+/** After so many nobody can pay any more. */
+const PAYING = 1800;
+
+const isInReview = ({ payment }: SchoolOrder) => payment.payMethod === 3 && payment.payTime === 0;
+
+/** The school's orders of cameras, newest first. */
+export function schoolOrders(world: World) {
+  for (const order of book(world).filter(isInReview)) {
+    const reviewTime = order.payment.createTime + REVIEW;
+    if (world.now().unix() >= reviewTime) payOrder(world, order.payment.orderNo, reviewTime);
+  }
+  return book(world);
+}
+
+/** What the school has now. */
+const currentOrder = (world: World) => schoolOrders(world).find(({ payment }) => payment.payTime > 0);
+
+const findSchoolOrder = (world: World, given: string) =>
+  schoolOrders(world).find(({ payment }) => String(payment.orderId) === given) ?? refuse(404, '该订单不存在');
+
+export const schoolOrderRoutes = [
+  route('get', '/v1/base/order/inst', ({ world, query }) => {
+    const { openEndDate } = videoService(world);
+    const isAwaited = Number(query.serviceType) === 1 && schoolOrders(world).some(isInReview);
+    return { isOpen: openEndDate > 0, openEndDate, examineStatus: isAwaited ? 1 : 0 };
+  }),
+
+  staffRoute('get', '/v1/base/order/packages', () => ({ list: schoolPackages })),
+
+  staffRoute('get', '/v1/base/orders', ({ world, query }) => {
+    const rows = schoolOrders(world).map(({ kind, payment: { orderId, amount } }) => ({
+      ...{ id: orderId, orderId, amount },
+      orderCategoryName: orderNames[kind],
+    }));
+    return pageOf(rows, query);
+  }),
+
+  staffRoute('get', '/v1/base/orders/:id', ({ world, params }) => {
+    const order = findSchoolOrder(world, params.id);
+    const { kind, bought, years, payment } = order;
+    const { orderId, orderNo, amount, payMethod, createTime, payTime } = payment;
+    const isLate = !isInReview(order) && world.now().unix() - createTime > PAYING;
+    const contract = contractOf(world, orderId);
+    return {
+      order: {
+        ...{ orderId, orderNo, createTime, payTime },
+        orderCategoryName: orderNames[kind],
+        orderAmount: amount,
+        payAmount: payTime > 0 ? amount : 0,
+        chargeType: videoService(world).chargeType,
+        orderStatus: payTime > 0 ? 3 : 0,
+        payStatus: payTime > 0 ? 1 : isLate ? 3 : 0,
+      },
+      instName: school(world).name,
+      package: bought,
+      orderExtra: {
+        activeMonths: years * 12,
+        activePassageNum: currentOrder(world)?.bought.passageNum ?? 0,
+        examineTime: payMethod === 3 ? payTime : 0,
+      },
+      contractStatus: contract?.status ?? 0,
+      contractUrl: contract?.contractUrl ?? '',
+    };
+  }),
+
+  staffRoute('get', '/v1/base/orders/upgrade/amount', ({ world, query }) => {
+    const asked = read(query, { oldOrderId: id('订单'), newPackageId: id('套餐') });
+    return { ...quote(world, asked.oldOrderId, findPackage(asked.newPackageId)), serverTimestamp: world.now().unix() };
+  }),
+
+  staffRoute('post', '/v1/base/order/open', (call) => orderYears(call, 'open')),
+  staffRoute('post', '/v1/base/order/renewal', (call) => orderYears(call, 'renewal')),
+  staffRoute('post', '/v1/base/order/upgrade', (call) => {
+    const asked = read(call.body, { oldOrderId: id('订单'), newPackageId: id('套餐') });
+    const bought = findPackage(asked.newPackageId);
+    const { amount, years } = quote(call.world, asked.oldOrderId, bought);
+    return order(call, { kind: 'upgrade', bought, years }, amount);
+  }),
+
+  /** Somebody looks at a transfer at once. */
+  route('put', '/v1/base/orders/:id/review', ({ world, params }) =>
+    payOrder(world, findSchoolOrder(world, params.id).payment.orderNo),
+  ),
+];
+
+/** What a larger package costs until the end of the service. */
+function quote(world: World, oldOrderId: number, bought: SchoolPackage) {
+  const current = currentOrder(world);
+  if (current?.payment.orderId !== oldOrderId) return refuse(400, '只能从当前生效的套餐升级');
+  if (bought.passageNum <= current.bought.passageNum) return refuse(400, '请选择更高等级的套餐');
+  const end = videoService(world).openEndDate;
+  const days = Math.max(Math.ceil((end - world.now().startOf('day').unix()) / 86_400), 0);
+  const yearly = yearlyPrice(bought) - yearlyPrice(current.bought);
+  return { amount: Math.round((yearly * days) / 365), years: Math.max(Math.ceil(days / 366), 1) };
+}
+
+function orderYears(call: Call, kind: 'open' | 'renewal') {
+  const asked = read(call.body, { packageId: id('套餐'), activeMonths: number('年限', 12) });
+  const bought = findPackage(asked.packageId);
+  if (!bought.display) return refuse(400, '该套餐已下架');
+  if (asked.activeMonths < bought.leastMonths) return refuse(400, '低于套餐的最低年限');
+  if (kind === 'renewal' && currentOrder(call.world)?.bought !== bought) return refuse(400, '只能续签当前套餐');
+  const years = asked.activeMonths / 12;
+  return order(call, { kind, bought, years }, yearlyPrice(bought) * years);
+}
+
+function order({ world, body }: Call, terms: Omit<SchoolOrder, 'payment'>, amount: number) {
+  const { orderAmount, payMethod, payProofUrl } = read(body, {
+    orderAmount: number('金额', 0),
+    payMethod: oneOf('支付方式', [1, 2, 3, 4]),
+    payProofUrl: text('凭证', 20_000),
+  });
+  if (orderAmount !== amount) return refuse(400, '套餐价格已变化，请重新选择');
+  if (payMethod === 3 && payProofUrl === '[]') return refuse(400, '请上传转账凭据');
+  if (schoolOrders(world).some(isInReview)) return refuse(400, '您有订单在待审核中');
+  const made = makeSchoolOrder(world, terms, { amount, payMethod, payProofUrl });
+  book(world).unshift(made);
+  return { orderId: made.payment.orderId, orderNo: made.payment.orderNo };
+}
