@@ -20,7 +20,7 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
                 {text}
               </Text>
               {canBeCopied && (
-                <Pressable hitSlop={12} onPress={() => copy(text)}>
+                <Pressable hitSlop={12} onPress={() => copy(text)} style={styles.copy}>
                   <Text variant="p2" color="accentText">
                     复制
                   </Text>
@@ -35,7 +35,8 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
 
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
-  fact: { flexDirection: 'row', gap: px(4) },
+  fact: { flexDirection: 'row' },
   label: { minWidth: px(70) }, // as wide as most of them
   text: { flex: 1 },
+  copy: { marginLeft: px(8) },
 });
