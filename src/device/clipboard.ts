@@ -1,4 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
 /** Lays a text ready to be pasted elsewhere. */
-export const copyText = (text: string) => setStringAsync(text);
+export async function copyText(text: string) {
+  if (!(await setStringAsync(text))) throw new Error('It could not be copied');
+}

@@ -1,8 +1,8 @@
 import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 
 export type Sound = {
-  /** Goes on where it was paused, and starts anew once it has ended. */
-  play(): void;
+  /** Goes on where it was paused, or from a second of it, and starts anew once it has ended. */
+  play(from?: number): void;
   pause(): void;
   /** Goes to a second of it, and plays or rests there as before. */
   seek(seconds: number): void;
@@ -28,8 +28,9 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
       if (state.didJustFinish) player.pause(); // or it would play on as soon as it is sent back
     });
   return {
-    play() {
-      if (player.duration > 0 && player.currentTime >= player.duration) void player.seekTo(0);
+    play(from) {
+      const hasEnded = player.duration > 0 && player.currentTime >= player.duration;
+      if (from !== undefined || hasEnded) void player.seekTo(from ?? 0);
       player.play();
     },
     pause: () => player.pause(),

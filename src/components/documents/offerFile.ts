@@ -1,6 +1,6 @@
-import { copyText } from '#/device/clipboard';
 import { openWebAddress } from '#/device/openOutside';
-import { alert, toast } from '#/kit';
+import { alert } from '#/kit';
+import { copy } from './copy';
 
 /** A file has been made of `what`: the phone's browser downloads it, or its address is copied. */
 export const offerFile = (address: string, what = '') =>
@@ -8,7 +8,7 @@ export const offerFile = (address: string, what = '') =>
     title: '提示',
     content: `${what}导出完成，请下载或复制链接至浏览器中打开查看`,
     actions: [
-      { text: '复制链接', isQuiet: true, onPress: () => void copyText(address).then(() => toast.middle('复制成功')) },
+      { text: '复制链接', isQuiet: true, onPress: () => copy(address) },
       { text: '下载', onPress: () => void download(address) },
     ],
   });

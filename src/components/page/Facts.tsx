@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '#/device/clipboard';
-import { Pressable, Text, toast } from '#/kit';
+import { copy } from '#/components/documents/copy';
+import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 
 type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'canBeCopied'];
@@ -20,7 +20,7 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
                 {text}
               </Text>
               {canBeCopied && (
-                <Pressable hitSlop={12} onPress={() => void copy(text)}>
+                <Pressable hitSlop={12} onPress={() => copy(text)} style={styles.copy}>
                   <Text variant="p2" color="accentText">
                     复制
                   </Text>
@@ -33,11 +33,10 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
   );
 }
 
-const copy = (text: string) => copyText(text).then(() => toast.middle('复制成功'));
-
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
-  fact: { flexDirection: 'row', gap: px(4) },
+  fact: { flexDirection: 'row' },
   label: { minWidth: px(70) }, // as wide as most of them
   text: { flex: 1 },
+  copy: { marginLeft: px(8) },
 });

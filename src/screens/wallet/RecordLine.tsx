@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '#/device/clipboard';
-import { Pressable, Text, toast } from '#/kit';
+import { copy } from '#/components/documents/copy';
+import { Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
@@ -13,9 +13,8 @@ type Props = {
 
 /** One line of a record: its text wraps, as a long account number has to be read whole. */
 export function RecordLine({ label, value, color, copied }: Props) {
-  const copy = () => void copyText(String(value)).then(() => toast.middle(copied ?? ''));
   return (
-    <Pressable disabled={!copied} onPress={copy} style={styles.line}>
+    <Pressable disabled={!copied} onPress={() => copy(String(value), copied)} style={styles.line}>
       <Text variant="p2" color="gray300">
         {label}
       </Text>

@@ -141,7 +141,7 @@ export const getOrderList = question(
 );
 
 export type SchoolPackageOrder = {
-  order: {
+  order?: {
     orderId: Id;
     orderNo: string;
     orderCategoryName: string;
@@ -155,10 +155,10 @@ export type SchoolPackageOrder = {
     /** See `payStatusFilter`. */
     payStatus: number;
   };
-  instName: string;
-  package: { packageId: Id; packageName: string; passageNum: number };
+  instName?: string;
+  package?: { packageId: Id; packageName: string; passageNum: number };
   /** `activePassageNum`: the cameras of the package in force; `examineTime`: 0 until it has been reviewed. */
-  orderExtra: { activeMonths: number; activePassageNum: number; examineTime: number };
+  orderExtra?: { activeMonths: number; activePassageNum: number; examineTime: number };
   /** 1: signed. */
   contractStatus: number;
   contractUrl: string;

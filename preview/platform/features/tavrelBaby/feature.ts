@@ -6,6 +6,17 @@ import { schoolOrderRoutes } from './schoolOrders.ts';
 import { serviceRoutes } from './service.ts';
 
 export const tavrelBaby: Feature = {
-  home: [{ title: '视频服务', icon: 'video-camera', link: stackLink('TavrelStack') }],
+  home: [
+    { title: '视频服务', icon: 'video-camera', link: stackLink('TavrelStack') },
+    { title: '岚汐宝贝', icon: 'camera', link: stackLink('TavrelStack', 'IndexScreen'), for: 'teacher' },
+    { title: '服务订单', icon: 'receipt', link: stackLink('TavrelStack', 'OrderListScreen'), for: 'teacher' },
+  ],
+  walk: {
+    TavrelStack: {
+      IndexScreen: { as: 'principal' },
+      OrderListScreen: { params: { index: 1 } },
+      OrderDetailScreen: { from: 'OrderListScreen', steps: ['岚汐宝贝服务续签'] },
+    },
+  },
   api: [parentOrderRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
 };

@@ -1,15 +1,15 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
+import { useSound } from '#/components/media/useSound';
 import { Gradient, Icon, Picture, Pressable, Slider, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { px } from '#/theme';
-import { formatTime } from './formatTime';
-import { useSong } from './useSong';
+import { formatTime } from '#/utils/formatTime';
 
 /** One song with its cover, and a record that turns behind it. */
 export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
-  const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSong(url);
+  const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSound(url, { startsItself: true });
   const box = useRef<ComponentRef<typeof View>>(null);
   useOnlyPlaying(isPlaying, box, pause);
   return (

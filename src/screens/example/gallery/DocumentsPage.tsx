@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ExportSheet } from '#/components/documents/ExportSheet';
 import { makePdf } from '#/components/documents/makePdf';
 import { usePrinting } from '#/components/documents/usePrinting';
 import { useSharing } from '#/components/documents/useSharing';
@@ -8,7 +9,8 @@ import { sendDocument } from '#/components/media/upload/sendDocument';
 import { navigate } from '#/components/navigation/navigate';
 import { useAction } from '#/components/requests/useAction';
 import { WebView } from '#/device/webView';
-import { Button, Empty, TextInput } from '#/kit';
+import { Button, Empty, sheets, TextInput } from '#/kit';
+import { settings } from '#/settings';
 import { px } from '#/theme';
 import { consentForm } from './consentForm';
 import { Example, GalleryPage } from './GalleryPage';
@@ -50,6 +52,22 @@ export function DocumentsPage() {
         <Button title="存储PDF" type="secondary" loading={storing.isBusy} onPress={storing.run} />
         <Button title="分享已存的PDF" loading={sharingStored.isBusy} disabled={!stored} onPress={sharingStored.run} />
       </Example>
+      <Example name="导出">
+        <Button title="选择导出内容" type="secondary" onPress={() => sheets.show('exportExample')} />
+      </Example>
+      <ExportSheet
+        id="exportExample"
+        title="导出春游记录"
+        kinds={[
+          { exportType: 1, label: '录音' },
+          { exportType: 2, label: '文字记录', hasFormats: true, hasDisplayInfo: true },
+        ]}
+        first={2}
+        send={async ({ fileFormat }) => {
+          const fileName = `春游记录.${fileFormat}`;
+          return { fileName, fileUrl: `${settings.mediaUrl}/production/files/${fileName}` };
+        }}
+      />
     </GalleryPage>
   );
 }

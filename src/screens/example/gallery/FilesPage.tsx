@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AudioPlayer } from '#/components/media/AudioPlayer';
 import { FileView } from '#/components/media/fileView/FileView';
 import { push } from '#/components/navigation/navigate';
 import { ListRow, ListSection } from '#/kit';
@@ -39,6 +40,9 @@ export function FilesPage() {
         <View style={styles.frame}>
           <FileView url={files.PDF文件} failure="下载失败" />
         </View>
+      </Example>
+      <Example name="录音" flush>
+        <AudioPlayer audioUrl={`${settings.mediaUrl}/production/recordings/75.wav`} />
       </Example>
     </GalleryPage>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '#/device/clipboard';
+import { copy } from '#/components/documents/copy';
 import { openOutside } from '#/device/openOutside';
 import { Icon, type IconName, Pressable, Text, toast } from '#/kit';
 import type { PhotoExportRecord } from '#/services/requests/member';
@@ -39,7 +39,7 @@ export function ExportRecord({ record }: { record: PhotoExportRecord }) {
           </View>
           {!isExpired && (
             <>
-              <FileButton name="复制链接" icon="copy" onPress={() => copy(record.fileUrl)} />
+              <FileButton name="复制链接" icon="copy" onPress={() => copy(record.fileUrl, '下载链接已复制到剪贴板')} />
               <FileButton name="下载" icon="download-simple" onPress={() => download(record.fileUrl)} />
             </>
           )}
@@ -54,8 +54,6 @@ const FileButton = ({ name, icon, onPress }: { name: string; icon: IconName; onP
     <Icon name={icon} size={px(20)} color={themeColors.gray400} />
   </Pressable>
 );
-
-const copy = (address: string) => void copyText(address).then(() => toast.middle('下载链接已复制到剪贴板'));
 
 function download(address: string) {
   if (isUrl(address)) openOutside(address)?.catch(() => toast.middle('下载失败'));

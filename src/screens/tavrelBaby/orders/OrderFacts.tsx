@@ -23,6 +23,9 @@ export const OrderFacts = ({ title, facts = [], children }: Props) => (
   </View>
 );
 
+/** For the page's `contentContainerStyle`. */
+export const aroundFacts = { gap: px(12), padding: px(12) };
+
 const styles = StyleSheet.create({
   card: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
 });

@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingModal } from '#/components/page/LoadingModal';
+import { useAction } from '#/components/requests/useAction';
+import { Button, CheckList, Chip, Icon, Pressable, RadioList, Sheet, sheets, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+import { type ExportedFile, ExportResult } from './ExportResult';
+
+/** What the user wants; what a kind of file doesn't need stays as it was chosen for another one. */
+export type ExportChoice = {
+  exportType: number;
+  fileFormat: 'docx' | 'pdf';
+  displayInfo: { showSpeaker: boolean; showTimestamp: boolean };
+};
+
+type Kind = {
+  exportType: number;
+  label: string;
+  /** It is a text, as Word or PDF. */
+  hasFormats?: boolean;
+  /** It can do without its speakers and times. */
+  hasDisplayInfo?: boolean;
+};
+
+type Props = {
+  /** For `sheets`, which opens it. */
+  id: string;
+  title: string;
+  kinds: readonly Kind[];
+  /** The kind that is chosen first. */
+  first: number;
+  /** Has the platform make the file. */
+  send: (choice: ExportChoice) => Promise<ExportedFile>;
+};
+
+/** Asks what is to be exported, and as what, and offers the file. It keeps the choice as long as its page is open. */
+export function ExportSheet({ id, title, kinds, first, send }: Props) {
+  const [choice, setChoice] = useState<ExportChoice>({
+    exportType: first,
+    fileFormat: 'docx',
+    displayInfo: { showSpeaker: true, showTimestamp: true },
+  });
+  const { exportType, fileFormat, displayInfo } = choice;
+  const change = (part: Partial<ExportChoice>) => setChoice((before) => ({ ...before, ...part }));
+  const kind = kinds.find((each) => each.exportType === exportType);
+  const [file, setFile] = useState<ExportedFile>();
+  const exporting = useAction(send, { next: setFile });
+  const close = () => sheets.hide(id);
+
+  const options = kinds.map(({ exportType: value, label }) => ({ value, label }));
+  const shown = displays.map(({ value }) => value).filter((name) => displayInfo[name]);
+  const show = (names: typeof shown) =>
+    change({
+      displayInfo: { showSpeaker: names.includes('showSpeaker'), showTimestamp: names.includes('showTimestamp') },
+    });
+
+  const start = () => {
+    void exporting.run(choice);
+    close();
+  };
+  return (
+    <>
+      <Sheet id={id}>
+        <View style={styles.head}>
+          <Text role="heading" variant="h2">
+            {title}
+          </Text>
+          <Pressable aria-label="关闭" hitSlop={12} onPress={close} style={styles.close}>
+            <Icon name="x" size={px(20)} color={themeColors.gray300} />
+          </Pressable>
+        </View>
+        <ScrollView style={styles.body} contentContainerStyle={styles.sections}>
+          <Section title="导出内容">
+            <RadioList options={options} value={exportType} onChange={(type) => change({ exportType: type })} />
+          </Section>
+          {kind?.hasFormats && (
+            <Section title="文件格式">
+              <View style={styles.formats}>
+                {(['docx', 'pdf'] as const).map((format) => (
+                  <Chip
+                    key={format}
+                    text={`.${format}`}
+                    isChosen={format === fileFormat}
+                    onPress={() => change({ fileFormat: format })}
+                  />
+                ))}
+              </View>
+            </Section>
+          )}
+          {kind?.hasDisplayInfo && (
+            <Section title="展示信息">
+              <CheckList options={displays} value={shown} onChange={show} />
+            </Section>
+          )}
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button title="导出文件" size="large" onPress={start} />
+          <Button title="取消" size="large" type="secondary" bordered={false} onPress={close} />
+        </View>
+      </Sheet>
+      <LoadingModal isContent show={exporting.isBusy} showText="导出中..." />
+      <ExportResult file={file} onClose={() => setFile(undefined)} />
+    </>
+  );
+}
+
+const displays = [
+  { value: 'showSpeaker', label: '发言人' },
+  { value: 'showTimestamp', label: '时间轴' },
+] as const;
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View>
+    <Text variant="p2" color="gray300" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { height: px(52), alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: px(16) },
+  body: { flexShrink: 1 },
+  sections: { gap: px(8), paddingHorizontal: px(16) },
+  title: { paddingVertical: px(6) },
+  formats: { flexDirection: 'row', gap: px(12), paddingVertical: px(4) },
+  foot: { gap: px(4), padding: px(16) },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/kit';
+import { px } from '#/theme';
+import type { CardEdit } from './useCardEdit';
+
+type Props = {
+  /** Stands beside the buttons. */
+  head: ReactNode;
+  /** For who may change it. */
+  edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'toggle'>;
+  /** What else its owner can do with it. */
+  actions?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A white card; its owner opens it by "编辑", and saves it by "完成". */
+export const EditCard = ({ head, edit, actions, children }: Props) => (
+  <View role="group" style={styles.card}>
+    <View style={styles.line}>
+      <View style={styles.head}>{head}</View>
+      {actions}
+      {edit && (
+        <Button
+          key={String(edit.isEditing)}
+          title={edit.isEditing ? '完成' : '编辑'}
+          type={edit.isEditing ? 'primary' : 'secondary'}
+          size="small"
+          disabled={edit.isSending}
+          onPress={edit.toggle}
+        />
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: px(8), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
+  head: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, TextArea, TextInput } from '#/kit';
+import { hairlineWidth, themeColors } from '#/theme';
+
+type Props = {
+  value: string;
+  onChangeText: (text: string) => void;
+  isEditing: boolean;
+  /** What it is, for who doesn't see it. */
+  'aria-label'?: string;
+  maxLength?: number;
+  multiline?: boolean;
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A text that turns into an input while its owner changes it. */
+export function EditableText({ value, isEditing, multiline = false, style, containerStyle, ...input }: Props) {
+  if (!isEditing)
+    return (
+      <Text variant="p1" color="gray400" style={style}>
+        {value}
+      </Text>
+    );
+  const Input = multiline ? TextArea : TextInput;
+  return (
+    <Input
+      {...input}
+      {...(multiline && { rows: 1 })}
+      boxed
+      value={value}
+      style={[styles.box, containerStyle]}
+      textStyle={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ box: { borderWidth: hairlineWidth, borderColor: themeColors.gray200 } });

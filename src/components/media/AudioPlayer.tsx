@@ -1,0 +1,101 @@
+import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName, Pressable, Slider, Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+import { formatTime } from '#/utils/formatTime';
+import { useOnlyPlaying } from './useOnlyPlaying';
+import { useSound } from './useSound';
+
+export type AudioPlayerHandle = {
+  /** Plays from a second of it, also where it rests there already. */
+  jumpToTimePlay: (seconds: number) => void;
+};
+
+type Props = {
+  audioUrl: string;
+  skipSeconds?: number;
+  ref?: Ref<AudioPlayerHandle>;
+};
+
+/** Plays a long recording, at the foot of the page that tells what is said in it. It alone is drawn as the time passes. */
+export function AudioPlayer({ audioUrl, skipSeconds = 10, ref }: Props) {
+  const { duration, position, isPlaying, hasFailed, play, pause, seek, playFrom } = useSound(audioUrl);
+  const card = useRef<ComponentRef<typeof View>>(null);
+  useOnlyPlaying(isPlaying, card, pause);
+  useImperativeHandle(ref, () => ({ jumpToTimePlay: playFrom }));
+  const skip = (seconds: number) => seek(Math.min(Math.max(position + seconds, 0), duration));
+  const isThere = duration > 0;
+  return (
+    <View ref={card} collapsable={false} style={styles.card}>
+      {hasFailed ? (
+        <Text variant="p2" color="gray300" style={styles.failure}>
+          录音加载失败，点击播放重试
+        </Text>
+      ) : (
+        <View style={styles.line}>
+          <Text variant="p4" style={styles.time}>
+            {formatTime(position)}
+          </Text>
+          <Slider
+            aria-label="播放进度"
+            value={position}
+            max={duration}
+            onSlidingComplete={seek}
+            style={styles.progress}
+          />
+          <Text variant="p4" style={styles.time}>
+            {formatTime(duration)}
+          </Text>
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <Round name={`后退${skipSeconds}秒`} icon="rewind-fill" isOff={!isThere} onPress={() => skip(-skipSeconds)} />
+        <Pressable key={String(isPlaying)} aria-label={isPlaying ? '暂停' : '播放'} onPress={isPlaying ? pause : play}>
+          <Icon
+            name={isPlaying ? 'pause-circle-fill' : 'play-circle-fill'}
+            size={px(52)}
+            color={themeColors.primary200}
+          />
+        </Pressable>
+        <Round
+          name={`前进${skipSeconds}秒`}
+          icon="fast-forward-fill"
+          isOff={!isThere}
+          onPress={() => skip(skipSeconds)}
+        />
+      </View>
+    </View>
+  );
+}
+
+type RoundProps = { name: string; icon: IconName; isOff: boolean; onPress: () => void };
+
+const Round = ({ name, icon, isOff, onPress }: RoundProps) => (
+  <Pressable aria-label={name} disabled={isOff} hitSlop={6} onPress={onPress} style={styles.round}>
+    <Icon name={icon} size={px(18)} color={isOff ? themeColors.gray200 : themeColors.gray400} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: px(16),
+    paddingBottom: px(8),
+    borderTopLeftRadius: px(12),
+    borderTopRightRadius: px(12),
+    backgroundColor: '#fff',
+    boxShadow: '0 -2px 8px rgba(0,0,0,.06)',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
+  time: { minWidth: px(32), textAlign: 'center', fontVariant: ['tabular-nums'] },
+  progress: { flex: 1 },
+  failure: { height: 44, lineHeight: 44, textAlign: 'center' },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(32) },
+  round: {
+    width: px(36),
+    height: px(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: px(18),
+    backgroundColor: themeColors.gray50,
+  },
+});

@@ -1,0 +1,25 @@
+import { useAction } from '#/components/requests/useAction';
+import { actionSheet } from '#/kit';
+import { cancelMeeting, deleteMeetRecode, type MeetingRecord } from '#/screens/meet/requests/meetings';
+import { standingOf } from './standings';
+
+/** Offers to end a meeting of one's own before its time, or to clear it away. */
+export function useDeeds() {
+  const removal = useAction(deleteMeetRecode, {
+    asks: { title: '提示', content: '确定要删除该会议吗？' },
+    success: '删除成功',
+  });
+  const cancellation = useAction(cancelMeeting, {
+    asks: { title: '提示', content: '确定要取消该会议吗？' },
+    success: '会议取消成功',
+  });
+
+  return ({ meetingId, status }: MeetingRecord) => {
+    const { isDeletable, isCancellable } = standingOf(status);
+    const entries = [
+      isDeletable && { text: '删除会议', isDanger: true, onPress: () => removal.run({ meetingId }) },
+      isCancellable && { text: '取消会议', onPress: () => cancellation.run({ meetingId }) },
+    ];
+    actionSheet({ entries: entries.filter((entry) => !!entry), cancelText: '关闭' });
+  };
+}
