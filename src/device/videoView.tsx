@@ -1,17 +1,33 @@
 import { useEventListener } from 'expo';
-import { VideoView as PhoneVideoView, useVideoPlayer } from 'expo-video';
+import { VideoView as PhoneVideoView, useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useImperativeHandle } from 'react';
 import type { VideoViewProps } from './videoViewTypes';
 
-/** A film that fills its parent. */
-export function VideoView({ url, isStarted, onPlayingChange, onFail, ref }: VideoViewProps) {
-  const player = useVideoPlayer(url);
-  useImperativeHandle(ref, () => ({ pause: () => player.pause() }), [player]);
+/** A film that fills its parent, or a sound. */
+export function VideoView({
+  url,
+  isStarted,
+  hasControls = true,
+  onPlayingChange,
+  onProgress,
+  onFail,
+  ref,
+}: VideoViewProps) {
+  const player = useVideoPlayer(url, (made) => {
+    if (onProgress) made.timeUpdateEventInterval = 0.25;
+  });
+  useImperativeHandle(
+    ref,
+    () => ({ play: () => play(player), pause: () => player.pause(), seek: (time) => seek(player, time) }),
+    [player],
+  );
   useEffect(() => {
     if (isStarted) player.play();
   }, [player, isStarted]);
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
+  useEventListener(player, 'sourceLoad', ({ duration }) => onProgress?.(0, duration));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
   });
@@ -19,9 +35,19 @@ export function VideoView({ url, isStarted, onPlayingChange, onFail, ref }: Vide
   return (
     <PhoneVideoView
       player={player}
-      nativeControls={isStarted}
+      nativeControls={isStarted && hasControls}
       fullscreenOptions={{ enable: false }}
       style={{ width: '100%', height: '100%' }}
     />
   );
+}
+
+/** From the beginning, once it has ended. */
+function play(player: VideoPlayer) {
+  if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+  player.play();
+}
+
+function seek(player: VideoPlayer, time: number) {
+  player.currentTime = time;
 }

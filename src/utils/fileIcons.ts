@@ -66,6 +66,7 @@ function kindOf(extension: string) {
   return kinds.find(({ extensions }) => extensions.includes(extension)) ?? other;
 }
 
-function extensionOf(fileName: string) {
+/** In small letters, without its dot. */
+export function extensionOf(fileName: string) {
   return fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
 }

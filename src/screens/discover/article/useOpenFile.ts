@@ -1,7 +1,7 @@
 import type { ContentDetail } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
 import type { Id } from '#/services/serviceAddresses';
-import { fileIconFilter } from '#/utils/fileIcons';
+import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 import { isUrl } from '#/utils/text';
 
 /** Opens one of an article's files by its id. */
@@ -10,8 +10,7 @@ export function useOpenFile(contentId: Id, { resources, cover }: Partial<Content
   return (id: string) => {
     const { url = '' } = resources?.find((resource) => String(resource.id) === id) ?? {};
     if (!isUrl(url)) return;
-    const extension = url.slice(url.lastIndexOf('.') + 1).toLowerCase();
-    const { type: fileType } = fileIconFilter(extension);
+    const { type: fileType } = fileIconFilter(extensionOf(url));
     const file = { file: url, cover: cover ?? '', fileId: id, fileType };
     if (fileType === 'video' || fileType === 'audio') openPage('MediaViewScreen', { ...file, contentId });
     else openPage('FilePrViewScreen', file);

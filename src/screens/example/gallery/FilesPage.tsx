@@ -1,10 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AudioPlayer } from '#/components/media/AudioPlayer';
 import { FileView } from '#/components/media/fileView/FileView';
+import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
 import { push } from '#/components/navigation/navigate';
 import { ListRow, ListSection } from '#/kit';
 import { settings } from '#/settings';
-import { fileIconFilter } from '#/utils/fileIcons';
+import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 import { Example, GalleryPage } from './GalleryPage';
 
 const folder = `${settings.mediaUrl}/production`;
@@ -18,8 +20,15 @@ const files = {
   损坏的文件: `${folder}/photos/kite.pdf`,
 };
 
-/** Files on a page of their own, and one within this page. */
+const played = {
+  视频: `${folder}/films/kite.mp4`,
+  声音: `${folder}/recordings/75.wav`,
+  已经删除的视频: `${folder}/films/nothing.mp4`,
+};
+
+/** Files on a page of their own, over this page, and within it. */
 export function FilesPage() {
+  const [film, setFilm] = useState({ url: '', isOpen: false });
   return (
     <GalleryPage>
       <ListSection title="文件预览">
@@ -30,12 +39,18 @@ export function FilesPage() {
             onPress={() =>
               push('DiscoverStack', {
                 screen: 'FilePrViewScreen',
-                params: { file, fileType: fileIconFilter(file.slice(file.lastIndexOf('.') + 1)).type },
+                params: { file, fileType: fileIconFilter(extensionOf(file)).type },
               })
             }
           />
         ))}
       </ListSection>
+      <ListSection title="全屏播放">
+        {Object.entries(played).map(([title, url]) => (
+          <ListRow key={title} title={title} onPress={() => setFilm({ url, isOpen: true })} />
+        ))}
+      </ListSection>
+      <VideoPlayerModal url={film.url} visible={film.isOpen} onClose={() => setFilm({ ...film, isOpen: false })} />
       <Example name="页面中的文件" flush>
         <View style={styles.frame}>
           <FileView url={files.PDF文件} failure="下载失败" />
