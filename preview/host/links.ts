@@ -1,3 +1,4 @@
+import type { Boot } from '../boot.ts';
 import { element } from './dom.ts';
 import { openRecorder } from './recorder.ts';
 import { openHostPage, openRootView } from './rootViews.ts';
@@ -19,5 +20,14 @@ function openWebAddress(link: string) {
   const { pathname, search } = new URL(link);
   // The app has a member centre of its own, and shows that in place of the site's.
   if (pathname.endsWith('/member')) void openRootView(`MemberStack?initialRoute=MemberCenter&${search.slice(1)}`);
-  else openHostPage('网页', element('iframe', { src: link, title: '网页' }));
+  else openHostPage('网页', element('iframe', { src: signedIn(link), title: '网页' }));
+}
+
+/** The host signs its user in on the pages of the brand's own site. */
+function signedIn(link: string) {
+  const { account, settings } = (window as unknown as { boot: Boot }).boot;
+  if (!link.startsWith(`${settings.siteProd}/`)) return link;
+  const address = new URL(link);
+  address.searchParams.set('authorization', account.deviceInfo.Authorization);
+  return address.href;
 }

@@ -10,3 +10,9 @@ export function pageOf<T>(rows: T[], source: unknown, size = 20): { list: T[] } 
   const length = perPage ?? pageSize ?? size;
   return { list: rows.slice((page - 1) * length, page * length) };
 }
+
+/** The page of a list that begins at a token: a row's place, or "-1" for the first. */
+export function pageFrom<Row>(rows: Row[], { pageToken, perPage }: { pageToken: number; perPage: number }) {
+  const start = Math.max(0, pageToken);
+  return { rows: rows.slice(start, start + perPage), nextPageToken: String(Math.min(start + perPage, rows.length)) };
+}

@@ -1,14 +1,15 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import { DetailScreen } from './detail/DetailScreen';
+import { CreateScreen } from './form/CreateScreen';
+import { ListPage } from './list/ListPage';
 
 /** A teacher's talks with children about their drawings, recorded and reported on. */
 export const ListeningStack = featureStack({
   isPrivate: true,
   screens: {
-    IndexScreen: { title: '一对一倾听记录', screen: notBuilt },
+    IndexScreen: { title: '一对一倾听记录', screen: () => ListPage },
     /** A new record where no `listeningId` is given. */
-    CreateScreen: { title: '新增记录', screen: notBuilt<{ listeningId: Id }> },
-    DetailScreen: { title: '倾听详情', screen: notBuilt<{ listeningId: Id; organizerUserId: Id }> },
+    CreateScreen: { title: '新增记录', screen: () => CreateScreen },
+    DetailScreen: { title: '倾听详情', screen: () => DetailScreen },
   },
 });

@@ -1,6 +1,16 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
+import { listeningRoutes } from './routes.ts';
+import { detailPage } from './site/detail.ts';
 
 export const listening: Feature = {
   home: [{ title: '倾听记录', icon: 'headphone', link: stackLink('ListeningStack'), for: 'teacher' }],
+  walk: {
+    ListeningStack: {
+      // Her own record, which she may change.
+      DetailScreen: { params: { listeningId: 1, organizerUserId: 402 } },
+    },
+  },
+  api: [listeningRoutes],
+  pages: { '/listening/detail': ({ world, user, query }) => detailPage(world, user, String(query.listeningId)) },
 };

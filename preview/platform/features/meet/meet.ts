@@ -23,9 +23,3 @@ export function ownMeeting(asker: Asker, id: string) {
   const meeting = findMeeting(asker, id);
   return meeting.organizerId === userIdOf(asker.user) ? meeting : refuse(403, '只有会议发起人可以进行此操作');
 }
-
-/** The page of a list that begins at a token: a row's place, or "-1" for the first. */
-export function pageFrom<Row>(rows: Row[], { pageToken, perPage }: { pageToken: number; perPage: number }) {
-  const start = Math.max(0, pageToken);
-  return { rows: rows.slice(start, start + perPage), nextPageToken: String(Math.min(start + perPage, rows.length)) };
-}

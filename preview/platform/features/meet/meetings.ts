@@ -1,9 +1,10 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
+import { pageFrom } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
 import { findStaff, school } from '../../school/school.ts';
-import { findMeeting, meetings, meetingsOf, ownMeeting, pageFrom, statusOf } from './meet.ts';
+import { findMeeting, meetings, meetingsOf, ownMeeting, statusOf } from './meet.ts';
 import type { Meeting } from './records.ts';
 import { recordingUrl } from './seeds.ts';
 

@@ -1,8 +1,9 @@
 import { number, optional, read, text } from '../../core/fields.ts';
+import { pageFrom } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
 import { transcriptOf } from '../../school/talks.ts';
-import { findMeeting, meetings, ownMeeting, pageFrom, statusOf } from './meet.ts';
+import { findMeeting, meetings, ownMeeting, statusOf } from './meet.ts';
 import type { Meeting, Minutes } from './records.ts';
 import { results, talk } from './talk.ts';
 

@@ -1,0 +1,46 @@
+import { userIdOf } from '../../core/account.ts';
+import { refuse } from '../../core/reply.ts';
+import type { Asker } from '../../core/router.ts';
+import { perWorld, type World } from '../../core/world.ts';
+import { school } from '../../school/school.ts';
+import { transcriptOf } from '../../school/talks.ts';
+import type { Listening, Results } from './records.ts';
+import { makeRecords } from './seeds.ts';
+import { report, support, talk } from './talk.ts';
+
+export const records = perWorld(makeRecords);
+
+/** How the app reads a record's state: 4 while something is being made, 6 until the speakers are named, then 5. */
+export function statusOf(world: World, { status, readyTime, isNamed }: Listening) {
+  if (status !== 4 || readyTime > world.now().unix()) return status;
+  return isNamed ? 5 : 6;
+}
+
+/** All staff read all records. */
+export const findRecord = (world: World, id: string) =>
+  records(world).list.find(({ listeningId }) => listeningId === Number(id)) ?? refuse(404, '该记录不存在或已删除');
+
+/** The record, for the teacher who may change it. */
+export function ownRecord({ world, user }: Asker, id: string) {
+  const record = findRecord(world, id);
+  return record.staffId === userIdOf(user) ? record : refuse(403, '只有记录的发起老师可以进行此操作');
+}
+
+/** Those who are still at the school. */
+export const childrenOf = (world: World, { studentIds }: Listening) =>
+  studentIds.flatMap((id) => school(world).students.get(id) ?? []);
+
+/** What has been made of a recording. */
+export function resultsOf(world: World, record: Listening): Results {
+  record.results ??= {
+    segments: transcriptOf(talk, records(world).lines),
+    summaryContents: report,
+    todos: support,
+  };
+  return record.results;
+}
+
+/** Has the platform work on what comes next, for some seconds. */
+export function work(world: World, record: Listening) {
+  record.readyTime = world.now().unix() + 2;
+}

@@ -1,0 +1,80 @@
+import { counter } from '../../core/counter.ts';
+import { randomFrom } from '../../core/random.ts';
+import type { World } from '../../core/world.ts';
+import type { Staff } from '../../school/records.ts';
+import { school, studentsOf } from '../../school/school.ts';
+import { lengthOf } from '../../school/talks.ts';
+import type { Listening } from './records.ts';
+import { talk } from './talk.ts';
+
+/** How many lines a recording has in a large school. */
+const MANY = 1500;
+
+/** Of one teacher a record in every state, and those of the last weeks from all classes. */
+export function makeRecords(world: World) {
+  const lines = world.scene === 'large' ? MANY : talk.length;
+  const list = world.scene === 'empty' ? [] : [...known(world, lines), ...earlier(world, lines)];
+  return {
+    list,
+    /** How many lines are heard in a recording. */
+    lines,
+    nextId: counter(1001),
+  };
+}
+
+function known(world: World, lines: number): Listening[] {
+  const teacher = [...school(world).staff.values()].find(({ account }) => account === 'teacher');
+  if (!teacher) return [];
+  const now = world.now();
+  const recorded = finished(world, lines);
+  const seeds: (Partial<Listening> & { children: number; days: number })[] = [
+    { children: 1, days: 1, ...recorded },
+    { children: 3, days: 2, ...recorded, isNamed: false },
+    { children: 2, days: 0, status: 1 },
+    { children: 1, days: 0, status: 2 },
+    { children: 1, days: 3, status: 3 },
+    { children: 2, days: 4, ...recorded, readyTime: now.add(1, 'day').unix() },
+  ];
+  return seeds.map(({ children, days, ...seed }, index) => ({
+    ...begun(world, teacher, index + 1, children, days),
+    ...seed,
+  }));
+}
+
+function earlier(world: World, lines: number): Listening[] {
+  const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
+  return teachers.slice(0, 12).map((teacher, index) => {
+    const children = randomFrom('listening', teacher.id).pick([1, 1, 2, 3]);
+    return { ...begun(world, teacher, 101 + index, children, 5 + index), ...finished(world, lines) };
+  });
+}
+
+/** A talk with the first children of a teacher's class, some days ago. */
+function begun(world: World, teacher: Staff, listeningId: number, children: number, days: number): Listening {
+  const things = ['artist-palette', 'kite', 'rainbow', 'sunflower'];
+  return {
+    listeningId,
+    staffId: teacher.id,
+    studentIds: studentsOf(world, teacher.classIds[0] ?? 0)
+      .slice(0, children)
+      .map(({ id }) => id),
+    contextDescription: '自主绘画后，孩子主动来讲自己的画',
+    materials: things.slice(0, listeningId % 4).map((thing, index) => ({
+      id: listeningId * 10 + index,
+      name: `图片${index + 1}.jpg`,
+      url: `${world.mediaUrl}/production/photos/${thing}.jpg`,
+      type: 1,
+    })),
+    startTime: world.now().subtract(days, 'day').unix(),
+    status: 1,
+    fileUrl: '',
+    readyTime: 0,
+    isNamed: false,
+  };
+}
+
+const finished = (world: World, lines: number) =>
+  ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, lines) }) as const;
+
+export const recordingUrl = ({ mediaUrl }: World, lines: number) =>
+  `${mediaUrl}/production/recordings/${lengthOf(talk, lines)}.wav`;

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import type { Edits } from '#/components/editing/edits';
+import { ImagePreview } from '#/components/media/ImagePreview';
+import { Facts } from '#/components/page/Facts';
+import { Picture, Pressable, Text } from '#/kit';
+import type { ListeningDetail } from '#/screens/listening/requests';
+import { standingOf } from '#/screens/listening/standings';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+import { keysOf } from '#/utils/keysOf';
+import { Report } from './Report';
+import { Title } from './Title';
+
+type Props = { listeningId: Id; record: ListeningDetail; edits: Edits; isOwn: boolean };
+
+/** Stands above what was said: with whom, the children's pictures, and what was made of it. */
+export function About({ listeningId, record, edits, isOwn }: Props) {
+  const { listening, materials = [], summaryContents = '', todos } = record;
+  const { studentInfo, deptName, startTime, staffInfo, status } = listening;
+  const { text, note, reading } = standingOf(status);
+  return (
+    <View style={styles.parts}>
+      <View style={styles.card}>
+        <Facts
+          facts={[
+            ['学生：', studentInfo?.roleName ?? ''],
+            ['班级：', deptName ?? ''],
+            ['日期：', parseTime(startTime, '{y}-{m}-{d}') ?? ''],
+            ['教师：', staffInfo?.roleName ?? ''],
+          ]}
+        />
+        <Pictures urls={materials.map(({ url }) => url)} />
+      </View>
+      {status === 5 ? (
+        <Report listeningId={listeningId} summaryContents={summaryContents} edits={edits} isOwn={isOwn} />
+      ) : (
+        <View style={styles.card}>
+          <Title text="倾听内容：" />
+          <Text variant="p1" color="gray300">
+            {note ?? reading ?? text}
+          </Text>
+        </View>
+      )}
+      {todos && (
+        <View style={styles.card}>
+          <Title text="儿童支持：" />
+          <Text variant="p1" color="gray400">
+            {todos}
+          </Text>
+        </View>
+      )}
+      <Title text="倾听记录：" />
+    </View>
+  );
+}
+
+function Pictures({ urls }: { urls: string[] }) {
+  const images = urls.map((url) => ({ url }));
+  const keys = keysOf(urls);
+  return urls.map((url, index) => (
+    <Pressable
+      key={keys[index]}
+      aria-label={`查看图片${index + 1}`}
+      onPress={() => ImagePreview.show({ images, currentIndex: index })}
+    >
+      <Picture uri={url} height={200} radius={px(8)} />
+    </Pressable>
+  ));
+}
+
+const styles = StyleSheet.create({
+  parts: { gap: px(12) },
+  card: { gap: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+});

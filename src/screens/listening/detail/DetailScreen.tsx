@@ -1,0 +1,90 @@
+import { useCallback, useRef, useState } from 'react';
+import { FlatList, type ListRenderItemInfo, type ScrollViewProps } from 'react-native';
+import { ExportSheet } from '#/components/documents/ExportSheet';
+import { EditsGuard } from '#/components/editing/EditsGuard';
+import { createEdits } from '#/components/editing/edits';
+import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useProgress } from '#/components/requests/useProgress';
+import { useRequest } from '#/components/requests/useRequest';
+import { KeyboardScrollView, sheets } from '#/kit';
+import { exportListeningRecode, getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
+import { isBeingMade } from '#/screens/listening/standings';
+import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { About } from './About';
+import { SegmentCard } from './SegmentCard';
+
+const EXPORT_SHEET = 'exportListeningContentSheet';
+
+type Params = {
+  listeningId: Id;
+  /** Whose record it is: nobody else corrects it. */
+  organizerUserId: Id;
+};
+
+/** A record with all that was said, and the player that follows a tap on it. */
+export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
+  const { listeningId = '', organizerUserId } = route.params ?? {};
+  const isOwn = userStore(({ userId }) => userId !== '' && userId === String(organizerUserId));
+  const detail = useRequest(getListeningDetail, [{ listeningId }]);
+  useProgress(detail.data !== undefined && isBeingMade(detail.data.listening), detail.reload);
+  useHeaderButton('导出', () => sheets.show(EXPORT_SHEET));
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={detail}>
+        {(record) => <Transcript listeningId={listeningId} record={record} isOwn={isOwn} />}
+      </Loaded>
+      <ExportSheet
+        id={EXPORT_SHEET}
+        title="导出倾听内容"
+        kinds={[
+          { exportType: 1, label: '音频' },
+          { exportType: 2, label: '倾听内容', hasFormats: true },
+        ]}
+        first={2}
+        send={({ exportType, fileFormat, displayInfo }) =>
+          exportListeningRecode({ listeningId, type: exportType, format: fileFormat, ...displayInfo })
+        }
+      />
+    </Container>
+  );
+}
+
+type Props = { listeningId: Id; record: ListeningDetail; isOwn: boolean };
+
+function Transcript({ listeningId, record, isOwn }: Props) {
+  const [edits] = useState(createEdits);
+  const player = useRef<AudioPlayerHandle>(null);
+  const { recording, segments = [] } = record;
+  // The same one at each drawing: a long talk has a thousand rows and more.
+  const renderSegment = useCallback(
+    ({ item }: ListRenderItemInfo<TranscriptSegment>) => (
+      <SegmentCard listeningId={listeningId} segment={item} edits={edits} isOwn={isOwn} player={player} />
+    ),
+    [listeningId, edits, isOwn],
+  );
+  return (
+    <>
+      <EditsGuard edits={edits} />
+      <FlatList
+        data={segments}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderSegment}
+        renderScrollComponent={scrollAboveKeyboard}
+        ListHeaderComponent={<About listeningId={listeningId} record={record} edits={edits} isOwn={isOwn} />}
+        windowSize={7}
+        contentContainerStyle={{ gap: px(12), padding: px(12) }}
+      />
+      {recording?.fileUrl && <AudioPlayer ref={player} audioUrl={recording.fileUrl} />}
+    </>
+  );
+}
+
+const scrollAboveKeyboard = (props: ScrollViewProps) => <KeyboardScrollView {...props} />;

@@ -1,0 +1,90 @@
+import { memo, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditableText } from '#/components/editing/EditableText';
+import { EditCard } from '#/components/editing/EditCard';
+import type { Edits } from '#/components/editing/edits';
+import { useCardEdit } from '#/components/editing/useCardEdit';
+import type { AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { Pressable, Text } from '#/kit';
+import {
+  getListeningDetail,
+  updateListeningRecodeTranscriptSegments,
+  updateListenRecodeTranscriptAllSpeaker,
+} from '#/screens/listening/requests';
+import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
+import type { Id } from '#/services/serviceAddresses';
+import { px } from '#/theme';
+import { formatTime } from '#/utils/formatTime';
+import { corrected } from './corrected';
+
+type Props = {
+  listeningId: Id;
+  segment: TranscriptSegment;
+  edits: Edits;
+  isOwn: boolean;
+  /** A tap plays the recording from there. */
+  player: RefObject<AudioPlayerHandle | null>;
+};
+
+/** What one person has said at a stretch. The record's teacher corrects it, and names the speaker in the whole talk. */
+export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, player }: Props) {
+  const { id, speakerLabel, transcriptText, startOffset } = segment;
+  const { ask, mend } = useAnswers();
+  const edit = useCardEdit(edits, String(id), {
+    stored: { speakerLabel, transcriptText },
+    check: (typed) => (typed.transcriptText ? undefined : '不能为空'),
+    readAgain: async () => {
+      const { segments = [] } = await ask(getListeningDetail, { listeningId });
+      const latest = segments.find((one) => one.id === id);
+      return latest && { speakerLabel: latest.speakerLabel, transcriptText: latest.transcriptText };
+    },
+    save: async (typed, before) => {
+      // Both go their way: one of them may succeed alone.
+      const sent = await Promise.allSettled([
+        updateListeningRecodeTranscriptSegments({ listeningId, segmentId: id, transcriptText: typed.transcriptText }),
+        typed.speakerLabel !== before.speakerLabel &&
+          updateListenRecodeTranscriptAllSpeaker({
+            listeningId,
+            originalSpeakerLabel: before.speakerLabel,
+            newSpeakerLabel: typed.speakerLabel,
+          }),
+      ]);
+      const failed = sent.find((one) => one.status === 'rejected');
+      if (failed) throw failed.reason;
+      mend(getListeningDetail, (detail, [asked]) =>
+        asked.listeningId === listeningId
+          ? { ...detail, segments: corrected(detail.segments ?? [], { ...typed, id }, before.speakerLabel) }
+          : detail,
+      );
+    },
+    afterFailure: 'open',
+  });
+  const play = () => player.current?.jumpToTimePlay((startOffset ?? 0) / 1000);
+  const text = <EditableText multiline aria-label="发言内容" {...edit.text('transcriptText')} />;
+  return (
+    <EditCard
+      head={
+        <View style={styles.head}>
+          <EditableText
+            maxLength={16}
+            aria-label="发言人"
+            {...edit.text('speakerLabel')}
+            containerStyle={styles.speaker}
+          />
+          <Text variant="p4" color="gray300">
+            {formatTime((startOffset ?? 0) / 1000)}
+          </Text>
+        </View>
+      }
+      edit={isOwn ? edit : undefined}
+    >
+      {edit.isEditing ? text : <Pressable onPress={play}>{text}</Pressable>}
+    </EditCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  speaker: { flexShrink: 1 },
+});

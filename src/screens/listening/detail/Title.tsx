@@ -1,0 +1,8 @@
+import { Text } from '#/kit';
+
+/** Names a part of a record. */
+export const Title = ({ text }: { text: string }) => (
+  <Text role="heading" variant="h2">
+    {text}
+  </Text>
+);

@@ -1,0 +1,27 @@
+import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import { FormItem } from '#/kit';
+
+const MOST = 9;
+
+export type Photo = { url: string };
+
+type Props = {
+  photos: readonly Photo[];
+  onChange: (photos: Photo[]) => void;
+  onUploading: (isUploading: boolean) => void;
+};
+
+/** What the children have drawn or built. */
+export const ChildPictures = ({ photos, onChange, onUploading }: Props) => (
+  <FormItem title="幼儿表征图片" isStacked>
+    <UpLoadImgHW
+      module="listening"
+      maxCount={MOST}
+      pickerOptions={{ maxSelectedAssets: MOST - photos.length }}
+      imageArr={[...photos]}
+      changeHandle={onChange}
+      delImg={(place) => onChange(photos.filter((_, index) => index !== place))}
+      onUploading={onUploading}
+    />
+  </FormItem>
+);

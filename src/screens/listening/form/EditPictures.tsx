@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { KeyboardScrollView, ListRow, ListSection, useSay } from '#/kit';
+import { asMaterials, getListeningDetail, updateMaterials } from '#/screens/listening/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { ChildPictures, type Photo } from './ChildPictures';
+
+const empty = { children: '', photos: [] as Photo[] };
+
+/** The pictures of a stored record. They can't be saved before they have been read. */
+export function EditPictures({ listeningId }: { listeningId: Id }) {
+  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty,
+    record: {
+      question: getListeningDetail,
+      args: [{ listeningId }],
+      read: ({ listening, materials = [] }) => ({
+        children: listening.studentInfos?.map(({ roleName }) => roleName).join('、'),
+        photos: materials.map(({ url }) => ({ url })),
+      }),
+    },
+    save: ({ photos }) => updateMaterials({ listeningId, materials: asMaterials(photos) }),
+    success: '修改成功',
+    closes: true,
+  });
+  const [isUploading, setIsUploading] = useState(false);
+  const say = useSay();
+  useTitle('修改记录');
+  useHeaderButton('保存', isUploading ? () => say('正在上传中') : submit, { disabled: isBusy });
+  useUnsavedChanges(isChanged, '图片尚未保存');
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record} failure="获取倾听记录详情失败">
+        {() => (
+          <KeyboardScrollView>
+            <ListSection>
+              <ListRow title="儿童姓名" value={form.children} />
+              <ChildPictures
+                photos={form.photos}
+                onChange={(photos) => change({ photos })}
+                onUploading={setIsUploading}
+              />
+            </ListSection>
+          </KeyboardScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

@@ -1,0 +1,32 @@
+import { Icon, ListRow, Pressable } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+export type Recording = { url: string; name: string };
+
+type Props = { recording?: Recording; isUploading: boolean; onPick: () => void; onRemove: () => void };
+
+/** A recording that was made elsewhere; a tap plays it. */
+export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props) {
+  if (!recording) {
+    return (
+      <ListRow
+        title="录音文件"
+        placeholder={isUploading ? '上传中...' : '选择录音文件'}
+        isDisabled={isUploading}
+        onPress={onPick}
+      />
+    );
+  }
+  return (
+    <ListRow
+      title="录音文件"
+      value={recording.name}
+      right={
+        <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
+          <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
+        </Pressable>
+      }
+      onPress={() => {}}
+    />
+  );
+}

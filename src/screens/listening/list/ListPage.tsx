@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { useDropDown } from '#/components/controls/DropDown';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { Container } from '#/components/page/Container';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { useProgress } from '#/components/requests/useProgress';
+import { Pressable, Text } from '#/kit';
+import { getListeningList } from '#/screens/listening/requests';
+import { isBeingMade } from '#/screens/listening/standings';
+import { px, themeColors } from '#/theme';
+import { FilterModal } from './FilterModal';
+import { isFiltered, noFilters, queryOf } from './filters';
+import { ListeningCard } from './ListeningCard';
+import { useDeeds } from './useDeeds';
+
+/** The school's listening records. */
+export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
+  const [filters, setFilters] = useState(noFilters);
+  const dropDown = useDropDown();
+  const list = usePaging(
+    getListeningList,
+    ({ pageSize, cursor = '-1' }) => [{ ...queryOf(filters), pageToken: cursor, perPage: pageSize }],
+    { pageSize: 3 },
+  );
+  useProgress(list.data.some(isBeingMade), list.refresh);
+  const offerDeeds = useDeeds();
+  useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
+  useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <PagedList
+        request={list}
+        keyExtractor={({ listeningId }) => String(listeningId)}
+        renderItem={({ item }) => <ListeningCard record={item} onMore={offerDeeds} />}
+        emptyDataText="暂无数据"
+        contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
+      />
+      <FilterModal dropDown={dropDown} onApply={setFilters} />
+    </Container>
+  );
+}
+
+/** The screen's title, with the way to the list's filters beside it. */
+function useFilterTitle(title: string, isActive: boolean, onPress: () => void) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(onPress);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => (
+        <Pressable aria-label="筛选" aria-pressed={isActive} hitSlop={8} onPress={() => press()} style={styles.title}>
+          <Text variant="h2" numberOfLines={1}>
+            {title}
+          </Text>
+          <Image
+            source={commonImages.Funnel}
+            style={[styles.funnel, { tintColor: isActive ? themeColors.accentText : themeColors.gray500 }]}
+          />
+        </Pressable>
+      ),
+    });
+  }, [navigation, title, isActive]);
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44) },
+  funnel: { width: px(18), height: px(18) },
+});

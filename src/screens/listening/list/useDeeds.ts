@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '#/components/navigation/routes';
+import { useAction } from '#/components/requests/useAction';
+import { actionSheet, prompt } from '#/kit';
+import { cancelListening, deleteListening, type ListeningRecord, reGenerate } from '#/screens/listening/requests';
+import { standingOf } from '#/screens/listening/standings';
+
+/** Offers what a teacher can do with a record of her own, besides recording and reading it. */
+export function useDeeds() {
+  const navigation = useNavigation<Navigation<'ListeningStack'>>();
+  const removal = useAction(deleteListening, { asks: { title: '提示', content: '确定要删除？' }, success: '删除成功' });
+  const cancellation = useAction(cancelListening, {
+    asks: { title: '提示', content: '确定要取消？' },
+    success: '取消成功',
+  });
+  const regeneration = useAction(reGenerate);
+
+  return ({ listeningId, status }: ListeningRecord) => {
+    const entries = {
+      regenerate: {
+        text: '重新生成记录',
+        onPress: () =>
+          prompt({
+            title: '教师补充',
+            content: '可补充录音中未完整体现的活动背景、幼儿行为或重点关注内容，AI 将结合补充内容重新生成报告。',
+            placeholder: '请输入教师补充（选填）',
+            rows: 4,
+            maxLength: 1000,
+            counter: true,
+            // It stays open after a refusal, too: what was typed would be lost.
+            onConfirm: async (teacherSupplement) =>
+              (await regeneration.run({ listeningId, teacherSupplement })) === true,
+          }),
+      },
+      editPictures: {
+        text: '修改幼儿表征图片',
+        onPress: () => navigation.navigate('CreateScreen', { listeningId }),
+      },
+      remove: { text: '删除', isDanger: true, onPress: () => removal.run({ listeningId }) },
+      cancel: { text: '取消', onPress: () => cancellation.run({ listeningId }) },
+    };
+    actionSheet({ entries: standingOf(status).deeds.map((deed) => entries[deed]), cancelText: '关闭' });
+  };
+}

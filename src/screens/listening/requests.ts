@@ -1,0 +1,150 @@
+import type { ExportResult } from '#/screens/meet/requests/exports';
+import type { MeetingMaterial } from '#/screens/meet/requests/meetings';
+import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
+import { type CursorPage, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+type Person = { roleId: Id; roleName: string };
+
+export type ListeningRecord = {
+  listeningId: Id;
+  /** See `standings`. */
+  status: number;
+  /** Unix seconds. */
+  startTime?: number;
+  studentInfos?: Person[];
+  /** The teacher whose record it is: nobody else changes it. */
+  staffInfo?: Person;
+  /** Of the children's class. */
+  deptName?: string;
+  /** The pictures, in the list alone. */
+  material?: MeetingMaterial[];
+};
+
+/** `summaryContents`: the report. `todos`: how the child can be supported. */
+export type ListeningDetail = {
+  /** `studentInfo` names all its children. */
+  listening: ListeningRecord & { studentInfo?: Pick<Person, 'roleName'> };
+  materials?: MeetingMaterial[];
+  segments?: TranscriptSegment[];
+  summaryContents?: string;
+  todos?: string;
+  recording?: { fileUrl?: string };
+};
+
+/** `type` 1 is a talk with one child, 2 with several; `status` 1 leaves what is to come, 2 what is over, 0 all. */
+export type ListeningQuery = {
+  /** A class. */
+  deptId?: Id;
+  /** Days, "YYYY-MM-DD". */
+  startTime?: string;
+  endTime?: string;
+  studentName: string;
+  status: number;
+  type: number;
+  tag: string;
+};
+
+/** The first page's token is "-1". */
+export const getListeningList = question(
+  (params: ListeningQuery & { pageToken: string; perPage: number }) => ({
+    url: eduUrl`/v1/affairs/listening`,
+    method: 'get',
+    params,
+  }),
+  ({ list, nextPageToken }: { list?: ListeningRecord[]; nextPageToken?: string }): CursorPage<ListeningRecord> => ({
+    rows: list ?? [],
+    next: nextPageToken,
+  }),
+);
+
+type Listening = { listeningId: Id };
+
+export const getListeningDetail = question(
+  ({ listeningId }: Listening) => ({ url: eduUrl`/v1/affairs/listening/${listeningId}`, method: 'get' }),
+  (detail: ListeningDetail) => detail.listening && detail,
+);
+
+type Picture = Omit<MeetingMaterial, 'id'>;
+
+/** Uploaded pictures as the platform keeps them. */
+export const asMaterials = (photos: readonly { url: string }[]): Picture[] =>
+  photos.map(({ url }, index) => ({ name: `图片${index + 1}.jpg`, type: 1, url }));
+
+/** `type`: see `ListeningQuery`. Without a `fileUrl` the talk is still to be recorded. */
+export const create = (data: {
+  type: number;
+  contextDescription: string;
+  studentIds: Id[];
+  materials: Picture[];
+  fileUrl?: string;
+}) => requestClient<Listening>({ url: eduUrl`/v1/affairs/listening`, method: 'post', data });
+
+export const deleteListening = ({ listeningId }: Listening) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${listeningId}`, method: 'delete' });
+
+export const cancelListening = ({ listeningId }: Listening) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${listeningId}:cancel`, method: 'post' });
+
+export const startRecording = (data: Listening) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}:startRecording`, method: 'post', data });
+
+/** The transcript and the report are made from then on. */
+export const endRecording = (data: Listening) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}:endRecording`, method: 'post', data });
+
+/** Has the report made anew, with what the recording doesn't tell. */
+export const reGenerate = ({ listeningId, teacherSupplement = '' }: Listening & { teacherSupplement?: string }) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/listening/${listeningId}:regenerateSummary`,
+    method: 'post',
+    data: { teacherSupplement },
+  });
+
+/** All its pictures, in place of those it had. */
+export const updateMaterials = (data: Listening & { materials: Picture[] }) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}/materials`, method: 'patch', data });
+
+export const updateListeningContent = (data: Listening & { summaryContent: string }) =>
+  requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}/summary/content`, method: 'patch', data });
+
+export const updateListeningRecodeTranscriptSegments = (data: Listening & { segmentId: Id; transcriptText: string }) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/listening/${data.listeningId}/transcript/segments/${data.segmentId}`,
+    method: 'patch',
+    data,
+  });
+
+/** Names that speaker anew in every segment. */
+export const updateListenRecodeTranscriptAllSpeaker = (
+  data: Listening & { originalSpeakerLabel: string; newSpeakerLabel: string },
+) =>
+  requestClient({
+    url: eduUrl`/v1/affairs/listening/${data.listeningId}/transcript:changeSpeaker`,
+    method: 'post',
+    data,
+  });
+
+/** `type`: 1 the recording, 2 the report, 3 the transcript; the flags are for the last. */
+export type ListeningExport = Listening & {
+  type: number;
+  format: 'docx' | 'pdf';
+  showSpeaker: boolean;
+  showTimestamp: boolean;
+};
+
+export const exportListeningRecode = question(
+  (chosen: ListeningExport) => ({ method: 'get', ...placeOf(chosen) }),
+  (result: ExportResult) => (result.fileUrl ? result : undefined),
+);
+
+function placeOf({ listeningId, type, format, showSpeaker, showTimestamp }: ListeningExport) {
+  if (type === 2) return { url: eduUrl`/v1/affairs/listening/${listeningId}/exports/summary`, params: { format } };
+  if (type === 3)
+    return {
+      url: eduUrl`/v1/affairs/listening/${listeningId}/exports/transcript`,
+      params: { format, showSpeaker, showTimestamp },
+    };
+  return { url: eduUrl`/v1/affairs/listening/${listeningId}/exports/audio`, params: { listeningId } };
+}

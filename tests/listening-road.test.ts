@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { photo, pick } from './files';
+import { expect, test } from './preview';
+import { button, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
+
+/** The first card of the list is the newest record's. */
+const newest = (page: Page, name: string) => button(page, name).first().click();
+
+test('a talk with three children is recorded, its speakers are named, and its report is read', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.open({ as: 'teacher', open: 'ListeningStack' });
+  await press(page, '发起');
+  await press(page, '保存');
+  await sees(page, '请选择儿童');
+  await press(page, /^儿童姓名|请选择儿童$/);
+  for (const name of ['李沐辰', '董安然', '丁梓涵']) await tap(page, name);
+  await press(page, /^确定/);
+  await page.getByPlaceholder('请输入简要描述本次倾听发生的背景').fill('户外写生之后');
+  await pick(page, () => press(page, '添加图片'), photo(300, 300), photo(200, 300));
+  await expect(button(page, '删除图片2')).toBeVisible();
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '创建成功');
+
+  // The host's recorder lies above the list by now.
+  await press(page, '开始录音');
+  await press(page, '结束录音');
+  await expect(page.getByText('丁梓涵、董安然、李沐辰')).toBeVisible();
+  await newest(page, '转录已完成，等待指认发言人');
+  for (const [voice, name] of [
+    ['发言人1', '张雨婷'],
+    ['发言人2', '李沐辰'],
+    ['发言人3', '丁梓涵'],
+  ] as const)
+    await webPage(page).getByLabel(voice).selectOption(name);
+  await webPage(page).getByRole('button', { name: '确认发言人' }).click();
+  await expect(webPage(page).getByText('孩子用画讲述了放风筝的经历')).toBeVisible();
+  await pressBackKey(page);
+
+  // It is made again, with what the recording doesn't tell.
+  await newest(page, '更多');
+  await tap(page, '重新生成记录');
+  await page.getByPlaceholder('请输入教师补充（选填）').fill('丁梓涵昨天也在找风筝');
+  await press(page, '确定');
+  await sees(page, '正在生成中，请耐心等待。');
+
+  const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
+  await press(colleague, '筛选');
+  await colleague.getByPlaceholder('请输入学生姓名').fill('丁梓涵');
+  await press(colleague, '确认');
+  await expect(colleague.getByText('丁梓涵、董安然、李沐辰')).toBeVisible();
+  await expect(button(colleague, '更多')).toHaveCount(0);
+  await newest(colleague, '查看记录');
+  await expect(webPage(colleague).getByText('丁梓涵昨天也在找风筝')).toBeVisible();
+});
