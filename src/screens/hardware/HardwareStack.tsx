@@ -1,9 +1,11 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import type { CartProduct } from '#/services/requests/shop/products';
+import { ShoppingCartScreen } from './cart/ShoppingCartScreen';
 import { CategoriesScreen } from './catalogue/CategoriesScreen';
 import { IndexScreen } from './catalogue/IndexScreen';
 import { SearchScreen } from './catalogue/SearchScreen';
+import { ProductDetailScreen } from './product/ProductDetailScreen';
 
 /** The device shop, where schools buy. */
 export const HardwareStack = featureStack({
@@ -11,9 +13,9 @@ export const HardwareStack = featureStack({
   screens: {
     IndexScreen: { screen: () => IndexScreen },
     SearchScreen: { title: '搜索商品', screen: () => SearchScreen },
-    ShoppingCartScreen: { title: '购物车', screen: notBuilt },
-    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: notBuilt<{ productData: object[] }> },
+    ShoppingCartScreen: { title: '购物车', screen: () => ShoppingCartScreen },
+    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: notBuilt<{ productData: CartProduct[] }> },
     CategoriesScreen: { title: '商品分类', screen: () => CategoriesScreen },
-    ProductDetailScreen: { title: '商品详情', screen: notBuilt<{ product_id: Id }> },
+    ProductDetailScreen: { title: '商品详情', screen: () => ProductDetailScreen },
   },
 });
