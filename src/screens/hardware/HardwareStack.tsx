@@ -1,10 +1,9 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { CartProduct } from '#/services/requests/shop/products';
 import { ShoppingCartScreen } from './cart/ShoppingCartScreen';
 import { CategoriesScreen } from './catalogue/CategoriesScreen';
 import { IndexScreen } from './catalogue/IndexScreen';
 import { SearchScreen } from './catalogue/SearchScreen';
+import { OrderSubmitScreen } from './order/OrderSubmitScreen';
 import { ProductDetailScreen } from './product/ProductDetailScreen';
 
 /** The device shop, where schools buy. */
@@ -14,7 +13,7 @@ export const HardwareStack = featureStack({
     IndexScreen: { screen: () => IndexScreen },
     SearchScreen: { title: '搜索商品', screen: () => SearchScreen },
     ShoppingCartScreen: { title: '购物车', screen: () => ShoppingCartScreen },
-    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: notBuilt<{ productData: CartProduct[] }> },
+    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: () => OrderSubmitScreen },
     CategoriesScreen: { title: '商品分类', screen: () => CategoriesScreen },
     ProductDetailScreen: { title: '商品详情', screen: () => ProductDetailScreen },
   },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -19,9 +19,11 @@ export function BuyBar({ onChoose }: { onChoose: (purpose: Purpose) => void }) {
         onPress={() => navigation.navigate('ShoppingCartScreen')}
         style={styles.cart}
       >
-        <Badge value={count}>
-          <Image source={commonImages.cartIcon} style={styles.icon} />
-        </Badge>
+        <View>
+          <Badge value={count}>
+            <Image source={commonImages.cartIcon} style={styles.icon} />
+          </Badge>
+        </View>
         <Text variant="p4">购物车</Text>
       </Pressable>
       <Button type="secondary" size="large" title="加入购物车" onPress={() => onChoose('加入购物车')} />
