@@ -23,8 +23,6 @@ type Options = {
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, where that is chosen. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
-  /** What is said meanwhile. */
-  busy?: string;
 } & Outcome;
 
 /** The page follows either by itself, too: all that is on show is asked again. */
@@ -38,8 +36,8 @@ export type Outcome = {
 /** Two equal ones are one purchase. `price` is in fen. `payMethod`: one of `payBy`. */
 export type Purchase = { contents: object; price: number; payMethod: number };
 
-/** Creates the order, or is one that exists. False: none is made after all, and the user knows why. */
-export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers | false>);
+/** Creates the order, or is one that exists. */
+export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers>);
 
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
@@ -54,7 +52,7 @@ const ordering = new Set<string>();
  * was closed. What the host says of a payment holds at once. Where it fails or says nothing, the platform is asked, and
  * nothing else of the kind is sold until that is sure.
  */
-export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...', onPaid, onUnpaid }: Options) {
+export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: Options) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
   const { send } = useSender();
@@ -171,7 +169,6 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
       }
     }
     const order = typeof source === 'function' ? await source() : source;
-    if (order === false) return undefined;
     if (order?.orderId && order.orderNo) {
       return { orderId: order.orderId, orderNo: order.orderNo, purchase, orderedAt: platformTime() };
     }
@@ -185,7 +182,7 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
       return false;
     }
     ordering.add(kind);
-    toast.loading(busy);
+    toast.loading('支付中...');
     let isLost = false;
     try {
       const order = await orderFor(purchase, source);
