@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { px, themeColors } from '#/theme';
+import { px } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
-import { Icon, type IconName } from './Icon';
-import { Pressable } from './Pressable';
+import { StepButton } from './StepButton';
 import { TextInput } from './TextInput';
 
 type Props = {
@@ -33,7 +32,7 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
   };
   return (
     <View role="group" aria-label={label} style={{ flexDirection: 'row', alignItems: 'center' }}>
-      <StepButton icon="minus" name="减少" disabled={value === min} onPress={() => step((value ?? min + 1) - 1)} />
+      <StepButton step="minus" disabled={value === min} onPress={() => step((value ?? min + 1) - 1)} />
       <TextInput
         value={typed ?? value?.toString() ?? ''}
         onChangeText={type}
@@ -44,31 +43,7 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
         textAlign="center"
         style={{ width: px(44) }}
       />
-      <StepButton icon="plus" name="增加" disabled={value === max} onPress={() => step((value ?? min) + 1)} />
+      <StepButton step="plus" disabled={value === max} onPress={() => step((value ?? min) + 1)} />
     </View>
-  );
-}
-
-type ButtonProps = { icon: IconName; name: string; disabled: boolean; onPress: () => void };
-
-function StepButton({ icon, name, disabled, onPress }: ButtonProps) {
-  const side = px(28);
-  return (
-    <Pressable
-      aria-label={name}
-      disabled={disabled}
-      hitSlop={(44 - side) / 2}
-      onPress={onPress}
-      style={{
-        width: side,
-        height: side,
-        alignItems: 'center',
-        justifyContent: 'center',
-        borderRadius: px(6),
-        backgroundColor: themeColors.gray50,
-      }}
-    >
-      <Icon name={icon} size={px(16)} color={disabled ? themeColors.gray200 : themeColors.gray500} />
-    </Pressable>
   );
 }

@@ -58,6 +58,7 @@ export { SearchBar } from './SearchBar';
 export { Segments } from './Segments';
 export { Slider } from './Slider';
 export { Spinner } from './Spinner';
+export { StepButton } from './StepButton';
 export { Stepper } from './Stepper';
 export { Steps } from './Steps';
 export { Switch } from './Switch';

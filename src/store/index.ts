@@ -1,6 +1,7 @@
 /** Every store, by its name. Each is created when it is first used, so that a screen pays only for its own. */
 export { circleOfdFriendsStore } from './circleOfdFriendsStore';
 export { discoverStorage } from './discoverStorage';
+export { hardwareStorage } from './hardwareStorage';
 export { useAdvertisementStore } from './useAdvertisementStore';
 export { useAudioStore } from './useAudioStore';
 export { useBookStore } from './useBookStore';

@@ -61,6 +61,12 @@ export const orderStatusFilter = table(undefined, {
   5: '已作废',
   6: '已取消',
 });
+/** Who pays for the way of such an order. */
+export const freightPaymentFilter = table('无', {
+  1: '收货时自付运费',
+  2: '发货时公司代付',
+  3: '到公司自提无运费',
+});
 /** Who a video-service order was opened for. */
 export const openType = table('-', { 1: '按学校开通', 2: '按家长开通', 3: '按学生开通', 4: '免费接入开通' });
 /** A child's video service; the screens put the end date after "到期日期". */

@@ -35,6 +35,15 @@ export const push = <Stack extends StackName>(stack: Stack, target?: Target<Stac
 export const replace = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
   ready()?.dispatch(StackActions.replace(stack, target));
 
+/** Takes the place of `over`, however often that lies upon itself. */
+export function replaceAll<Stack extends StackName>(over: StackName, stack: Stack, target: Target<Stack>) {
+  const root = ready()?.getRootState();
+  if (!root) return;
+  const kept = root.routes.slice(0, root.routes.findLastIndex(({ name }) => name !== over) + 1);
+  const routes = [...kept, { name: stack, params: target }];
+  navigationRef.current?.dispatch(CommonActions.reset({ ...root, routes, index: kept.length }));
+}
+
 export function goBack() {
   if (ready()?.canGoBack()) navigationRef.current?.goBack();
 }

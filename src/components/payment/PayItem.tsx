@@ -24,15 +24,26 @@ type Props = {
   onShowImg?: (files: UploadedFile[]) => void;
   /** Hears when pictures set out and when they have come: an order that is made in between would go without them. */
   onUploading?: (isUploading: boolean) => void;
+  /** Where it is the school's wallet in any case. */
+  isWalletOnly?: boolean;
 };
 
 const MOST = 5;
 
 /** How something is paid. Which ways there are follows from the screen that it stands on, and from the user's rights. */
-export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowImg, onUploading }: Props) {
+export function PayItem({
+  curPayAway,
+  choosePayAway,
+  files = [],
+  delImg,
+  onShowImg,
+  onUploading,
+  isWalletOnly,
+}: Props) {
   const screen = useRoute().name;
   const mayHaveWallet = userStore(isStaff);
-  const [methods] = useState(() => payMethodsOn(screen, mayHaveWallet && hasPermission('wallet')));
+  const [all] = useState(() => payMethodsOn(screen, mayHaveWallet && hasPermission('wallet')));
+  const methods = all.filter(({ payMethod }) => !isWalletOnly || payMethod === payBy.wallet);
   const hasWallet = methods.some(({ payMethod }) => payMethod === payBy.wallet);
   const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
   const [hasExample, setHasExample] = useState(false);

@@ -18,8 +18,8 @@ export function useParentPayment(outcome: Outcome) {
 const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);
 
 /** The platform sets the price, and a coupon may have lapsed: nobody pays more than the button says. */
-async function atPrice(price: number, order: OrderNumbers) {
-  if (!order?.orderId) return order;
+async function atPrice(price: number, order: OrderNumbers | false) {
+  if (order === false || !order?.orderId) return order;
   const { payAmount } = await getParentOrderDetail({ orderId: order.orderId });
   return payAmount > price ? fail(new RequestError('价格已变化，请确认后再支付')) : order;
 }

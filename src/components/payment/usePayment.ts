@@ -23,6 +23,8 @@ type Options = {
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, where that is chosen. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
+  /** What is said meanwhile. */
+  busy?: string;
 } & Outcome;
 
 /** The page follows either by itself, too: all that is on show is asked again. */
@@ -36,8 +38,8 @@ export type Outcome = {
 /** Two equal ones are one purchase. `price` is in fen. `payMethod`: one of `payBy`. */
 export type Purchase = { contents: object; price: number; payMethod: number };
 
-/** Creates the order, or is one that exists. */
-export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers>);
+/** Creates the order, or is one that exists. False: none is made after all, and the user knows why. */
+export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers | false>);
 
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
@@ -52,7 +54,7 @@ const ordering = new Set<string>();
  * was closed. What the host says of a payment holds at once. Where it fails or says nothing, the platform is asked, and
  * nothing else of the kind is sold until that is sure.
  */
-export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: Options) {
+export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...', onPaid, onUnpaid }: Options) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
   const { send } = useSender();
@@ -169,6 +171,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       }
     }
     const order = typeof source === 'function' ? await source() : source;
+    if (order === false) return undefined;
     if (order?.orderId && order.orderNo) {
       return { orderId: order.orderId, orderNo: order.orderNo, purchase, orderedAt: platformTime() };
     }
@@ -182,7 +185,7 @@ export function usePayment({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       return false;
     }
     ordering.add(kind);
-    toast.loading('支付中...');
+    toast.loading(busy);
     let isLost = false;
     try {
       const order = await orderFor(purchase, source);

@@ -4,14 +4,14 @@ import type { Id } from '#/services/serviceAddresses';
 import { notByLink } from '#/utils/links';
 import { OrderDetailScreen } from './orders/OrderDetailScreen';
 import { OrderListScreen } from './orders/OrderListScreen';
+import { IndexScreen } from './schoolPackage/IndexScreen';
 
 /** The paid video service: what parents buy, the school's own camera package, and the orders and contracts of both. */
 export const TavrelStack = featureStack({
   first: 'ParentIndexScreen',
   title: '岚汐宝贝服务开通',
   screens: {
-    /** The school's package: 0 open, 1 renew, 2 upgrade; the last two need the current `orderId`. */
-    IndexScreen: { parse: { openType: Number }, screen: notBuilt<{ openType: number; orderId: Id }> },
+    IndexScreen: { parse: { openType: Number }, screen: () => IndexScreen },
     OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => OrderListScreen },
     /** `index` is the tab to open. */
     ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },

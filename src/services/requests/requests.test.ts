@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { getGradeClassList } from './common';
 import { editParentInfo, getParentDetail, getStudentDetail } from './contacts';
 import { weeklySignIn } from './points';
-import { delAddress, getAddressDetail } from './shop';
+import { delAddress, getAddressDetail } from './shop/addresses';
 import { cancelOrder, getParentOrderDetail, parentOrderCreate } from './videoService';
 import { delBank } from './wallet';
 

@@ -7,7 +7,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 // `chargeType`, how a school opens the service: 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access.
 // `payMethod`: one of `payBy`.
 
-type NewOrder = { orderId: Id; orderNo: string };
+export type NewOrder = { orderId: Id; orderNo: string };
 type PerPage = { page: number; perPage: number };
 
 // Parents buy
@@ -106,7 +106,7 @@ export const getAmount = question(
   (quote: UpgradeQuote) => quote,
 );
 
-type SchoolOrder = {
+export type NewSchoolOrder = {
   orderAmount: number;
   /** 1 for a transfer, else 0. */
   payMode: number;
@@ -118,7 +118,7 @@ type SchoolOrder = {
   remark: string;
   payTime: 0;
 };
-type PackageOrder = SchoolOrder & { packageId: string; activeMonths: string };
+type PackageOrder = NewSchoolOrder & { packageId: string; activeMonths: string };
 
 export const openOrder = (data: PackageOrder) =>
   requestClient<NewOrder>({ url: eduUrl`/v1/base/order/open`, method: 'post', data });
@@ -126,7 +126,7 @@ export const openOrder = (data: PackageOrder) =>
 export const renewalOrder = (data: PackageOrder) =>
   requestClient<NewOrder>({ url: eduUrl`/v1/base/order/renewal`, method: 'post', data });
 
-export const upgradeOrder = (data: SchoolOrder & { oldOrderId: Id; newPackageId: string }) =>
+export const upgradeOrder = (data: NewSchoolOrder & { oldOrderId: Id; newPackageId: string }) =>
   requestClient<NewOrder>({ url: eduUrl`/v1/base/order/upgrade`, method: 'post', data });
 
 /** Pays from the school's wallet. */

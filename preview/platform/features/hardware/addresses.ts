@@ -56,7 +56,7 @@ export const addressRoutes = [
     };
   }),
 
-  route('get', '/api/hw/address/:id', ({ world, params }) => shown(find(world, params.id))),
+  route('get', '/api/hw/address/:id', ({ world, params }) => addressOf(world, params.id)),
 
   route('post', '/api/hw/address', ({ world, body }) => {
     const { nextId, addresses } = book(world);
@@ -89,6 +89,8 @@ const form = {
 
 const find = (world: World, id: number | string) =>
   book(world).addresses.find((one) => one.id === Number(id)) ?? refuse(404, '该地址不存在');
+
+export const addressOf = (world: World, id: number | string) => shown(find(world, id));
 
 function keepOneDefault(world: World, address: Address) {
   if (address.is_default) for (const one of book(world).addresses) one.is_default = one === address ? 1 : 0;

@@ -1,20 +1,13 @@
 import { read, text } from '../../core/fields.ts';
 import { answerWith, route } from '../../core/router.ts';
 import { addressRoutes } from './addresses.ts';
+import { cartRoutes } from './cart.ts';
+import { freightRoutes } from './freight.ts';
+import { orderRoutes } from './orderRoutes.ts';
+import { productRoutes } from './products.ts';
 
 /** The device shop's own service. Only the relay below reaches it. */
-const shopRoutes = [
-  ...addressRoutes,
-  route('get', '/api/hw/order/delivery_company', ({ query }) => ({
-    opts: carriers[String(query.delivery_type)] ?? [],
-  })),
-];
-
-/** By `delivery_type`: 1 express, 2 freight to the door. */
-const carriers: Record<string, string[]> = {
-  1: ['顺丰速运', '京东快递', '中通快递'],
-  2: ['德邦物流', '安能物流'],
-};
+const shopRoutes = [...addressRoutes, ...productRoutes, ...cartRoutes, ...freightRoutes, ...orderRoutes];
 
 export const relayRoutes = [
   route('post', '/v1/crm/query', async ({ body, asked, ...call }) => {

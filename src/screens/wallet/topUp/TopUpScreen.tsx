@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
+import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useAction } from '#/components/requests/useAction';
 import { KeyboardScrollView, Text, toast } from '#/kit';
 import { AmountInput } from '#/screens/wallet/AmountInput';
@@ -24,8 +23,7 @@ const transfer = {};
 export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const [text, setText] = useState('');
   const [payMethod, setPayMethod] = useState(payBy.weChat);
-  const [files, setFiles] = useState<UploadedFile[]>([]);
-  const [isUploading, setIsUploading] = useState(false);
+  const { files, fields, isComplete } = useTransferProof({ missing: '请上传凭证', unsaved: '充值凭证尚未提交' });
   const page = usePage();
   // Without a number it is among the others: a page that fails would have it sent again.
   const showOrder = ({ orderNo }: { orderNo: string }) =>
@@ -54,10 +52,8 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
       return void payment.pay({ contents: {}, price: amount, payMethod }, async () =>
         orderOf((await create()).orderNo),
       );
-    if (isUploading) return toast.middle('图片还在上传，请稍候');
-    return files.length === 0 ? toast.middle('请上传凭证') : void transferring.run();
+    if (isComplete()) void transferring.run();
   };
-  useUnsavedChanges(files.length > 0 || isUploading, '充值凭证尚未提交');
 
   return (
     <Container>
@@ -74,14 +70,7 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
             style={styles.input}
           />
         </View>
-        <PayItem
-          curPayAway={payMethod}
-          choosePayAway={setPayMethod}
-          files={files}
-          delImg={(index) => setFiles((before) => before.filter((_, place) => place !== index))}
-          onShowImg={setFiles}
-          onUploading={setIsUploading}
-        />
+        <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} {...fields} />
       </KeyboardScrollView>
       <BottomBar>
         <Button

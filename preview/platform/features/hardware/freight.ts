@@ -1,0 +1,54 @@
+import { id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
+import { refuse } from '../../core/reply.ts';
+import { route } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { costOf, findProduct, yuan } from './products.ts';
+
+/** By `delivery_type`, 1 express and 2 freight to the door: what each carrier takes for a kilogram, in fen. */
+const carriers: Record<number, Record<string, number>> = {
+  1: { 顺丰速运: 300, 京东快递: 250, 中通快递: 150 },
+  2: { 德邦物流: 100, 安能物流: 80 },
+};
+const ratesOf = (type: number) => carriers[type] ?? {};
+
+/** The `delivery_pay_type` of who fetches the goods. */
+const FETCHED = 3;
+/** The shop pays the freight first, and puts it on the order. */
+const ADVANCED = 2;
+
+/** What a question for the fees and an order have in common. */
+export const shipment = {
+  products: list('商品', record({ product_id: id('商品'), quantity: number('数量', 1) })),
+  address_id: optional(id('收货地址')),
+  delivery_pay_type: oneOf('运费付款方式', [1, ADVANCED, FETCHED]),
+  delivery_type: oneOf('配送方式', [0, 1, 2]),
+  delivery_company: optional(text('快递/物流公司'), ''),
+};
+export type Shipment = { [Name in keyof typeof shipment]: ReturnType<(typeof shipment)[Name]> };
+
+/** All in fen. */
+export function feesOf(world: World, form: Shipment) {
+  const isFetched = form.delivery_pay_type === FETCHED;
+  if (!isFetched && !form.address_id) refuse(400, '请选择收货地址');
+  let [productFee, packFee, weight] = [0, 0, 0];
+  for (const { product_id, quantity } of form.products) {
+    const product = findProduct(world, product_id);
+    productFee += costOf(product) * quantity;
+    if (product.isPack && !isFetched) packFee += 3000 * quantity;
+    weight += product.weight * quantity;
+  }
+  const rate = ratesOf(form.delivery_type)[form.delivery_company] ?? 0;
+  const deliveryFee = form.delivery_pay_type === ADVANCED ? 800 + Math.round(rate * weight) : 0;
+  return { productFee, packFee, deliveryFee, orderAmount: productFee + packFee + deliveryFee };
+}
+
+export const freightRoutes = [
+  route('get', '/api/hw/order/delivery_company', ({ query }) => ({
+    opts: Number(query.delivery_pay_type) === FETCHED ? [] : Object.keys(ratesOf(Number(query.delivery_type))),
+  })),
+
+  route('post', '/api/hw/order/fee', ({ world, body }) => {
+    const fees = Object.entries(feesOf(world, read(body, shipment)));
+    return Object.fromEntries(fees.map(([name, fen]) => [name, yuan(fen)]));
+  }),
+];

@@ -1,0 +1,36 @@
+import type { World } from '../../core/world.ts';
+import type { OrderPast } from '../../school/orders.ts';
+import type { Wish } from './records.ts';
+
+/** Newest first. The last two have a contract: one waits to be signed, the other is. */
+export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boolean })[] {
+  const past = (orderId: number, days: number) => ({
+    orderId,
+    createTime: world.now().subtract(days, 'day').unix(),
+  });
+  const byExpress = {
+    address_id: 1,
+    delivery_pay_type: 2,
+    delivery_type: 1,
+    delivery_company: '顺丰速运',
+  } as const;
+  const attendance = {
+    products: [
+      { product_id: 202, quantity: 2 },
+      { product_id: 204, quantity: 200 },
+    ],
+    ...byExpress,
+  };
+  const remark = '';
+  return [
+    {
+      past: past(9023, 1),
+      isPaid: false,
+      payMethod: 1,
+      remark: '请在工作日送货',
+      shipment: { products: [{ product_id: 305, quantity: 3 }], ...byExpress },
+    },
+    { past: past(9021, 2), isPaid: true, payMethod: 4, remark, shipment: attendance },
+    { past: past(9022, 90), isPaid: true, payMethod: 4, remark, shipment: attendance },
+  ];
+}

@@ -1,0 +1,60 @@
+import { perWorld, type World } from '../../core/world.ts';
+import { createOrder, type Order, type OrderPast, payOrder } from '../../school/orders.ts';
+import { addressOf } from './addresses.ts';
+import { feesOf, type Shipment } from './freight.ts';
+import { pastOrders } from './orderSeeds.ts';
+import { costOf, findProduct, rowOf } from './products.ts';
+import type { Wish } from './records.ts';
+
+/** What was ordered, as it stood and cost on that day. Money is in fen. */
+export type DeviceOrder = {
+  order: Order;
+  items: (ReturnType<typeof rowOf> & { quantity: number; cost: number })[];
+  fees: ReturnType<typeof feesOf>;
+  shipment: Shipment;
+  /** Missing where the school fetches it. */
+  address?: ReturnType<typeof addressOf>;
+  remark: string;
+  isCancelled: boolean;
+};
+
+/** Newest first. */
+export const deviceOrders = perWorld((world): DeviceOrder[] => {
+  if (world.scene === 'empty') return [];
+  return pastOrders(world).map(({ past, isPaid, ...wish }) => {
+    const bought = sell(world, wish, past);
+    if (isPaid) payOrder(world, bought.order.orderNo, past.createTime + 60);
+    return bought;
+  });
+});
+
+export function sell(world: World, { shipment, remark, ...payment }: Wish, past?: OrderPast): DeviceOrder {
+  const fees = feesOf(world, shipment);
+  return {
+    order: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid() {} }, past),
+    items: shipment.products.map(({ product_id, quantity }) => {
+      const product = findProduct(world, product_id);
+      return { ...rowOf(world, product), quantity, cost: costOf(product) };
+    }),
+    fees,
+    shipment,
+    address: shipment.address_id === undefined ? undefined : addressOf(world, shipment.address_id),
+    remark,
+    isCancelled: false,
+  };
+}
+
+/** What the contract for an order says of it. */
+export const termsOf = ({ items, address, fees }: DeviceOrder) => ({
+  amount: fees.orderAmount,
+  hardware: items.map(({ product_name, model, quantity, cost }) => ({
+    name: product_name,
+    model,
+    unit: '件',
+    count: quantity,
+    price: cost,
+    amount: cost * quantity,
+    remark: '',
+  })),
+  delivery: { name: address?.name ?? '', address: address?.full_address ?? '到公司自提' },
+});

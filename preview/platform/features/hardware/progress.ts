@@ -1,0 +1,38 @@
+import { moment } from '../../core/calendar.ts';
+import type { World } from '../../core/world.ts';
+import { payOrder } from '../../school/orders.ts';
+import type { DeviceOrder } from './orders.ts';
+
+const TRANSFER = 3;
+/** Until somebody has looked at an order, in seconds. */
+const REVIEW = 10 * 60;
+const DAY = 24 * 3600;
+
+/** How far an order has come by now: the shop reviews what is paid, and then sends one product a day. */
+export function progressOf(world: World, { order, items, isCancelled }: DeviceOrder) {
+  const now = world.now().unix();
+  const reviewed = order.createTime + REVIEW;
+  // The review finds the money of a transfer.
+  if (order.payMethod === TRANSFER && !isCancelled && now >= reviewed) payOrder(world, order.orderNo, reviewed);
+
+  const isPaid = order.payTime > 0;
+  const checkTime = order.payMethod === TRANSFER ? reviewed : order.payTime + REVIEW;
+  const isChecked = isPaid && now >= checkTime;
+  const sent = isChecked ? items.slice(0, Math.floor((now - checkTime) / DAY)) : [];
+  return {
+    /** See `payStatusFilter` and `orderStatusFilter` of the app. */
+    payStatus: isCancelled ? 4 : Number(isPaid),
+    orderStatus: isCancelled ? 6 : statusOf(isChecked, sent.length, items.length),
+    checkTime: isChecked ? textOf(checkTime) : '',
+    sent,
+  };
+}
+
+function statusOf(isChecked: boolean, sent: number, all: number) {
+  if (!isChecked) return 0;
+  if (sent === 0) return 2;
+  return sent < all ? 4 : 3;
+}
+
+/** A time as the shop writes it; "" for one that hasn't come. */
+export const textOf = (time: number) => (time > 0 ? moment(time).format('YYYY-MM-DD HH:mm:ss') : '');

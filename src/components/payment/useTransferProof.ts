@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { toast } from '#/kit';
+
+/**
+ * The pictures that prove an offline transfer. The screen hands `fields` to its `PayItem`, and asks `isComplete` before it
+ * orders: that says `missing` where there is none. `unsaved` is said to whoever leaves with them.
+ */
+export function useTransferProof({ missing, unsaved }: { missing: string; unsaved: string }) {
+  const [files, setFiles] = useState<UploadedFile[]>([]);
+  const [isUploading, setIsUploading] = useState(false);
+  useUnsavedChanges(files.length > 0 || isUploading, unsaved);
+  return {
+    files,
+    fields: {
+      files,
+      delImg: (index: number) => setFiles((before) => before.filter((_, place) => place !== index)),
+      onShowImg: setFiles,
+      onUploading: setIsUploading,
+    },
+    isComplete() {
+      if (isUploading) toast.middle('图片还在上传，请稍候');
+      else if (files.length === 0) toast.middle(missing);
+      return !isUploading && files.length > 0;
+    },
+  };
+}

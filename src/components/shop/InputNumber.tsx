@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StepButton, TextInput, toast } from '#/kit';
+import { px } from '#/theme';
+
+type Props = {
+  /** What it starts with; from then on it shows what the user makes of it. */
+  value?: number;
+  minValue?: number;
+  maxValue?: number;
+  /** Hears each number on the way, also one that is too small: that is corrected as soon as the user leaves the field. */
+  onValueChange?: (value: number) => void;
+};
+
+/** How many pieces are bought. It says why it takes no fewer, where the kit's `Stepper` only stops. */
+export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueChange }: Props) {
+  const [text, setText] = useState(String(value));
+  const count = Number(text);
+  const tooFew = `商品数量不能小于${minValue}`;
+  const change = (next: number) => {
+    setText(String(next));
+    onValueChange?.(next);
+  };
+
+  const type = (typed: string) => {
+    const digits = typed.replace(/\D/g, '');
+    setText(digits);
+    onValueChange?.(Number(digits));
+  };
+  const leave = () => {
+    if (count >= minValue) return;
+    change(minValue);
+    toast.top(tooFew);
+  };
+  return (
+    <View style={styles.line}>
+      <StepButton
+        step="minus"
+        isFaint={count <= minValue}
+        onPress={() => (count > minValue ? change(count - 1) : toast.middle(tooFew))}
+      />
+      <TextInput
+        aria-label="数量"
+        value={text}
+        onChangeText={type}
+        onBlur={leave}
+        keyboardType="number-pad"
+        maxLength={4}
+        textAlign="center"
+        style={styles.field}
+      />
+      <StepButton
+        step="plus"
+        isFaint={count >= maxValue}
+        onPress={() => count < maxValue && change(Math.max(count + 1, minValue))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  field: { width: px(52) },
+});

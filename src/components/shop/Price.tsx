@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '#/kit';
+import type { ProductRow } from '#/services/requests/shop/products';
+import { px } from '#/theme';
+import { priceOf } from './priceOf';
+
+type Props = { of: Pick<ProductRow, 'price' | 'discount_price'>; fontSize?: number };
+
+/** What a product costs; with a discount, beside what it cost before. */
+export const Price = ({ of, fontSize = px(16) }: Props) => (
+  <Text numberOfLines={1}>
+    <Text color="dangerColor" fontWeight="bold" fontSize={fontSize}>
+      ¥{priceOf(of)}
+    </Text>
+    {priceOf(of) !== of.price && (
+      <Text variant="p4" color="gray300">
+        {'  '}
+        <Text variant="p4" color="gray300" style={styles.before}>
+          ¥{of.price}
+        </Text>
+      </Text>
+    )}
+  </Text>
+);
+
+const styles = StyleSheet.create({ before: { textDecorationLine: 'line-through' } });

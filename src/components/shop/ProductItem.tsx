@@ -1,0 +1,99 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import { CheckMark, Picture, Pressable, Text } from '#/kit';
+import type { ProductRow } from '#/services/requests/shop/products';
+import { px } from '#/theme';
+import { imageThumbnail } from '#/utils/thumbnails';
+import { InputNumber } from './InputNumber';
+import { Price } from './Price';
+
+type Props<Item> = {
+  item: Item;
+  /** Says how many there are. */
+  showCount?: boolean;
+  /** Lets the user change that. */
+  changeCount?: boolean;
+  onValueChange?: (quantity: number) => void;
+  showCheck?: boolean;
+  onSelectChange?: (item: Item) => void;
+  itemStyle?: StyleProp<ViewStyle>;
+};
+
+/** A product of the device shop, in its lists, in the cart and in orders. A tap opens its page while it is on sale. */
+export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
+  item,
+  showCount,
+  changeCount,
+  onValueChange,
+  showCheck,
+  onSelectChange,
+  itemStyle,
+}: Props<Item>) {
+  const { product_id, product_name, images, image, model, quantity = 1, min_order } = item;
+  const isOnSale = Number(item.status) === 1;
+  const open = () => push('HardwareStack', { screen: 'ProductDetailScreen', params: { product_id } });
+  return (
+    <View style={[styles.item, itemStyle]}>
+      {showCheck && (
+        <CheckMark
+          aria-label={product_name}
+          isChecked={isOnSale && item.checked === true}
+          isDisabled={!isOnSale}
+          onPress={() => onSelectChange?.(item)}
+        />
+      )}
+      <View style={styles.rest}>
+        <Pressable disabled={!isOnSale} onPress={open} style={styles.product}>
+          <Picture uri={imageThumbnail(images?.[0] ?? image ?? '', 250, 250)} width={SIDE} height={SIDE} radius={px(8)}>
+            {!isOnSale && (
+              <View style={styles.off}>
+                <Text variant="p5" color="white" style={styles.offLabel}>
+                  已下架
+                </Text>
+              </View>
+            )}
+          </Picture>
+          <View style={styles.texts}>
+            <Text variant="h3" color={isOnSale ? 'gray500' : 'gray300'} numberOfLines={1}>
+              {product_name}
+            </Text>
+            <View style={styles.line}>
+              <Text variant="p3" color="gray300" numberOfLines={1} style={styles.rest}>
+                型号：{model}
+              </Text>
+              {showCount && (
+                <Text variant="p3" color="gray400">
+                  x {quantity}
+                </Text>
+              )}
+            </View>
+            <Price of={item} />
+          </View>
+        </Pressable>
+        {changeCount && isOnSale && (
+          <View style={styles.count}>
+            <InputNumber value={Math.max(quantity, min_order)} minValue={min_order} onValueChange={onValueChange} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const SIDE = px(84);
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(12), backgroundColor: '#fff' },
+  rest: { flex: 1 },
+  product: { flexDirection: 'row', gap: px(12) },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: px(2) },
+  line: { flexDirection: 'row', gap: px(8) },
+  count: { alignSelf: 'flex-end' },
+  off: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  offLabel: {
+    paddingHorizontal: px(8),
+    paddingVertical: px(3),
+    borderRadius: px(10),
+    backgroundColor: 'rgba(0,0,0,.6)',
+  },
+});

@@ -1,0 +1,88 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
+import { Container } from '#/components/page/Container';
+import { SelectAllBar } from '#/components/page/SelectAllBar';
+import { PagedList } from '#/components/requests/PagedList';
+import { useAction } from '#/components/requests/useAction';
+import { useChoice } from '#/components/requests/useChoice';
+import { Button, Text, toast } from '#/kit';
+import { totalOf } from '#/screens/hardware/totalOf';
+import { type CartProduct, deleCartProduct } from '#/services/requests/shop/products';
+import { hardwareStorage } from '#/store';
+import { px, themeColors } from '#/theme';
+import { SwipeToDeleteItem } from './SwipeToDeleteItem';
+import { useCart } from './useCart';
+import { useQuantities } from './useQuantities';
+
+/** What is to be ordered: corrected, taken out again, or ticked and settled. */
+export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>) {
+  const cart = useCart();
+  const products = cart.data ?? [];
+  const { chosen, isAll, toggle, toggleAll, clear } = useChoice(products.filter(isOnSale).map(idOf));
+  const isChosen = (product: CartProduct) => chosen.includes(product.product_id);
+  useReturn(clear);
+  const reload = () => {
+    clear();
+    return cart.reload();
+  };
+
+  const quantities = useQuantities();
+  const { removeCartProduct } = hardwareStorage();
+  const removal = useAction(
+    async ({ product_id, quantity }: CartProduct) => {
+      await deleCartProduct({ product_id });
+      return { id: product_id, quantity };
+    },
+    { success: '删除成功', next: removeCartProduct },
+  );
+
+  const settle = async () => {
+    Keyboard.dismiss();
+    const latest = (await quantities.settle(chosen)) && (await cart.reload());
+    if (!latest) return false;
+    const productData = latest.filter((product) => isChosen(product) && isOnSale(product));
+    if (productData.length === chosen.length) return productData;
+    toast.middle('部分商品已下架，请确认后再结算');
+    return false;
+  };
+  const settling = useAction(settle, {
+    next: (productData) => navigation.navigate('OrderSubmitScreen', { productData }),
+  });
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <PagedList
+        request={{ ...cart, reload }}
+        emptyDataText="暂时没有相关数据"
+        keyExtractor={(product) => String(idOf(product))}
+        renderItem={({ item }) => (
+          <SwipeToDeleteItem
+            key={quantities.versionOf(item.product_id)}
+            item={{ ...item, checked: isChosen(item) }}
+            onDelete={removal.run}
+            onValueChange={(quantity) => quantities.change(item, quantity)}
+            onSelectChange={() => toggle(item.product_id)}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+      <SelectAllBar isAll={isAll} toggleAll={toggleAll}>
+        <Text variant="p2">
+          共<Text color="dangerColor">{totalOf(products.filter(isChosen))}</Text>元
+        </Text>
+        <Button
+          title={`结算（${chosen.length}）`}
+          disabled={chosen.length === 0}
+          loading={settling.isBusy}
+          onPress={settling.run}
+        />
+      </SelectAllBar>
+    </Container>
+  );
+}
+
+const idOf = ({ product_id }: CartProduct) => product_id;
+const isOnSale = ({ status }: CartProduct) => Number(status) === 1;
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, padding: px(12) } });

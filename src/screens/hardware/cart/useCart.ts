@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { getCartProduct } from '#/services/requests/shop/products';
+import { hardwareStorage } from '#/store';
+
+/** What lies in the cart; the buttons that count it learn of it, too. */
+export function useCart() {
+  const cart = useRequest(getCartProduct, [{ page: 1, per_page: 100 }]);
+  const { data, isLoading, hasFailed } = cart;
+  const { setBatchCartProduct, clearCartProduct } = hardwareStorage();
+  const count = useEffectEvent((products: NonNullable<typeof data>) => {
+    if (products.length === 0) clearCartProduct();
+    else setBatchCartProduct(products.map(({ product_id, quantity }) => ({ id: product_id, quantity })));
+  });
+  const isCurrent = !isLoading && !hasFailed;
+  useEffect(() => {
+    if (isCurrent && data) count(data);
+  }, [isCurrent, data]);
+  return cart;
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Chip, Chips, Empty, Pressable, Text } from '#/kit';
+import { getProductCategory, type HardwareCategory } from '#/services/requests/shop/products';
+import type { Id } from '#/services/serviceAddresses';
+import { px, themeColors, unitWidth } from '#/theme';
+import { ProductList } from './ProductList';
+
+/** All categories beside each other, with the finer ones over their products. */
+export function CategoriesScreen() {
+  const categories = useRequest(getProductCategory, [{}]);
+  return (
+    <Container>
+      <Loaded request={categories}>
+        {([first, ...rest]) => (first ? <Categories categories={[first, ...rest]} /> : <Empty />)}
+      </Loaded>
+    </Container>
+  );
+}
+
+function Categories({ categories }: { categories: [HardwareCategory, ...HardwareCategory[]] }) {
+  const [choice, setChoice] = useState<{ category: Id; tag?: Id }>({ category: categories[0].category_id });
+  const current = categories.find(({ category_id }) => category_id === choice.category) ?? categories[0];
+  const tags = current.children ?? [];
+  const category = current.category_id;
+  const tag = tags.find(({ category_id }) => category_id === choice.tag)?.category_id;
+  return (
+    <View style={styles.page}>
+      <ScrollView role="tablist" style={styles.categories}>
+        {categories.map(({ category_id, name }) => (
+          <Pressable
+            key={category_id}
+            role="tab"
+            aria-selected={category_id === category}
+            onPress={() => setChoice({ category: category_id })}
+            style={[styles.category, category_id === category && styles.current]}
+          >
+            <Text variant="p2" textAlign="center" numberOfLines={2}>
+              {name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <View style={styles.products}>
+        <ProductList
+          key={tag ?? category}
+          category_id={tag ?? category}
+          header={
+            tags.length > 0 ? (
+              <Chips style={styles.tags}>
+                {tags.map(({ category_id, name }) => (
+                  <Chip
+                    key={category_id}
+                    text={name}
+                    isChosen={category_id === tag}
+                    onPress={() => setChoice({ category, tag: category_id === tag ? undefined : category_id })}
+                  />
+                ))}
+              </Chips>
+            ) : undefined
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row' },
+  categories: { flexGrow: 0, width: 210 * unitWidth, backgroundColor: themeColors.gray50 },
+  category: { justifyContent: 'center', minHeight: px(56), padding: px(8) },
+  current: { backgroundColor: '#fff' },
+  products: { flex: 1 },
+  tags: { marginTop: 40 * unitWidth, paddingHorizontal: px(12) },
+});

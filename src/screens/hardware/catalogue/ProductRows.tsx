@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { PagedList } from '#/components/requests/PagedList';
+import { ProductItem } from '#/components/shop/ProductItem';
+import type { ProductRow } from '#/services/requests/shop/products';
+import { px } from '#/theme';
+
+type Props = Pick<ComponentProps<typeof PagedList<ProductRow>>, '_ListHeaderComponent'> & {
+  request: ComponentProps<typeof PagedList<ProductRow>>['request'] & { data?: readonly ProductRow[] };
+};
+
+/** Products to choose from. */
+export const ProductRows = (list: Props) => (
+  <PagedList
+    {...list}
+    emptyDataText="暂时没有相关数据"
+    keyExtractor={({ product_id }) => String(product_id)}
+    renderItem={renderProduct}
+    contentContainerStyle={{ flexGrow: 1, paddingBottom: px(90) }} // the cart floats there
+  />
+);
+
+const renderProduct = ({ item }: { item: ProductRow }) => <ProductItem item={item} />;

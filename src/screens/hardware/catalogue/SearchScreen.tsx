@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button } from '#/components/controls/Button';
+import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { getProduct } from '#/services/requests/shop/products';
+import { px, unitWidth } from '#/theme';
+import { ProductRows } from './ProductRows';
+
+/** Finds products while the user types. */
+export function SearchScreen() {
+  const [keyword, setKeyword] = useState('');
+  const wanted = useAntiShake(keyword, 100);
+  const found = useRequest(getProduct, [{ keyword: wanted, page: 1, per_page: 100 }], { when: wanted !== '' });
+  return (
+    <Container>
+      <View style={styles.line}>
+        <SearchBarComponent
+          value={keyword}
+          onChangeText={setKeyword}
+          placeholder="请输入关键词"
+          maxLength={15}
+          autoFocus
+          cancelButton={false}
+          containerStyle={styles.field}
+        />
+        {/* The search runs by itself: what is left to do is to see it. */}
+        <Button
+          title="搜索"
+          width={124 * unitWidth}
+          height={80 * unitWidth}
+          textStyle={styles.title}
+          onPress={Keyboard.dismiss}
+        />
+      </View>
+      {keyword !== '' && wanted !== '' && <ProductRows request={found} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(8), paddingHorizontal: px(16) },
+  field: { flex: 1 },
+  title: { fontSize: 28 * unitWidth },
+});

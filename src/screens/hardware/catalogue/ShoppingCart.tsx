@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { Badge, Pressable } from '#/kit';
+import { useCartCount } from '#/screens/hardware/useCartCount';
+
+/** Floats over the lists, and says how much lies in the cart. */
+export function ShoppingCart() {
+  const navigation = useNavigation<Navigation<'HardwareStack'>>();
+  const count = useCartCount();
+  return (
+    <Pressable
+      aria-label={`购物车${count || ''}`}
+      onPress={() => navigation.navigate('ShoppingCartScreen')}
+      style={styles.button}
+    >
+      <Badge value={count}>
+        <Image source={commonImages.shoppingCartIcon} style={styles.icon} />
+      </Badge>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: 27, bottom: 31 },
+  icon: { width: 52, height: 52 },
+});

@@ -1,0 +1,43 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { hardwareImages } from '#/assets/images/hardware';
+import { push } from '#/components/navigation/navigate';
+import { Arrow, ListSection, Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import type { Shipment } from './useShipment';
+
+/** Where the order goes; a tap opens the address book. */
+export function AddressBlock({ address, chooseAddress }: Pick<Shipment, 'address' | 'chooseAddress'>) {
+  const choose = () =>
+    push('CommonStack', { screen: 'AddressScreen', params: { id: address?.id, callback: chooseAddress } });
+  return (
+    <ListSection>
+      <Pressable onPress={choose} style={styles.block}>
+        <Image source={hardwareImages.addressIcon} style={styles.icon} />
+        <View style={styles.texts}>
+          {address ? (
+            <>
+              <Text variant="p3" color="gray400">
+                {address.province_name}
+                {address.city_name}
+                {address.district_name}
+              </Text>
+              <Text variant="h3">{address.address}</Text>
+              <Text variant="p3" color="gray400">
+                {address.name} {address.mobile}
+              </Text>
+            </>
+          ) : (
+            <Text variant="p1">选择收货地址</Text>
+          )}
+        </View>
+        <Arrow />
+      </Pressable>
+    </ListSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(64), padding: px(16) },
+  icon: { width: px(24), height: px(24) },
+  texts: { flex: 1, gap: px(4) },
+});

@@ -1,0 +1,38 @@
+import { ListRow, ListSection } from '#/kit';
+import { themeColors } from '#/theme';
+import type { Shipment } from './useShipment';
+
+type Props = {
+  shipment: Pick<Shipment, 'fees' | 'isComplete'>;
+  /** What the products cost by themselves. */
+  total: string;
+};
+
+/** What the order costs. Until it is known where it goes, that is what its products do. */
+export function FeeRows({ shipment: { fees, isComplete }, total }: Props) {
+  const { productFee, packFee, deliveryFee, orderAmount } = isComplete
+    ? (fees.data ?? { productFee: total })
+    : { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total };
+  const hasFailed = fees.hasFailed && orderAmount === undefined;
+  const rows = [
+    ['商品金额', productFee],
+    ['木架费', packFee],
+    ['运费', deliveryFee],
+  ] as const;
+  return (
+    <ListSection>
+      {rows.map(([title, fee]) => (
+        <ListRow key={title} title={title} value={yuan(fee)} placeholder="计算中..." />
+      ))}
+      <ListRow
+        title="订单金额"
+        value={yuan(orderAmount)}
+        valueColor={themeColors.dangerColor}
+        placeholder={hasFailed ? '计算失败，点击重试' : '计算中...'}
+        onPress={hasFailed ? fees.reload : undefined}
+      />
+    </ListSection>
+  );
+}
+
+const yuan = (fee?: number | string) => (fee === undefined ? undefined : `¥${fee}`);

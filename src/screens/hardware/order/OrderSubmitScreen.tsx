@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { PayItem } from '#/components/payment/PayItem';
+import { useTransferProof } from '#/components/payment/useTransferProof';
+import { useRequest } from '#/components/requests/useRequest';
+import { ProductItem } from '#/components/shop/ProductItem';
+import { priceOf } from '#/components/shop/priceOf';
+import { Button, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
+import { totalOf } from '#/screens/hardware/totalOf';
+import type { ChangedPrice } from '#/services/requests/shop/orders';
+import type { CartProduct } from '#/services/requests/shop/products';
+import { accountBalance } from '#/services/requests/wallet';
+import { px, themeColors } from '#/theme';
+import { payBy } from '#/utils/codeTables';
+import { convertPriceFromCentToFen } from '#/utils/money';
+import { AddressBlock } from './AddressBlock';
+import { DeliveryRows } from './DeliveryRows';
+import { FeeRows } from './FeeRows';
+import { PriceQuestion } from './PriceQuestion';
+import { useDeviceOrder } from './useDeviceOrder';
+import { NO_CARRIER, useShipment } from './useShipment';
+
+/** Orders products: where they go, how they travel and how they are paid. */
+export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { productData: CartProduct[] }>) {
+  const [products, setProducts] = useState(route.params?.productData ?? []);
+  const shipment = useShipment(products);
+  const { address, delivery, carrier, fees, isComplete } = shipment;
+  // While they are asked for again, nobody knows whether they still hold.
+  const amount = fees.isLoading || fees.hasFailed ? undefined : fees.data?.orderAmount;
+
+  const [remark, setRemark] = useState('');
+  const [payMethod, setPayMethod] = useState(payBy.weChat);
+  const proof = useTransferProof({ missing: '请上传付款凭据', unsaved: '付款凭据尚未提交' });
+  const wallet = useRequest(accountBalance, [], { when: payMethod === payBy.wallet });
+
+  const [hasNewPrices, setHasNewPrices] = useState(false);
+  const ordered = products.map((product) => ({
+    product_id: product.product_id,
+    quantity: product.quantity,
+    price: priceOf(product),
+  }));
+  const { order, isBusy } = useDeviceOrder(ordered, (changed) => {
+    setProducts(products.map((product) => withPrice(product, changed)));
+    setHasNewPrices(true);
+  });
+
+  const submit = () => {
+    setHasNewPrices(false);
+    const isTransfer = payMethod === payBy.transfer;
+    if (!isComplete) return toast.middle('请选择收货地址');
+    if (isTransfer && !proof.isComplete()) return;
+    if (amount === undefined) {
+      if (fees.hasFailed) void fees.reload();
+      return toast.middle('订单金额尚未算出，请稍候');
+    }
+    const balance = wallet.data?.balance ?? 0;
+    if (payMethod === payBy.wallet && balance < convertPriceFromCentToFen(amount)) return toast.middle('余额不足!');
+    order(
+      {
+        products: ordered,
+        address_id: address?.id,
+        ...delivery,
+        delivery_company: carrier && carrier !== NO_CARRIER ? carrier : '',
+        remark,
+        pay_mode: isTransfer ? 1 : 0,
+        pay_method: payMethod,
+        pay_proof_url: proof.files[0]?.url ?? '',
+      },
+      amount,
+    );
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <KeyboardScrollView contentContainerStyle={styles.page}>
+        <AddressBlock {...shipment} />
+        <ListSection>
+          {products.map((product) => (
+            <ProductItem key={product.product_id} item={product} showCount />
+          ))}
+        </ListSection>
+        <ListSection>
+          <DeliveryRows shipment={shipment} />
+          <FormItem title="备注">
+            <TextArea
+              value={remark}
+              onChangeText={setRemark}
+              rows={1}
+              maxLength={100}
+              placeholder="请留言"
+              textAlign="right"
+            />
+          </FormItem>
+        </ListSection>
+        <FeeRows shipment={shipment} total={totalOf(products)} />
+        <Pressable role="link" hitSlop={12} onPress={previewContract} style={styles.contract}>
+          <Text variant="p2" color="accentText" style={styles.link}>
+            预览合同
+          </Text>
+        </Pressable>
+        <View style={styles.payment}>
+          <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} {...proof.fields} />
+        </View>
+      </KeyboardScrollView>
+      <BottomBar>
+        <Button size="large" title="确定" loading={isBusy} onPress={submit} />
+      </BottomBar>
+      <PriceQuestion
+        isAsked={hasNewPrices}
+        amount={amount}
+        isBusy={isBusy || fees.isLoading}
+        onConfirm={submit}
+        onCancel={() => setHasNewPrices(false)}
+      />
+    </Container>
+  );
+}
+
+const previewContract = () => push('TavrelStack', { screen: 'SignContract', params: { type: 1, contractType: 2 } });
+
+function withPrice(product: CartProduct, changed: readonly ChangedPrice[]): CartProduct {
+  const found = changed.find(({ product_id }) => String(product_id) === String(product.product_id));
+  return found ? { ...product, price: found.reqPrice, discount_price: found.discount_price } : product;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: px(24) },
+  contract: { alignSelf: 'flex-start', marginTop: px(16), marginHorizontal: px(28) },
+  link: { textDecorationLine: 'underline' },
+  payment: { margin: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+});

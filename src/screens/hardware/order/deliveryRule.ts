@@ -1,0 +1,43 @@
+import type { Delivery } from '#/services/requests/shop/orders';
+import type { CartProduct } from '#/services/requests/shop/products';
+import { freightPaymentFilter } from '#/utils/codeTables';
+
+/** Who pays the freight: codes of `freightPaymentFilter`. */
+const RECEIVER = 1;
+const SHOP = 2;
+export const FETCHED = 3;
+
+/** The kinds of delivery. */
+const NONE = 0;
+export const EXPRESS = 1;
+export const FREIGHT = 2;
+
+export const deliveryName = (kind: number) => ['无', '快递', '物流送货上门'][kind] ?? '';
+
+/** Which carriers products admit together: 0 any, 1 express only, 2 freight only, which a single one of them decides. */
+export const ruleFor = (products: readonly Pick<CartProduct, 'delivery_type'>[]) =>
+  [FREIGHT, EXPRESS].find((kind) => products.some(({ delivery_type }) => Number(delivery_type) === kind)) ?? NONE;
+
+export const firstDelivery = (rule: number): Delivery =>
+  rule === FREIGHT
+    ? { delivery_pay_type: RECEIVER, delivery_type: FREIGHT }
+    : { delivery_pay_type: SHOP, delivery_type: EXPRESS };
+
+/** Another way to pay the freight begins with the usual kind of delivery. */
+export const paidBy = (delivery_pay_type: number): Delivery => ({
+  delivery_pay_type,
+  delivery_type: delivery_pay_type === FETCHED ? NONE : EXPRESS,
+});
+
+/** What can be chosen; nothing where there is no choice. */
+export function choicesFor(rule: number, { delivery_pay_type }: Delivery) {
+  if (rule === FREIGHT) return { payments: [], kinds: [] };
+  const kinds = delivery_pay_type === SHOP || rule === EXPRESS ? [EXPRESS] : [EXPRESS, FREIGHT];
+  return {
+    payments: (rule === EXPRESS ? [RECEIVER, SHOP] : [SHOP, RECEIVER, FETCHED]).map((value) => ({
+      value,
+      title: freightPaymentFilter(value),
+    })),
+    kinds: delivery_pay_type === FETCHED ? [] : kinds.map((value) => ({ value, title: deliveryName(value) })),
+  };
+}

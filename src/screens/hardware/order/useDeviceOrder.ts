@@ -1,0 +1,67 @@
+import { replaceAll } from '#/components/navigation/navigate';
+import { usePage } from '#/components/navigation/usePage';
+import { paymentStatus } from '#/components/payment/nextStep';
+import { usePayment } from '#/components/payment/usePayment';
+import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
+import { fail, RequestError } from '#/services/requestClient';
+import {
+  balancePay,
+  type ChangedPrice,
+  createOrder,
+  getOrderDetail,
+  type HardwareOrderBody,
+} from '#/services/requests/shop/orders';
+import type { Id } from '#/services/serviceAddresses';
+import { hardwareStorage } from '#/store';
+import type { OrderNumbers } from '#/store/usePaymentStore';
+import { payBy } from '#/utils/codeTables';
+import { convertPriceFromCentToFen } from '#/utils/money';
+
+/** Stands for an order whose answer was lost, also where the page is opened anew. */
+const transfer = {};
+
+/** Orders devices and has them paid; the order's own page then takes the place of the shop. */
+export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
+  const page = usePage();
+  const { removeCartProduct } = hardwareStorage();
+  const showOrder = ({ orderId }: OrderNumbers) => {
+    removeCartProduct(ordered.map(({ product_id, quantity }) => ({ id: product_id, quantity })));
+    replaceAll('HardwareStack', 'TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType: 3 } });
+  };
+
+  /** None is made where a product costs something else by now. */
+  const create = async (body: HardwareOrderBody): Promise<OrderNumbers | false> => {
+    const { order, priceChangedProducts } = await createOrder(body);
+    if (order) return { orderId: order.order_id, orderNo: order.order_no };
+    if (!priceChangedProducts) return fail(new RequestError('订单创建失败'));
+    takePrices(priceChangedProducts);
+    return false;
+  };
+  const transferring = useAction(create, { creates: transfer, success: '提交成功！', closes: showOrder });
+  const payment = usePayment({
+    kind: 'devices',
+    busy: '提交中...',
+    statusOf,
+    payFromWallet: ({ orderId }) => balancePay({ order_id: orderId }),
+    onPaid(order) {
+      toast.middle('提交成功！');
+      page.close(() => showOrder(order));
+    },
+    onUnpaid: () => toast.middle('支付失败'),
+  });
+  return {
+    isBusy: payment.isBusy || transferring.isBusy,
+    /** `amount` is in yuan. */
+    order(body: HardwareOrderBody, amount: number | string) {
+      const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
+      if (payMethod === payBy.transfer) void transferring.run(body);
+      else void payment.pay({ contents, price: convertPriceFromCentToFen(amount), payMethod }, () => create(body));
+    },
+  };
+}
+
+async function statusOf(order_id: Id) {
+  const { order } = await getOrderDetail({ order_id });
+  return paymentStatus(order?.pay_status ?? 0);
+}

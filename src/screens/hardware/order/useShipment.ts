@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useRequest } from '#/components/requests/useRequest';
+import { type AddressRecord, getAddressList } from '#/services/requests/shop/addresses';
+import { calculatePrice, type Delivery, getDeliveryCompany } from '#/services/requests/shop/orders';
+import type { CartProduct } from '#/services/requests/shop/products';
+import { EXPRESS, FETCHED, firstDelivery, ruleFor } from './deliveryRule';
+
+/** Stands for the carrier where there is none. */
+export const NO_CARRIER = '无';
+
+/** Where products go, how they travel, and what all that costs: each answer belongs to the choice that it was asked for. */
+export function useShipment(products: readonly CartProduct[]) {
+  const [rule] = useState(() => ruleFor(products));
+  const [delivery, setDelivery] = useState(() => firstDelivery(rule));
+  const [chosenCarrier, chooseCarrier] = useState<string>();
+  const isFetched = delivery.delivery_pay_type === FETCHED;
+
+  const book = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
+  /** Null once the user has none. */
+  const [chosenAddress, setAddress] = useState<AddressRecord | null>();
+  const usual = book.data?.find(({ is_default }) => is_default === 1);
+  const address = chosenAddress === undefined ? usual : (chosenAddress ?? undefined);
+
+  const carriers = useRequest(getDeliveryCompany, [{ ...delivery, delivery_type: delivery.delivery_type || EXPRESS }]);
+  const names = carriers.data;
+  const carrier = names && (names.find((name) => name === chosenCarrier) ?? names[0] ?? NO_CARRIER);
+
+  const order = {
+    products: products.map(({ product_id, quantity }) => ({ product_id, quantity })),
+    address_id: address?.id,
+    ...delivery,
+    delivery_company: carrier ?? '',
+  };
+  const isComplete = isFetched || address !== undefined;
+  const fees = useRequest(calculatePrice, [order], { when: isComplete && carrier !== undefined });
+  return {
+    rule,
+    delivery,
+    chooseDelivery(next: Delivery) {
+      setDelivery(next);
+      chooseCarrier(undefined);
+    },
+    address,
+    chooseAddress: (next?: AddressRecord) => setAddress(next ?? null),
+    carriers,
+    carrier,
+    chooseCarrier,
+    /** Not before there is an address, unless the school fetches the products. */
+    isComplete,
+    fees,
+  };
+}
+
+export type Shipment = ReturnType<typeof useShipment>;

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Badge, Button, Pressable, Text } from '#/kit';
+import { useCartCount } from '#/screens/hardware/useCartCount';
+import { px } from '#/theme';
+import type { Purpose } from './QuantitySheet';
+
+/** The way to the cart, and the two ways to buy. */
+export function BuyBar({ onChoose }: { onChoose: (purpose: Purpose) => void }) {
+  const navigation = useNavigation<Navigation<'HardwareStack'>>();
+  const count = useCartCount();
+  return (
+    <BottomBar>
+      <Pressable
+        aria-label={`购物车${count || ''}`}
+        onPress={() => navigation.navigate('ShoppingCartScreen')}
+        style={styles.cart}
+      >
+        <View>
+          <Badge value={count}>
+            <Image source={commonImages.cartIcon} style={styles.icon} />
+          </Badge>
+        </View>
+        <Text variant="p4">购物车</Text>
+      </Pressable>
+      <Button type="secondary" size="large" title="加入购物车" onPress={() => onChoose('加入购物车')} />
+      <Button size="large" title="立即购买" onPress={() => onChoose('立即购买')} />
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  cart: { alignItems: 'center', gap: px(2) },
+  icon: { width: px(24), height: px(24) },
+});

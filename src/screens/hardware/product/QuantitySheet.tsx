@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { useAction } from '#/components/requests/useAction';
+import { InputNumber } from '#/components/shop/InputNumber';
+import { Button, Pressable, Sheet, type SheetHandle, Text, useSheet } from '#/kit';
+import { addProductToCart, type CartProduct, type HardwareProduct } from '#/services/requests/shop/products';
+import { hardwareStorage } from '#/store';
+import { px } from '#/theme';
+
+export type Purpose = '立即购买' | '加入购物车';
+
+type Props = { ref: Ref<SheetHandle>; product: HardwareProduct; purpose: Purpose };
+
+/** Asks how many, and puts them into the cart or goes on to the order. */
+export function QuantitySheet({ ref, product, purpose }: Props) {
+  const { product_id, min_order } = product;
+  const sheet = useSheet(ref);
+  const navigation = useNavigation<Navigation<'HardwareStack'>>();
+  const [quantity, setQuantity] = useState(min_order);
+  const { setCartProduct } = hardwareStorage();
+  const adding = useAction(() => addProductToCart({ product_id, quantity }), {
+    creates: true,
+    success: '加入购车物成功',
+    next: () => setCartProduct({ id: product_id, quantity }),
+  });
+
+  const actionHandel = () => {
+    Keyboard.dismiss();
+    if (quantity < min_order) return; // the field corrects it, and says so
+    sheet.current?.close();
+    if (purpose === '加入购物车') void adding.run();
+    else navigation.navigate('OrderSubmitScreen', { productData: [ordered(product, quantity)] });
+  };
+  return (
+    <Sheet ref={sheet} id="productCount" startsAnew>
+      <View style={styles.content}>
+        <Pressable aria-label="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()} style={styles.close}>
+          <Image source={commonImages.closeIcon} style={styles.icon} />
+        </Pressable>
+        <View style={styles.line}>
+          <Text variant="p1" style={styles.texts}>
+            数量：
+            <Text variant="p3" color="gray300">
+              起订数量：<Text color="dangerColor">{min_order}</Text>
+            </Text>
+          </Text>
+          <InputNumber value={quantity} minValue={min_order} onValueChange={setQuantity} />
+        </View>
+        <Button size="large" title={purpose} onPress={actionHandel} />
+      </View>
+    </Sheet>
+  );
+}
+
+/** The product as it stands in an order. */
+const ordered = (product: HardwareProduct, quantity: number): CartProduct => ({
+  product_id: product.product_id,
+  price: product.price,
+  discount_price: product.discount_price,
+  quantity,
+  product_name: product.name,
+  image: product.images?.[0] ?? '',
+  status: product.status,
+  alias: product.alias,
+  model: product.model,
+  sn: product.sn,
+  delivery_type: product.delivery_type,
+  min_order: product.min_order,
+});
+
+const styles = StyleSheet.create({
+  content: { gap: px(20), padding: px(16) },
+  close: { alignSelf: 'flex-end' },
+  icon: { width: px(16), height: px(16) },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { Navigation } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Loading } from '#/components/page/Loading';
+import { PayItem } from '#/components/payment/PayItem';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
+import { hasPermission } from '#/services/host';
+import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
+import type { SchoolPackage } from '#/services/requests/videoService';
+import { accountBalance } from '#/services/requests/wallet';
+import { today } from '#/services/useToday';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { payBy } from '#/utils/codeTables';
+import { calculatePrice } from '#/utils/money';
+import { AgreementRow } from './AgreementRow';
+import { Combos } from './Combos';
+import { type Offers, yearlyPrice } from './packages';
+import { type Purchase, useOrdering } from './useOrdering';
+
+type Props = {
+  offers: Offers;
+  chosen: SchoolPackage;
+  onChoose: (chosen: SchoolPackage) => void;
+  /** Missing until the platform has told. */
+  years?: number;
+  /** Lets the user choose the years. */
+  onYears?: () => void;
+  purchase: Purchase;
+};
+
+/** Waits until it is known how the school pays. */
+export function OrderForm(props: Props) {
+  const setting = useRequest(getSchoolConfig, [{ code: SchoolConfigCode.freeAccess }]);
+  if (!setting.data && !setting.hasFailed) return <Loading />;
+  return <Form {...props} isFree={setting.data?.value === '1'} />;
+}
+
+function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Props & { isFree: boolean }) {
+  const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  const { price, isUpgrade } = purchase;
+  const [hasWallet] = useState(() => hasPermission('wallet'));
+  const isWalletOnly = isFree && hasWallet;
+  const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
+  const [wanted, setWanted] = useState(payBy.weChat);
+  const payMethod = isWalletOnly ? payBy.wallet : wanted;
+  const [proofs, setProofs] = useState<UploadedFile[]>([]);
+  const [isUploading, setIsUploading] = useState(false);
+  const [isAgreed, setIsAgreed] = useState(true);
+  const ordering = useOrdering(purchase, isFree);
+  useUnsavedChanges(proofs.length > 0 || isUploading, '转账凭据尚未提交');
+
+  const pay = async () => {
+    if (!price) return;
+    if (!isAgreed) return toast.middle('请先同意底部岚汐包年服务协议!');
+    const isTransfer = payMethod === payBy.transfer;
+    if (isTransfer && isUploading) return toast.middle('图片还在上传，请稍候');
+    if (isTransfer && proofs.length === 0) return toast.middle('请上传转账凭据!');
+    if (price.day !== today()) return toast.middle('操作已经超时,请重新选择!');
+    if (isTransfer) return void ordering.transfer(proofs);
+    if (isWalletOnly) {
+      const yearly = calculatePrice(yearlyPrice(chosen), 1);
+      const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
+      if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
+    } else if (payMethod === payBy.wallet && wallet && (wallet.balance ?? 0) < price.amount)
+      return toast.middle('余额不足!');
+    void ordering.pay(payMethod);
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.line}>
+          <Text role="heading" variant="h2">
+            {isUpgrade ? '升级套餐' : '选择套餐'}
+          </Text>
+          <Text variant="p3" color="gray300">
+            当前套餐允许接入{chosen.passageNum}路摄像头
+          </Text>
+        </View>
+        <Combos packages={offers} chosen={chosen} onChoose={onChoose} />
+        <View style={styles.wide}>
+          <ListRow
+            title={isUpgrade ? '现有套餐年限' : '选择年限'}
+            value={years === undefined ? '' : `${years}年`}
+            onPress={onYears}
+          />
+        </View>
+        <View style={styles.line}>
+          <Text variant="p1" style={styles.total}>
+            合计： ¥<Text style={styles.amount}>{price ? calculatePrice(price.amount, 1) : '--'}</Text>
+            {isWalletOnly && '（从钱包抵扣）'}
+          </Text>
+          <Pressable
+            role="link"
+            hitSlop={12}
+            onPress={() => navigation.navigate('SignContract', { type: 1, contractType: 1, isFree })}
+          >
+            <Text variant="p2" color="accentText">
+              预览合同
+            </Text>
+          </Pressable>
+        </View>
+        <View style={styles.divider} />
+        <PayItem
+          curPayAway={payMethod}
+          choosePayAway={setWanted}
+          isWalletOnly={isWalletOnly}
+          files={proofs}
+          delImg={(index) => setProofs((before) => before.filter((_, place) => place !== index))}
+          onShowImg={setProofs}
+          onUploading={setIsUploading}
+        />
+      </ScrollView>
+      <BottomBar>
+        <View>
+          <Button title="确认支付" disabled={!price || ordering.isBusy} onPress={() => void pay()} />
+          <AgreementRow isAgreed={isAgreed} onToggle={() => setIsAgreed(!isAgreed)} />
+        </View>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: px(16), padding: px(16) },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: px(8) },
+  wide: { marginHorizontal: -px(16) }, // it brings an edge of its own
+  total: { flex: 1 },
+  amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: themeColors.accentText },
+  divider: { height: hairlineWidth, backgroundColor: themeColors.gray100 },
+});

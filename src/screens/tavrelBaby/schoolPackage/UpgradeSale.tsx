@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { getAmount, type SchoolPackage, upgradeOrder } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { openingDay, today } from '#/services/useToday';
+import { OrderForm } from './OrderForm';
+import type { Offers } from './packages';
+
+type Props = { orderId: Id; offers: Offers };
+
+/** Sells more cameras for what is left of an order's years. */
+export function UpgradeSale({ orderId: oldOrderId, offers }: Props) {
+  /** `before`: what was chosen until then, with a price. */
+  const [choice, setChoice] = useState<{ id: Id; before?: Id }>({ id: offers[0].id });
+  const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
+  const newPackageId = String(chosen.packageId);
+  const quote = useRequest(getAmount, [{ oldOrderId, newPackageId }]);
+  const { data: known, hasFailed } = quote;
+  if (!known && choice.before === undefined) return <Loaded request={quote}>{() => null}</Loaded>;
+  if (!known && hasFailed && choice.before !== undefined) setChoice({ id: choice.before });
+
+  const price = known && { amount: Math.max(known.amount, 0), day: openingDay(known.serverTimestamp) };
+  const choose = ({ id }: SchoolPackage) => {
+    if (id !== chosen.id) setChoice({ id, before: known ? chosen.id : choice.before });
+    else if (price?.day !== today()) void quote.reload();
+  };
+  return (
+    <OrderForm
+      offers={offers}
+      chosen={chosen}
+      onChoose={choose}
+      years={known?.years}
+      purchase={{
+        isUpgrade: true,
+        contents: { oldOrderId, newPackageId },
+        price,
+        order: (terms) => upgradeOrder({ ...terms, oldOrderId, newPackageId }),
+      }}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { Navigation } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
+import { paymentStatus } from '#/components/payment/nextStep';
+import { usePayment } from '#/components/payment/usePayment';
+import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
+import { refreshNative } from '#/services/host';
+import { balancePay, getOrderDetail, type NewOrder, type NewSchoolOrder } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { payBy } from '#/utils/codeTables';
+
+export type Purchase = {
+  /** What is bought, and for how long. */
+  contents: object;
+  /** Fen for all of it; `day` is the one on which that holds. Missing until the platform has told. */
+  price?: { amount: number; day: string };
+  order: (terms: NewSchoolOrder) => Promise<NewOrder>;
+  /** It changes the contract that there is; all others bring one. */
+  isUpgrade?: boolean;
+};
+
+/** Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review. */
+export function useOrdering({ contents, price, order, isUpgrade }: Purchase, isFree: boolean) {
+  const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  const page = usePage();
+
+  const create = (payMethod: number, proofs: readonly UploadedFile[] = []) =>
+    order({
+      orderAmount: price?.amount ?? 0,
+      payMode: payMethod === payBy.transfer ? 1 : 0,
+      payMethod,
+      payStatus: 0,
+      payProofUrl: JSON.stringify(proofs.map(({ url }) => url)),
+      source: 1,
+      remark: '',
+      payTime: 0,
+    });
+  const payment = usePayment({
+    kind: 'schoolPackage',
+    statusOf,
+    payFromWallet: ({ orderId }) => balancePay({ orderId }),
+    onPaid({ orderId }) {
+      tellHost();
+      toast.middle('支付成功');
+      const contract = { orderId, isFree, type: 2, contractType: 1 };
+      page.close(isUpgrade ? undefined : () => navigation.replace('SignContract', contract));
+    },
+    onUnpaid: () => toast.middle('支付失败'),
+  });
+  const transfer = useAction((proofs: readonly UploadedFile[]) => create(payBy.transfer, proofs), {
+    creates: true,
+    success: '提交成功',
+    next: tellHost,
+    closes: true,
+  });
+
+  return {
+    isBusy: payment.isBusy || transfer.isBusy,
+    transfer: transfer.run,
+    /** At once, by any other method. */
+    pay: (payMethod: number) =>
+      price &&
+      payment.pay({ contents: { ...contents, day: price.day }, price: price.amount, payMethod }, () =>
+        create(payMethod),
+      ),
+  };
+}
+
+const tellHost = () => void refreshNative('tavrelBabyOpen');
+
+const statusOf = async (orderId: Id) => paymentStatus((await getOrderDetail({ orderId })).order?.payStatus ?? 0);

@@ -1,0 +1,116 @@
+import { question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import type { Id } from '#/services/serviceAddresses';
+import type { CartProduct, ProductRow } from './products';
+import { type FromShop, payload, rowsOf, shopPath, toShop } from './relay';
+
+// The shop counts in yuan, as numbers or texts with two decimals.
+
+/**
+ * How an order travels. `delivery_pay_type`, who pays the freight: 1 the receiver, 2 the shop, which puts it on the order,
+ * 3 nobody, as the school fetches it. `delivery_type`: 1 express, 2 freight to the door, 0 neither.
+ */
+export type Delivery = { delivery_pay_type: number; delivery_type: number };
+
+/** The names of the carriers. */
+export const getDeliveryCompany = question(
+  (param: Delivery) => toShop('get', shopPath`/api/hw/order/delivery_company`, param),
+  (answer: FromShop<{ opts?: string[] | null }>) => payload(answer).opts ?? [],
+);
+
+/** `address_id` is missing where none has been chosen. */
+type Shipment = Delivery & { address_id?: Id; delivery_company: string };
+
+export type FeeQuery = Shipment & { products: { product_id: Id; quantity: number }[] };
+
+export type HardwareFee = Record<'productFee' | 'packFee' | 'deliveryFee' | 'orderAmount', number | string>;
+
+export const calculatePrice = question(
+  (param: FeeQuery) => toShop('post', shopPath`/api/hw/order/fee`, param),
+  payload<HardwareFee>,
+);
+
+export type HardwareOrderBody = Shipment & {
+  products: { product_id: Id; quantity: number; price: number | string }[];
+  remark: string;
+  /** 1 for a transfer, else 0. */
+  pay_mode: number;
+  /** One of `payBy`. */
+  pay_method: number;
+  /** The picture that proves a transfer, "" for none. */
+  pay_proof_url: string;
+};
+
+/** What a product costs by now. */
+export type ChangedPrice = Pick<CartProduct, 'product_id' | 'discount_price'> & { reqPrice: number | string };
+
+/** Without an `order` none was made: prices have changed. */
+type NewOrder = {
+  order?: { order_id: Id; order_no: string };
+  code?: string;
+  priceChangedProducts?: ChangedPrice[];
+};
+
+export const createOrder = async (param: HardwareOrderBody) =>
+  payload(await requestClient<FromShop<NewOrder>>(toShop('post', shopPath`/api/hw/order/create`, param)));
+
+/** Pays from the school's wallet. */
+export const balancePay = (param: { order_id: Id }) =>
+  requestClient(toShop('post', shopPath`/api/hw/order/balance-pay`, param));
+
+export const cancelOrder = (param: { order_id: Id }) =>
+  requestClient(toShop('patch', shopPath`/api/hw/order/cancel`, param));
+
+export type HardwareOrderRow = {
+  order_id: Id;
+  /** See `orderStatusFilter`. */
+  order_status: number;
+  order_amount: number | string;
+  order_products?: { name: string }[] | null;
+};
+
+export const getOrderList = question(
+  (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/order`, param),
+  rowsOf<HardwareOrderRow>,
+);
+
+/** Times are texts to show. What doesn't apply is empty or missing. */
+export type HardwareOrder = {
+  order?: {
+    order_id: Id;
+    order_no: string;
+    /** See `orderStatusFilter`. */
+    order_status?: number;
+    /** See `payStatusFilter`. */
+    pay_status?: number;
+    /** 1: a transfer. */
+    pay_mode: number;
+    create_time: string;
+    pay_time?: string;
+    /** When the shop had reviewed it. */
+    financial_check_time?: string;
+    product_fee?: number | string;
+    order_amount: number | string;
+    pay_proof_url?: string;
+    remark?: string;
+  };
+  institution?: { name: string };
+  orderDelivery?: Delivery & {
+    delivery_company?: string;
+    delivery_fee?: number | string;
+    pack_fee?: number | string;
+    address_name?: string;
+    address_mobile?: string;
+    full_address?: string;
+  };
+  orderProductDetails?: ProductRow[] | null;
+  /** `delivery_id`: the carrier's own number. */
+  orderSendRecordList?: { product_id: Id; product?: { name: string }; delivery_id: string }[] | null;
+  /** `status` 1: signed. */
+  contract?: { id: Id; status: number };
+};
+
+export const getOrderDetail = question(
+  (param: { order_id: Id }) => toShop('get', shopPath`/api/hw/order/detail`, param),
+  payload<HardwareOrder>,
+);
