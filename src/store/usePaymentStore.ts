@@ -22,11 +22,22 @@ type PaymentState = {
   /** As it stands now, whenever it is asked. */
   openOf(kind: string): OpenPayment | undefined;
   setOpen(kind: string, payment: OpenPayment | undefined): Promise<boolean>;
+  /** The last orders that have been paid: the platform may hear of it later than the host. */
+  paid: string[];
+  isPaid(kind: string, orderId: Id): boolean;
+  addPaid(kind: string, orderId: Id): Promise<boolean>;
 };
+
+/** As many as may be paid before the platform has heard of the first. */
+const KEPT = 10;
+const nameOf = (kind: string, orderId: Id) => `${kind} ${orderId}`;
 
 /** What is still to be paid, kept on the device: an app that is closed meanwhile must not sell it twice. */
 export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep, get) => ({
   open: {},
   openOf: (kind) => get().open[kind],
   setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
+  paid: [],
+  isPaid: (kind, orderId) => get().paid.includes(nameOf(kind, orderId)),
+  addPaid: (kind, orderId) => keep(({ paid }) => ({ paid: [nameOf(kind, orderId), ...paid].slice(0, KEPT) })),
 }));

@@ -1,19 +1,32 @@
 import { fail, RequestError } from '#/services/requestClient';
-import { getParentOrderDetail } from '#/services/requests/videoService';
+import { balancePay, getParentOrderDetail } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
-import type { OrderNumbers } from '#/store/usePaymentStore';
+import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { paymentStatus } from './nextStep';
 import { type OrderSource, type Outcome, type Purchase, usePayment } from './usePayment';
 
-/** `usePayment` for what parents buy: the membership and the video service, alone or together. */
+const KIND = 'parent';
+
+/**
+ * `usePayment` for what parents buy: the membership and the video service, alone or together. What staff have opened for
+ * them may be paid from the school's wallet.
+ */
 export function useParentPayment(outcome: Outcome) {
-  const { pay, isBusy } = usePayment({ kind: 'parent', statusOf, ...outcome });
+  const { pay, isBusy } = usePayment({ kind: KIND, statusOf, payFromWallet, ...outcome });
   return {
     pay: (purchase: Purchase, source: OrderSource) =>
       pay(purchase, typeof source === 'function' ? async () => atPrice(purchase.price, await source()) : source),
     isBusy,
   };
 }
+
+/** Whether an order of theirs has just been paid, which the platform may not know yet. */
+export const useIsJustPaid = () => {
+  const { isPaid } = usePaymentStore();
+  return (orderId: Id) => isPaid(KIND, orderId);
+};
+
+const payFromWallet = ({ orderId }: OrderNumbers) => balancePay({ orderId });
 
 const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);
 

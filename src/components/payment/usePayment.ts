@@ -56,7 +56,7 @@ const ordering = new Set<string>();
  */
 export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...', onPaid, onUnpaid }: Options) {
   const child = userStore((user) => user.studentId);
-  const { openOf, setOpen } = usePaymentStore();
+  const { openOf, setOpen, isPaid, addPaid } = usePaymentStore();
   const { send } = useSender();
   const answers = useAnswers();
   const page = usePage();
@@ -135,11 +135,12 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
   const take = async (payment: OpenPayment, payMethod: number) => {
     asked.current = payment;
     try {
-      const isPaid = await (payMethod === payBy.wallet
+      const hasPaid = await (payMethod === payBy.wallet
         ? isTaken(payFromWallet?.(payment))
         : appPay(payMethod, payment.orderNo));
-      if (isPaid) settlePaid(payment);
-      else settleUnpaid(payment);
+      if (!hasPaid) return settleUnpaid(payment);
+      void addPaid(kind, payment.orderId);
+      settlePaid(payment);
     } catch {
       void inquire(payment);
     } finally {
@@ -147,6 +148,9 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
     }
   };
   useReturn(() => asked.current && void inquire(asked.current, ANSWER));
+
+  /** The host knows first: the platform may call an order unpaid that has just been paid. */
+  const statusNow = (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail));
 
   /** The order to pay now, and the purchase that it was made for; nothing where there is none, which the user has been told. */
   const orderFor = async (purchase: string, source: OrderSource) => {
@@ -156,7 +160,7 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
       const isNamed = 'orderId' in source && String(source.orderId) === String(open.orderId);
       // An order whose time has run out would fail at the cashier for ever.
       const isSame = isNamed || (open.purchase === purchase && getRemainTime(open.orderedAt) > 0);
-      const step = nextStep(open, await ask(open).catch(fail), isSame, platformTime());
+      const step = nextStep(open, await statusNow(open), isSame, platformTime());
       if (step === 'payAgain') return open;
       if (step === 'isPaid') return void settlePaid(open);
       if (step === 'inquire') return void inquire(open);
@@ -164,7 +168,7 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
     }
     if (typeof source !== 'function') {
       // It may have been paid, or cancelled, on another phone.
-      const status = await ask(source).catch(fail);
+      const status = await statusNow(source);
       if (status !== 'unpaid') {
         void answers.callBack();
         return void toast.middle(status === 'paid' ? PAID : '该订单已关闭，无法支付');
