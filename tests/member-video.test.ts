@@ -29,14 +29,14 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
   await press(page, /立即开启守护/);
   await endPaying(page, '确认支付');
-  await sees(page, '支付成功');
+  await sees(page, '已支付');
   expect(await order(world, '/babyline/create')).toEqual({
     packageId: 22,
     payMethod: 1,
     openUser: [515, 517],
     chargeType: 2,
   });
-  await press(page, '知道了');
+  await press(page, '返回');
   await expect(page.getByText(/王雨晴.*到期日期：2027-11-30/)).toBeVisible();
 
   // Without a joint membership it is for the buyer alone.
@@ -44,6 +44,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await press(page, '立即支付开通');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
+  await sees(page, /^支付剩余时间：(30:00|29:\d\d)$/);
   expect(await order(world, '/joint/create')).toMatchObject({
     packageId: 24,
     month: 12,

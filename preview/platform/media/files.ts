@@ -6,6 +6,7 @@ import { backdropSvg } from './backdrops.ts';
 import { bookCoverSvg } from './bookCovers.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
+import { orderGroundSvg } from './orderGrounds.ts';
 import { posterSvg } from './posters.ts';
 import { sealSvg } from './seals.ts';
 import { signatureSvg } from './signatures.ts';
@@ -18,6 +19,8 @@ export function fileAt(path: string): string | object | undefined {
   if (path === '/production/app/contract/service.png') return renderSVG('https://service.example/add', { border: 2 });
   const [, seal] = path.match(/^\/production\/app\/contract\/(seal|sealLeft|sealRight)\.png$/) ?? [];
   if (seal) return sealSvg(seal);
+  const [, whose] = path.match(/^\/production\/app\/tavrelBaby\/(school|parent)Order\.png$/) ?? [];
+  if (whose) return orderGroundSvg(whose as 'school' | 'parent');
   const [, kind, name] =
     (pictures[path] ?? path).match(
       /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures|posters)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,

@@ -14,7 +14,7 @@ const CATCHING_UP = 2000;
 /** What goes with the sending. */
 export type Course<Answer> = {
   /** Asked first. The dialog waits for the outcome, and stays open only where trying again may help. */
-  asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText'>;
+  asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText' | 'cancelText'>;
   /** Said after the answer has come, never before. A function says what has come of it; "" says nothing. */
   success?: string | ((answer: Answer) => string);
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */

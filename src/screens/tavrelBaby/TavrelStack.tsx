@@ -1,30 +1,48 @@
 import { featureStack } from '#/components/navigation/featureStack';
+import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { notBuilt } from '#/components/navigation/notBuilt';
+import { asksFor } from '#/components/requests/useRequest';
+import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
 import { OrderDetailScreen } from './orders/OrderDetailScreen';
 import { OrderListScreen } from './orders/OrderListScreen';
+import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen';
+import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
+import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
 import { IndexScreen } from './schoolPackage/IndexScreen';
 
 /** The paid video service: what parents buy, the school's own camera package, and the orders and contracts of both. */
 export const TavrelStack = featureStack({
   first: 'ParentIndexScreen',
   title: '岚汐宝贝服务开通',
+  isPrivate: true,
   screens: {
     IndexScreen: { parse: { openType: Number }, screen: () => IndexScreen },
     OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => OrderListScreen },
     /** `index` is the tab to open. */
-    ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: notBuilt<{ index: number }> },
+    ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => ParentOrderListScreen },
     /** A link can't say which kind of order it is: the page stays empty. */
     OrderDetailScreen: { title: '订单详情', parse: { serviceType: notByLink }, screen: () => OrderDetailScreen },
     /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',
       parse: { isTeacher: Number, status: Number },
-      screen: notBuilt<{ orderId: Id; isTeacher: number; unionOrderNo: string; status: number }>,
+      screen: () => ParentOrderDetailScreen,
+      asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
+      options: {
+        headerTransparent: true,
+        headerTitleStyle: { color: themeColors.textColor, fontSize: 16 },
+        headerLeft: () => <HeadLeft type={isTeacher || isToviBaby ? 'light' : 'dark'} />,
+      },
     },
-    /** Any `hidden` leaves the header out. */
-    ParentIndexScreen: { title: '开通视频服务', screen: notBuilt<{ hidden: string }> },
+    ParentIndexScreen: {
+      title: '开通视频服务',
+      screen: () => ParentIndexScreen,
+      asks: () => asksFor(getParenJointPackageList, []),
+    },
     /**
      * `type`: 1 blank, 2 filled in, to be signed. `contractType`: 1 the video service, 2 devices. With `contractUrl` it
      * shows what is signed.

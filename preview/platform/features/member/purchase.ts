@@ -27,7 +27,7 @@ export const purchaseRoutes = [
     const { packageId, payMethod } = read(body, { packageId: id('套餐'), payMethod: oneOf('支付方式', [1, 2]) });
     const bought = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
     const coupon = couponsOf(world, user).find(({ configId }) => configId === packageId);
-    const buyer = { userId: userIdOf(user), userName: user.userInfo.parentName, time: '' };
+    const buyer = { userId: userIdOf(user), userName: user.userInfo.parentName, time: '支付后生效' };
     return createParentOrder(world, user, {
       kind: 'vip',
       amount: bought.price - (coupon?.discountAmount ?? 0),

@@ -9,7 +9,7 @@ export const kinds = {
   staff: { typeName: '宝贝在线视频服务费', orderType: 0, orderCate: 15 },
 };
 
-/** For whom an order opens the service; `time` is a text, and empty until it is paid. */
+/** For whom an order opens the service; `time` is a text. */
 export type Opened = { userId: number; userName: string; time: string };
 export type OpenedChild = {
   studentId: number;

@@ -33,7 +33,7 @@ export function makeParentOrders(world: World): ParentOrder[] {
 /** A season of the video for a child's first parent. */
 function order(world: World, student: Student, orderId: number, createTime: number, kind: 'video' | 'joint' = 'video') {
   const { id: userId, name: userName } = findParent(world, student.family[0]?.parentId ?? 0);
-  const opened = { userId, userName, time: '' };
+  const opened = { userId, userName, time: '支付后生效' };
   return makeParentOrder(
     world,
     {

@@ -75,7 +75,7 @@ function order({ world, user, body }: Call, isJoint: number) {
   const price = bought.price - (bought.vipPackage?.discountPrice ?? 0);
   if (isJoint && amount !== price) return refuse(400, '套餐价格已变化，请重新选择');
 
-  const opened = openUser.map((userId) => ({ userId, userName: nameOf(world, userId), time: '' }));
+  const opened = openUser.map((userId) => ({ userId, userName: nameOf(world, userId), time: '支付后生效' }));
   return createParentOrder(world, user, {
     kind: isJoint ? 'joint' : 'video',
     amount: price,

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
+import { gold } from '#/components/offers/colors';
 import { Carousel, type CarouselHandle, Picture, Pressable, Text } from '#/kit';
-import { gold } from '#/screens/member/purchase/colors';
 import type { VipBenefit } from '#/services/requests/member';
 import { settings } from '#/settings';
 import { deviceWidth, px, themeColors, unitWidth } from '#/theme';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { red } from '#/components/offers/colors';
 import { Text } from '#/kit';
 import { useTime } from '#/services/useTime';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
-import { red } from './colors';
 import { timeLeft } from './packages';
 
 /** How long a discount still holds; nothing for one that doesn't end. */

@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
+import { gold } from '#/components/offers/colors';
+import { openMemberPage } from '#/components/offers/memberPages';
 import { Pressable, Text } from '#/kit';
 import type { MemberActivityConfig } from '#/services/requests/member';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
-import { gold } from './colors';
-import { openMemberPage } from './memberPages';
 
 /** What comes with a package. */
 export function LimitedFreeGiftsSection({ title, gifts }: { title: string; gifts: MemberActivityConfig['activity'] }) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
+import { red } from '#/components/offers/colors';
+import { GoldButton } from '#/components/offers/GoldButton';
 import { Modal, Text } from '#/kit';
 import { px } from '#/theme';
-import { red } from './colors';
-import { GoldButton } from './GoldButton';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
 

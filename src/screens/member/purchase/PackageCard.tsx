@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { gold } from '#/components/offers/colors';
+import { OfferCard, OfferPrice } from '#/components/offers/OfferCard';
 import { Text } from '#/kit';
 import { px } from '#/theme';
-import { gold } from './colors';
-import { OfferCard, OfferPrice } from './OfferCard';
 import { labelsOf, type OfferedPackage, priceOf } from './packages';
 
 type Props = {

@@ -1,5 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { GoldButton } from '#/components/offers/GoldButton';
+import { PAYMENT_SHEET } from '#/components/offers/memberPages';
+import { OpenAlert } from '#/components/offers/OpenAlert';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -8,9 +11,6 @@ import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { AgreementRow } from './AgreementRow';
 import { CouponCountdown } from './CouponCountdown';
-import { GoldButton } from './GoldButton';
-import { PAYMENT_SHEET } from './memberPages';
-import { OpenAlert } from './OpenAlert';
 import { OpenAlertTip } from './OpenAlertTip';
 import { buttonTitles, priceOf } from './packages';
 import type { PackageChoice } from './usePackageChoice';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { gold } from '#/components/offers/colors';
 import { Pressable, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import { gold } from './colors';
 import { payMethodsFor } from './packages';
 
 type Props = {

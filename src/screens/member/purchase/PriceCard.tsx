@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
+import { red } from '#/components/offers/colors';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
@@ -9,7 +10,6 @@ import { getMemberConfig } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
-import { red } from './colors';
 import { LimitedFreeGiftsSection } from './LimitedFreeGiftsSection';
 import { PackageCard } from './PackageCard';
 import { PayItem } from './PayItem';

@@ -1,27 +1,28 @@
 import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
+import { AgreementLink } from '#/components/offers/AgreementLink';
+import { BoughtFor } from '#/components/offers/BoughtFor';
+import { gold } from '#/components/offers/colors';
+import { GoldButton } from '#/components/offers/GoldButton';
+import { JointExplanation } from '#/components/offers/JointExplanation';
+import { PackageRow } from '#/components/offers/PackageRow';
+import { PersonList } from '#/components/offers/PersonList';
+import { ServiceStates } from '#/components/offers/ServiceStates';
+import { useVideoSale } from '#/components/offers/useVideoSale';
+import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { CheckMark, Empty, Icon, Pressable, Text } from '#/kit';
+import { CheckMark, Empty, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
-import { AgreementLink } from '#/screens/member/purchase/AgreementRow';
-import { gold, red } from '#/screens/member/purchase/colors';
-import { GoldButton } from '#/screens/member/purchase/GoldButton';
 import { PayItem } from '#/screens/member/purchase/PayItem';
-import { launch } from '#/services/host';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
-import { webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
-import { px, themeColors, unitWidth } from '#/theme';
+import { px, unitWidth } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import { getMemberStatus } from '#/utils/dates';
-import { convertPriceFromCentToYuan } from '#/utils/money';
-import { BoughtFor } from './BoughtFor';
-import { PackageRow } from './PackageRow';
 import { NotSold } from './ParentIndexScreen';
-import { PersonList } from './PersonList';
-import { useVideoOffer, useVideoSale } from './useVideoSale';
+import { showOrder } from './showOrder';
+import { useVideoOffer } from './useVideoOffer';
 
 type Props = { vipMember?: KnownMember; benefitNumber: number };
 
@@ -29,12 +30,17 @@ type Props = { vipMember?: KnownMember; benefitNumber: number };
 export const FederationMembers = (props: Props) => (useVideoOffer() ? <JointSale {...props} /> : <NotSold />);
 
 function JointSale({ vipMember, benefitNumber }: Props) {
-  const sale = useVideoSale({ isJoint: true, payMethod: payBy.alipay });
+  const page = useRef<ScrollViewInstance>(null);
+  const sale = useVideoSale({
+    sells: (one) => one.isJoint === 1,
+    payMethod: payBy.alipay,
+    showOrder,
+    showPeople: () => page.current?.scrollToEnd({ animated: true }),
+  });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore((user) => user.jointMode > 0);
-  const page = useRef<ScrollViewInstance>(null);
   const [isAgreed, setIsAgreed] = useState(true);
-  const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });
+  const buy = () => sale.isReady() && sale.buy();
   return (
     <Loaded request={offer}>
       {() =>
@@ -52,21 +58,9 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                     <Text role="heading" variant="h2">
                       选择套餐
                     </Text>
-                    <Pressable hitSlop={10} onPress={() => explain(isMember)} style={styles.explanation}>
-                      <Text variant="p2" color="gray400">
-                        什么是联合会员
-                      </Text>
-                      <Icon name="question" size={px(14)} color={themeColors.gray400} />
-                    </Pressable>
+                    <JointExplanation />
                   </View>
-                  <PackageRow
-                    packages={packages}
-                    current={current}
-                    onChoose={(id) => {
-                      choosePayAway(payBy.alipay);
-                      sale.choosePackage(id);
-                    }}
-                  />
+                  <PackageRow packages={packages} current={current} onChoose={sale.choosePackage} />
                 </View>
                 {child && <BoughtFor child={child} />}
                 <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
@@ -84,13 +78,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                   openUser={openUser}
                   onToggle={togglePerson && (({ id }) => togglePerson(id))}
                 />
-                {vipMember && (
-                  <View style={styles.states}>
-                    <Text variant="h3">您当前服务的状态：</Text>
-                    <ServiceState name="在线看宝贝视频服务：" endDate={vipMember.babyOnlineSvcEndDate} />
-                    <ServiceState name="栖果会员：" endDate={vipMember.serviceEndDate} />
-                  </View>
-                )}
+                {vipMember && <ServiceStates member={vipMember} />}
               </View>
             </ScrollView>
             <View style={styles.foot}>
@@ -117,28 +105,11 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   );
 }
 
-function ServiceState({ name, endDate }: { name: string; endDate: string }) {
-  const state = getMemberStatus(endDate);
-  return (
-    <Text variant="p1">
-      {name}
-      <Text style={state === '已过期' && styles.over}>{state}</Text>
-    </Text>
-  );
-}
-
-const explain = (isMember: boolean) =>
-  launch(isMember ? webUrl`/content/newFederatioMembers` : webUrl`/content/federatioMembers`);
-
-const periods: Record<number, string> = { 3: '季', 6: '半年', 12: '年' };
-
 /** What comes after the time that is paid. */
-function tipFor({ name, duration, vipPackage }: ParentVideoPackage, isMember: boolean) {
-  if (isMember) return `提示：购买后您将享受${duration}个月的联合会员权益，到期后需要您手动续费延长服务时间`;
-  const period = periods[vipPackage?.duration ?? 0] ?? '月';
-  const price = convertPriceFromCentToYuan(vipPackage?.renewalPrice);
-  return `提示：购买联合会员套餐,可享${name}权益。到期后,在线看视频不会自动续费,栖果会员每${period}按照${price}元自动续费,可随时取消`;
-}
+const tipFor = (one: ParentVideoPackage, isMember: boolean) =>
+  isMember
+    ? `提示：购买后您将享受${one.duration}个月的联合会员权益，到期后需要您手动续费延长服务时间`
+    : `提示：${renewalTip(one)}`;
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
@@ -148,11 +119,8 @@ const styles = StyleSheet.create({
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  explanation: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   privileges: { alignItems: 'center', gap: px(4) },
   gold: { color: gold.text },
-  states: { gap: px(6) },
-  over: { color: red },
   foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8) },
   tip: { textAlign: 'center' },
 });

@@ -1,19 +1,20 @@
 import { useRef } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
+import { BoughtFor } from '#/components/offers/BoughtFor';
+import { PackageRow } from '#/components/offers/PackageRow';
+import { PersonList } from '#/components/offers/PersonList';
+import { useVideoSale } from '#/components/offers/useVideoSale';
+import { priceOf } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
 import { Empty, Gradient, Pressable, Text } from '#/kit';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';
-import { payBy } from '#/utils/codeTables';
 import { dividePrices } from '#/utils/money';
-import { BoughtFor } from './BoughtFor';
-import { PackageRow } from './PackageRow';
-import { PersonList } from './PersonList';
-import { useVideoOffer, useVideoSale } from './useVideoSale';
-import { priceOf } from './videoSale';
+import { showOrder } from './showOrder';
+import { useVideoOffer } from './useVideoOffer';
 import { Worries } from './Worries';
 
 /** The live video without the membership. */
@@ -24,10 +25,14 @@ export const NotSold = () => (
 );
 
 function VideoSale() {
-  const sale = useVideoSale({ isJoint: false, payMethod: payBy.weChat });
-  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const page = useRef<ScrollViewInstance>(null);
-  const buy = () => sale.buy() || page.current?.scrollToEnd({ animated: true });
+  const sale = useVideoSale({
+    sells: (one) => one.isJoint !== 1,
+    showOrder,
+    showPeople: () => page.current?.scrollToEnd({ animated: true }),
+  });
+  const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
+  const buy = () => sale.isReady() && sale.buy();
   return (
     <View style={styles.tab}>
       <ScrollView ref={page}>

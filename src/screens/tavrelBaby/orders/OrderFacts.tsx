@@ -18,7 +18,7 @@ export const OrderFacts = ({ title, facts = [], children }: Props) => (
         {title}
       </Text>
     )}
-    {facts.length > 0 && <Facts facts={facts} />}
+    <Facts facts={facts} />
     {children}
   </View>
 );

@@ -1,4 +1,49 @@
-import { Empty } from '#/kit';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAntiShake } from '#/components/controls/useAntiShake';
+import type { Navigation } from '#/components/navigation/routes';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { getTeacherOrderList, type TeacherOrderRow } from '#/services/requests/videoService';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+import { aroundCards, OrderCard } from './OrderCard';
+import { BY_ORDER, OrderSearch, type Search } from './OrderSearch';
 
 /** What parents have bought of the school. */
-export const VideoServiceList = () => <Empty emptyText="此功能正在建设中" />;
+export function VideoServiceList() {
+  const [search, setSearch] = useState<Search>({ mode: BY_ORDER, text: '' });
+  const { mode, text } = useAntiShake(search);
+  const words = mode === BY_ORDER ? { orderNo: text, keyword: '' } : { orderNo: '', keyword: text };
+  const list = usePaging(getTeacherOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, ...words }]);
+  return (
+    <>
+      <OrderSearch search={search} onChange={setSearch} />
+      <PagedList
+        request={list}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={renderOrder}
+        emptyDataText="暂无订单哦～"
+        contentContainerStyle={aroundCards}
+      />
+    </>
+  );
+}
+
+const renderOrder = ({ item }: { item: TeacherOrderRow }) => <Order order={item} />;
+
+function Order({
+  order: { orderId, orderNo, typeName, className, studentName, payAmount },
+}: {
+  order: TeacherOrderRow;
+}) {
+  const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  return (
+    <OrderCard
+      orderNo={orderNo}
+      title={typeName}
+      person={className + studentName}
+      amount={convertPriceFromCentToYuan(payAmount)}
+      onPress={() => navigation.push('VideoServiceOrderDetailScreen', { orderId, isTeacher: 1 })}
+    />
+  );
+}

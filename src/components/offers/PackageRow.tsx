@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/kit';
+import type { ParentVideoPackage } from '#/services/requests/videoService';
+import { px } from '#/theme';
+import { gold } from './colors';
+import { OfferCard, OfferPrice } from './OfferCard';
+import { priceOf } from './videoSale';
+
+type Props = {
+  packages: ParentVideoPackage[];
+  current?: ParentVideoPackage;
+  onChoose: (one: ParentVideoPackage) => void;
+  badgeOf?: (one: ParentVideoPackage) => string | undefined;
+  /** What stands below is said of the chosen one. */
+  hasPointer?: boolean;
+};
+
+const bargain = ({ duration }: ParentVideoPackage) => (duration === 12 ? '超值优惠' : undefined);
+
+export const PackageRow = ({ packages, current, onChoose, badgeOf = bargain, hasPointer }: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    contentContainerStyle={[styles.packages, hasPointer && styles.overPointer]}
+  >
+    {packages.map((one) => (
+      <OfferCard
+        key={one.id}
+        isChosen={one === current}
+        badge={badgeOf(one)}
+        onPress={() => onChoose(one)}
+        style={styles.card}
+      >
+        <Name name={one.name} />
+        <OfferPrice price={priceOf(one)} fullPrice={one.price} isChosen={one === current} />
+        {hasPointer && one === current && <View style={styles.pointer} />}
+      </OfferCard>
+    ))}
+  </ScrollView>
+);
+
+/** The two parts of a joint package stand below each other. */
+function Name({ name }: { name: string }) {
+  const [first, ...rest] = name.split('+');
+  if (rest.length === 0) return <Text variant="h2">{name}</Text>;
+  return (
+    <View style={styles.parts}>
+      <Text variant="h3">{first}</Text>
+      <Text variant="p2">+</Text>
+      <Text variant="h3">{rest.join('+')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  packages: { gap: px(10), paddingTop: px(10) },
+  card: { justifyContent: 'space-between', minWidth: px(120), paddingHorizontal: px(12), paddingBottom: px(10) },
+  parts: { alignItems: 'center' },
+  overPointer: { paddingBottom: px(8) },
+  pointer: {
+    position: 'absolute',
+    bottom: -px(8),
+    borderWidth: px(8),
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: gold.edge,
+  },
+});

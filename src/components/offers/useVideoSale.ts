@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useParentPayment } from '#/components/payment/useParentPayment';
+import { useRequest } from '#/components/requests/useRequest';
+import { toast } from '#/kit';
+import {
+  getBabyLineParent,
+  getParenJointPackageList,
+  type ParentVideoPackage,
+  parentOrderCreate,
+} from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import type { OrderNumbers } from '#/store/usePaymentStore';
+import { userStore } from '#/store/userStore';
+import { payBy } from '#/utils/codeTables';
+import { tellOfPurchase } from './tellOfPurchase';
+import { isChosen, isForParents, openUserOf, priceOf } from './videoSale';
+
+type Options = {
+  /** Which packages are sold here, where not all are. */
+  sells?: (one: ParentVideoPackage) => boolean;
+  /** The one that is chosen at first. */
+  payMethod?: number;
+  onPaid?: () => void;
+  /** Opens the order's page, whether it has been paid or can be paid there. */
+  showOrder: (order: OrderNumbers) => void;
+  /** Shows where people are chosen, when nobody has been. */
+  showPeople?: () => void;
+};
+
+/** Sells the live video, alone or with the membership. */
+export function useVideoSale({ sells = () => true, payMethod: first = payBy.weChat, ...options }: Options) {
+  const buyer = userStore();
+  const offer = useRequest(getParenJointPackageList, []);
+  const family = useRequest(getBabyLineParent, []);
+  const [packageId, setPackageId] = useState<Id>();
+  const [payMethod, choosePayAway] = useState(first);
+  const [ticked, setTicked] = useState<Id[]>([]);
+
+  const packages = (offer.data?.list ?? []).filter(sells);
+  const current = packages.find(({ id }) => id === packageId) ?? packages[0];
+  const isJoint = current?.isJoint === 1;
+  const chargeType = offer.data?.serviceType ?? 2;
+  const people = family.data ?? [];
+  // Whoever has left the family meanwhile gets nothing.
+  const chosen = ticked.filter((id) => people.some((person) => person.id === id));
+  const openUser = openUserOf(chargeType, isJoint, buyer, chosen);
+
+  const { pay } = useParentPayment({
+    onPaid(order) {
+      tellOfPurchase({ hasMembership: isJoint });
+      options.onPaid?.();
+      options.showOrder(order);
+    },
+    onUnpaid(order) {
+      toast.middle('支付失败');
+      options.showOrder(order);
+    },
+  });
+
+  return {
+    offer,
+    packages,
+    current,
+    choosePackage(one: ParentVideoPackage) {
+      setPackageId(one.id);
+      if (one.isJoint === 1) choosePayAway(payBy.alipay); // which can renew the membership
+    },
+    payMethod,
+    choosePayAway,
+    family,
+    openUser,
+    /** The child's name, where it is bought for the child: a parent may have several. */
+    child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
+    /** Missing where it is not for the user to say. */
+    togglePerson: isChosen(chargeType, isJoint, buyer)
+      ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
+      : undefined,
+    /** Whether all has been chosen; the user is told what hasn't. */
+    isReady() {
+      if (openUser.length === 0) {
+        toast.middle('请选择开通人员');
+        options.showPeople?.();
+        return false;
+      }
+      if (!current?.packageId) toast.middle('请选择套餐');
+      return Boolean(current?.packageId);
+    },
+    buy() {
+      if (!current) return;
+      const price = priceOf(current);
+      const order = { packageId: current.packageId, payMethod, openUser, chargeType };
+      const withMembership = {
+        month: current.duration,
+        remark: '宝贝在线联合下单备注',
+        vipPackageId: current.vipPackage?.packageId ?? '',
+        amount: price,
+      };
+      // Whoever is ticked in another order buys the same.
+      const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
+      void pay({ contents, price, payMethod }, () =>
+        parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint),
+      );
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+import type { ParentVideoPackage, ServiceOpenStatus } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+
+/** What a package costs, in fen. */
+export const priceOf = ({ price, vipPackage }: ParentVideoPackage) => price - (vipPackage?.discountPrice ?? 0);
+
+/** Whether the school's own service is open: its last day counts. */
+export const isOpenOn = ({ isOpen, openEndDate }: ServiceOpenStatus, today: string) =>
+  Boolean(isOpen) && !(openEndDate && dayjs.unix(openEndDate).isBefore(today, 'day'));
+
+type Buyer = { userId: Id; studentId: Id; jointMode: number };
+
+/** The school opens the service for parents; it opens it for the child otherwise. */
+export const isForParents = (chargeType: number) => chargeType === 2;
+
+/** Whether the user says for whom a package is bought. With the membership, only those choose who share one. */
+export const isChosen = (chargeType: number, isJoint: boolean, { jointMode }: Buyer) =>
+  isForParents(chargeType) && (!isJoint || jointMode > 0);
+
+/** For whom a package is bought. */
+export function openUserOf(chargeType: number, isJoint: boolean, buyer: Buyer, chosen: Id[]) {
+  if (isChosen(chargeType, isJoint, buyer)) return chosen;
+  return [isForParents(chargeType) ? buyer.userId : buyer.studentId];
+}
+
+const periods: Record<number, string> = { 3: '季', 6: '半年', 12: '年' };
+
+/** What comes after the time of a joint package. */
+export function renewalTip({ name, vipPackage }: ParentVideoPackage) {
+  const period = periods[vipPackage?.duration ?? 0] ?? '月';
+  const price = convertPriceFromCentToYuan(vipPackage?.renewalPrice);
+  return `购买联合会员套餐,可享${name}权益。到期后,在线看视频不会自动续费,栖果会员每${period}按照${price}元自动续费,可随时取消`;
+}

@@ -1,0 +1,12 @@
+import { isOpenOn } from '#/components/offers/videoSale';
+import { useRequest } from '#/components/requests/useRequest';
+import { getOpenStatus, getParentPay } from '#/services/requests/videoService';
+import { useToday } from '#/services/useToday';
+
+/** Whether parents can buy the video at all: the school may sell it itself, or have none. Until it is known they can. */
+export function useVideoOffer() {
+  const isSold = useRequest(getParentPay, []).data;
+  const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
+  const today = useToday();
+  return isSold !== false && (!status || isOpenOn(status, today));
+}

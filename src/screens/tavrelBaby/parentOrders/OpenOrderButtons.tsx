@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Button as OfferButton } from '#/components/controls/Button';
+import { Button } from '#/kit';
+import type { ParentOrderRow } from '#/services/requests/videoService';
+import { px } from '#/theme';
+import { payBy } from '#/utils/codeTables';
+import type { useOpenOrders } from './useOpenOrders';
+
+type Props = {
+  order: Omit<ParentOrderRow, 'status'>;
+  actions: Pick<ReturnType<typeof useOpenOrders>, 'pay' | 'cancel'>;
+};
+
+/** What can be done with an order that is still to be paid. */
+export const OpenOrderButtons = ({ order, actions }: Props) => (
+  <View style={styles.buttons}>
+    <Button title="取消订单" type="secondary" size="small" onPress={() => actions.cancel(order)} />
+    {/* A transfer has been made already: somebody looks at it. */}
+    {order.payMethod !== payBy.transfer && (
+      <OfferButton
+        title="立即付款"
+        width={px(104)}
+        height={px(36)}
+        borderRadius={px(8)}
+        onPress={() => actions.pay(order)}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: px(12) },
+});

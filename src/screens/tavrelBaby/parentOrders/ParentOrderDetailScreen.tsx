@@ -1,0 +1,56 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { StyleSheet, View } from 'react-native';
+import { videoServiceImages } from '#/assets/images/videoService';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { HeaderImage } from '#/components/page/HeaderImage';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { getParentOrderDetail } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { themeColors } from '#/theme';
+import { ParentOrder } from './ParentOrder';
+
+type Params = {
+  orderId: Id;
+  /** Shows the order as the school sees it. */
+  isTeacher: number;
+  /** Of a joint order, as the list has it. */
+  unionOrderNo: string;
+  /** As the page before had it: the platform knows better by now. */
+  status: number;
+};
+
+/** One order of the video service or the membership. What was broken off can be paid here while there is time. */
+export function ParentOrderDetailScreen({ route }: ScreenProps<'TavrelStack', Params>) {
+  const { orderId = '', isTeacher, unionOrderNo } = route.params ?? {};
+  const headerHeight = useHeaderHeight();
+  const request = useRequest(getParentOrderDetail, [{ orderId }]);
+  const isSchool = Boolean(isTeacher);
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <HeaderImage
+        image={isSchool ? videoServiceImages.schoolOrderGround : videoServiceImages.parentOrderGround}
+        height={headerHeight + 100}
+        blurRadius={0}
+        style={styles.ground}
+      />
+      <View style={{ flex: 1, marginTop: headerHeight }}>
+        <Loaded request={request}>
+          {(order) => (
+            <ParentOrder
+              order={{ ...order, unionOrderNo: unionOrderNo || order.unionOrderNo }}
+              isSchool={isSchool}
+              onTimeOver={() => void request.reload()}
+            />
+          )}
+        </Loaded>
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the build's own colour, on which the header can be read before the picture is there.
+  ground: { position: 'absolute', top: 0, width: '100%', marginTop: 0, backgroundColor: themeColors.primary200 },
+});

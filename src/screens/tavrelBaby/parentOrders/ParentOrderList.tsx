@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import type { Navigation } from '#/components/navigation/routes';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { aroundCards, OrderCard } from '#/screens/tavrelBaby/orders/OrderCard';
+import { getParentOrderList, type ParentOrderRow } from '#/services/requests/videoService';
+import { px } from '#/theme';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+import { OpenOrderButtons } from './OpenOrderButtons';
+import { orderStatus } from './parentOrder';
+import { useOpenOrders } from './useOpenOrders';
+
+/** A parent's orders in one state. */
+export function ParentOrderList({ status }: { status: number }) {
+  const list = usePaging(getParentOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, status }], {
+    pageSize: 20,
+  });
+  const { reasonSheet, ...actions } = useOpenOrders();
+  return (
+    <>
+      <PagedList
+        request={list}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={({ item }) => <RenderRow rowData={item} status={status} actions={actions} />}
+        emptyDataText="暂无订单哦～"
+        contentContainerStyle={aroundCards}
+      />
+      {reasonSheet}
+    </>
+  );
+}
+
+type RowProps = {
+  rowData: ParentOrderRow;
+  /** That of the list. */
+  status: number;
+  actions: Omit<ReturnType<typeof useOpenOrders>, 'reasonSheet'>;
+};
+
+function RenderRow({ rowData, status, actions }: RowProps) {
+  const { orderId, unionOrderNo, orderNo, typeName, payAmount } = rowData;
+  const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  return (
+    <OrderCard
+      orderNo={orderNo}
+      icon={commonImages.parentOrderServesNameIcon}
+      title={typeName}
+      amount={convertPriceFromCentToYuan(payAmount)}
+      onPress={() => navigation.push('VideoServiceOrderDetailScreen', { orderId, unionOrderNo, status })}
+    >
+      {actions.statusNow(orderId, rowData.status) === orderStatus.unpaid && (
+        <View style={styles.buttons}>
+          <OpenOrderButtons order={rowData} actions={actions} />
+        </View>
+      )}
+    </OrderCard>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { padding: px(16), paddingTop: 0 } });

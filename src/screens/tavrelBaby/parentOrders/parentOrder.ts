@@ -1,0 +1,55 @@
+import type { VideoServiceOrder } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { convertPriceFromCentToYuan } from '#/utils/money';
+
+/** `payStatus` of a parent's order. */
+export const orderStatus = { unpaid: 0, paid: 1, refunded: 2, cancelled: 3 };
+export const statusTexts = ['待支付', '已支付', '已退款', '已取消'];
+
+type Kind = Pick<VideoServiceOrder, 'orderType' | 'unionOrderNo' | 'typeName'>;
+
+const JOINT = 11;
+const MEMBERSHIP = '栖果会员服务费';
+
+/** It holds the video service and the membership. */
+export const isJoint = ({ orderType, unionOrderNo }: Kind) => orderType === JOINT || Boolean(unionOrderNo);
+export const isMembership = ({ typeName }: Kind) => typeName === MEMBERSHIP;
+export const hasMembership = (order: Kind) => isJoint(order) || isMembership(order);
+
+/** The one that it is shown and paid by: a joint order has two. */
+export const numberOf = ({ orderNo, unionOrderNo }: Pick<VideoServiceOrder, 'orderNo' | 'unionOrderNo'>) =>
+  unionOrderNo || orderNo;
+
+const OPENED_BY_STAFF = 15;
+const FOR_CHILDREN = 3;
+
+export const isByStaff = ({ orderCate }: VideoServiceOrder) => orderCate === OPENED_BY_STAFF;
+export const isForChildren = ({ chargeType }: VideoServiceOrder) => chargeType === FOR_CHILDREN;
+
+type Opened = { id: Id; name: string; time: string };
+
+/** For whom an order opens the service: staff open it for many at once, who are named with their children. */
+export function openedBy(order: VideoServiceOrder): Opened[] {
+  if (!isByStaff(order)) {
+    return (order.openUser ?? []).map(({ userId, userName, time }) => ({ id: userId, name: userName, time }));
+  }
+  return (order.openRecord ?? []).flatMap(({ studentId, studentName, className, time, parentList }) =>
+    isForChildren(order)
+      ? [{ id: studentId, name: `${className}-${studentName}`, time }]
+      : (parentList ?? []).map((parent) => ({
+          id: `${studentId}-${parent.userId}`, // one parent may have several children here
+          name: `${className}${studentName}家长:${parent.userName}`,
+          time: parent.time,
+        })),
+  );
+}
+
+/** Who gets what of a payment, in yuan. */
+export function sharesOf({ platform, agent, inst, total, fee }: NonNullable<VideoServiceOrder['profit']>) {
+  return [
+    ['平台收费', convertPriceFromCentToYuan(platform)],
+    ['代理商收费', convertPriceFromCentToYuan(agent)],
+    ['园方收入', convertPriceFromCentToYuan(inst)],
+    [`手续费(${fee / 100}%)`, ((total * fee) / 1_000_000).toFixed(2)],
+  ] as const;
+}

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
+import { useIsJustPaid, useParentPayment } from '#/components/payment/useParentPayment';
+import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
+import { cancelOrder, type ParentOrderRow } from '#/services/requests/videoService';
+import { isStaff, userStore } from '#/store/userStore';
+import { OrderCancelReasonModal } from './OrderCancelReasonModal';
+import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
+
+type Order = Omit<ParentOrderRow, 'status'>;
+
+/** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
+export function useOpenOrders() {
+  const isFamily = !userStore(isStaff);
+  const isJustPaid = useIsJustPaid();
+  const [doomed, setDoomed] = useState<Order>();
+  const [isAsked, setIsAsked] = useState(false);
+
+  const paying = useRef<Order>(undefined);
+  const { pay } = useParentPayment({
+    onPaid() {
+      toast.middle('支付成功');
+      if (isFamily && paying.current) tellOfPurchase({ hasMembership: hasMembership(paying.current) });
+    },
+  });
+  const cancelling = useAction(({ orderId }: Order) => cancelOrder({ order_id: orderId }), {
+    asks: { title: '提示', content: '确定取消订单吗?', cancelText: '再想想' },
+    success: '取消成功',
+  });
+
+  return {
+    pay(order: Order) {
+      const { orderId, payAmount: price, payMethod } = order;
+      paying.current = order;
+      void pay({ contents: {}, price, payMethod }, { orderId, orderNo: numberOf(order) });
+    },
+    /** Whoever gives up a joint order is asked why. */
+    cancel(order: Order) {
+      if (!isJoint(order)) return void cancelling.run(order);
+      setDoomed(order);
+      setIsAsked(true);
+    },
+    /** The platform may not know yet what the host has taken the money for. */
+    statusNow: (orderId: Order['orderId'], status: number) =>
+      status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
+    reasonSheet: (
+      <OrderCancelReasonModal
+        visible={isAsked}
+        orderId={doomed?.orderId}
+        unionOrderNo={doomed?.unionOrderNo}
+        onClose={() => setIsAsked(false)}
+      />
+    ),
+  };
+}

@@ -1,0 +1,186 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { videoServiceImages } from '#/assets/images/videoService';
+import { push } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { AgreementLink } from '#/components/offers/AgreementLink';
+import { BoughtFor } from '#/components/offers/BoughtFor';
+import { GoldButton } from '#/components/offers/GoldButton';
+import { JointExplanation } from '#/components/offers/JointExplanation';
+import { OpenAlert } from '#/components/offers/OpenAlert';
+import { PackageRow } from '#/components/offers/PackageRow';
+import { PersonList } from '#/components/offers/PersonList';
+import { ServiceStates } from '#/components/offers/ServiceStates';
+import { useVideoSale } from '#/components/offers/useVideoSale';
+import { Container } from '#/components/page/Container';
+import { PayItem } from '#/components/payment/PayItem';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Arrow, CheckMark, Pressable, Text } from '#/kit';
+import { Analytics } from '#/services/analytics/Analytics';
+import { launch } from '#/services/host';
+import { getVipMember } from '#/services/requests/member';
+import { getInvoiceConfig } from '#/services/requests/wallet';
+import { userStore } from '#/store/userStore';
+import { px, themeColors, unitWidth } from '#/theme';
+import { stackLink } from '#/utils/links';
+import { packageTip } from './packageTip';
+import { trackPurchase } from './purchaseEvents';
+
+/** Any `hidden` stands for a page that the host shows within its own. */
+type Params = { hidden: string };
+
+/** Parents buy the live video, alone or with the membership. */
+export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStack', Params>) {
+  const isHidden = Boolean(route.params?.hidden);
+  useLayoutEffect(() => {
+    if (isHidden) navigation.setOptions({ headerShown: false });
+  }, [isHidden, navigation]);
+
+  const member = useRequest(getVipMember, []).data;
+  const tips = useRequest(getInvoiceConfig, []).data?.tavrelPackageTip;
+  const jointMode = userStore((user) => user.jointMode);
+  const page = useRef<ScrollViewInstance>(null);
+  const track = (event: string, choice: Parameters<typeof trackPurchase>[2]) =>
+    trackPurchase(event, { pageName: isHidden ? '岚汐宝贝' : '开通视频服务', vipLevel: member?.vipLevel }, choice);
+
+  const sale = useVideoSale({
+    onPaid: () => track('payOK', { payMethod, chosen: current }),
+    showOrder: ({ orderId }) =>
+      isHidden
+        ? launch(stackLink('TavrelStack', 'VideoServiceOrderDetailScreen', { orderId }))
+        : navigation.push('VideoServiceOrderDetailScreen', { orderId }),
+    showPeople: () => isHidden && page.current?.scrollToEnd({ animated: true }),
+  });
+  const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
+  const isJoint = current?.isJoint === 1;
+
+  const [isAgreed, setIsAgreed] = useState(false);
+  /** What was to be bought when the agreement was asked for. */
+  const [asked, setAsked] = useState<typeof sale>();
+  const order = (wanted = sale) => {
+    track('open_click', { payMethod: wanted.payMethod, chosen: wanted.current });
+    wanted.buy();
+  };
+  const press = () => {
+    if (!sale.isReady()) return;
+    if (isJoint && !isAgreed) setAsked(sale);
+    else order();
+  };
+
+  const tip = current && packageTip(current, jointMode, tips);
+  return (
+    <Container hasHeader={!isHidden}>
+      <Loaded request={offer}>
+        {() => (
+          <>
+            <ScrollView ref={page}>
+              {!isHidden && <Image source={videoServiceImages.bannerIcon} style={styles.banner} />}
+              <View style={styles.content}>
+                <View>
+                  <Heading isJointSold={packages.some((one) => one.isJoint === 1)} isHidden={isHidden} />
+                  {current ? (
+                    <PackageRow
+                      packages={packages}
+                      current={current}
+                      hasPointer
+                      badgeOf={(one) => (one.isJoint === 1 ? '联合会员' : '在线看宝贝')}
+                      onChoose={(one) => {
+                        track('VIPtype', { chosen: one });
+                        sale.choosePackage(one);
+                      }}
+                    />
+                  ) : (
+                    <Text variant="p1" color="gray300" style={styles.empty}>
+                      暂无套餐
+                    </Text>
+                  )}
+                  {tip && (
+                    <Text variant="p2" color="gray400" style={styles.tip}>
+                      提示：{tip}
+                    </Text>
+                  )}
+                </View>
+                {child && <BoughtFor child={child} />}
+                {(togglePerson || jointMode > 0) && (
+                  <PersonList
+                    family={family}
+                    openUser={openUser}
+                    onToggle={
+                      togglePerson &&
+                      (({ id, name }) => {
+                        Analytics.track('bbzx_toCoff_Person', { opening_identity: name });
+                        togglePerson(id);
+                      })
+                    }
+                  />
+                )}
+                {isJoint && !(jointMode > 0) && member && <ServiceStates member={member} />}
+                <PayItem
+                  curPayAway={payMethod}
+                  choosePayAway={(method) => {
+                    track('paytype', { payMethod: method });
+                    sale.choosePayAway(method);
+                  }}
+                />
+              </View>
+            </ScrollView>
+            <View style={styles.foot}>
+              <GoldButton title="立即支付开通" onPress={press} />
+              {isJoint && (
+                <View style={styles.agreement}>
+                  <CheckMark
+                    isChecked={isAgreed}
+                    onPress={() => setIsAgreed(!isAgreed)}
+                    size={px(18)}
+                    label="阅读并确认"
+                  />
+                  <AgreementLink name="member" />
+                  {!(jointMode > 0) && <AgreementLink name="renewal" />}
+                </View>
+              )}
+            </View>
+            <OpenAlert visible={asked !== undefined} onClose={() => setAsked(undefined)} sumPay={() => order(asked)} />
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}
+
+/** With joint packages on offer it leads to what they are, and to the membership alone. */
+const Heading = ({ isJointSold, isHidden }: { isJointSold: boolean; isHidden: boolean }) => (
+  <View style={styles.line}>
+    <Text role="heading" variant="h2">
+      选择套餐
+    </Text>
+    {isJointSold && (
+      <>
+        <JointExplanation onOpen={() => Analytics.track('bbzx_toCoff_combineVIP_click')} />
+        <Pressable role="link" hitSlop={10} onPress={() => openMembership(isHidden)} style={styles.more}>
+          <Text variant="p2" color="gray300">
+            更多栖果会员套餐
+          </Text>
+          <Arrow />
+        </Pressable>
+      </>
+    )}
+  </View>
+);
+
+function openMembership(isHidden: boolean) {
+  if (!isHidden) return push('MemberStack', { screen: 'ParentsIndexScreen' });
+  Analytics.track('bbzx_toCoff_moreVIPtype_click');
+  launch(stackLink('MemberStack', 'ParentsIndexScreen'));
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 228 * unitWidth },
+  content: { gap: px(20), padding: px(16) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: px(8), marginBottom: px(4) },
+  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  empty: { paddingVertical: px(20), textAlign: 'center' },
+  tip: { marginTop: px(4), padding: px(12), borderRadius: px(8), backgroundColor: themeColors.gray50 },
+  foot: { gap: px(4), paddingHorizontal: px(16), paddingVertical: px(8) },
+  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+});
