@@ -13,6 +13,7 @@ import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen'
 import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
 import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
 import { IndexScreen } from './schoolPackage/IndexScreen';
+import { SignContract } from './signContract/SignContract';
 
 /** The paid video service: what parents buy, the school's own camera package, and the orders and contracts of both. */
 export const TavrelStack = featureStack({
@@ -43,14 +44,10 @@ export const TavrelStack = featureStack({
       screen: () => ParentIndexScreen,
       asks: () => asksFor(getParenJointPackageList, []),
     },
-    /**
-     * `type`: 1 blank, 2 filled in, to be signed. `contractType`: 1 the video service, 2 devices. With `contractUrl` it
-     * shows what is signed.
-     */
     SignContract: {
       title: '合同签署',
       parse: { type: Number, contractType: Number, isFree: (free) => free === 'true', contractUrl: notByLink },
-      screen: notBuilt<{ orderId: Id; type: number; contractType: number; isFree: boolean; contractUrl: string }>,
+      screen: () => SignContract,
     },
     ProxyOpenScreen: { title: '开通视频服务', screen: notBuilt },
     /** `openType`: 1 by school, 2 by parent, 3 by child, 4 free. `expirationTime` is in seconds. */

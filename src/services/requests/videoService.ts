@@ -184,7 +184,8 @@ export type ContractSimple = {
   count: number;
   year: number;
   amount: number;
-  createTime: number;
+  /** As it is printed. */
+  createTime: string;
   hardware?: {
     name: string;
     model: string;

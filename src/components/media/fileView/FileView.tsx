@@ -12,7 +12,7 @@ import { viewerOf } from './viewerOf';
 type Props = {
   /** The file's address. Its server learns nothing of the user. */
   url: string;
-  /** "image" for a picture whose address doesn't end like one. */
+  /** "pdf" or "image" where the address may not end like one. */
   type?: string;
   /** Said where it can't be shown, and its server doesn't tell why. */
   failure?: string;

@@ -11,6 +11,7 @@ test.each([
   ['https://files.example/plan.pdf?from=kite.png', 'file', 'pdf'],
   ['https://files.example/kite.webp', undefined, 'picture'],
   ['https://files.example/3f9a', 'image', 'picture'],
+  ['https://files.example/3f9a?sign=b', 'pdf', 'pdf'],
   ['https://files.example/photos.zip', 'file', undefined],
   ['https://files.example/3f9a', '4', undefined],
 ])('%s of the type "%s" is shown as %s', (address, type, viewer) => {

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/components/controls/Button';
+import { FileView } from '#/components/media/fileView/FileView';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Pressable, Text } from '#/kit';
+import { px } from '#/theme';
+import { copy } from './copy';
+import { useSharing } from './useSharing';
+
+type Props = {
+  url: string;
+  /** What the file is called that other apps get. */
+  title: string;
+  /** What the buttons say. */
+  exporting: string;
+  copying: string;
+};
+
+/** A stored PDF to read and to hand on, last in a page's `Container`. */
+export function StoredPdf({ url, title, exporting, copying }: Props) {
+  const sharing = useSharing(title, () => url);
+  return (
+    <>
+      <FileView url={url} type="pdf" failure="下载失败" />
+      <BottomBar>
+        <View style={styles.ways}>
+          <Button title={exporting} disabled={sharing.isBusy} onPress={sharing.run} />
+          <Pressable role="link" hitSlop={12} onPress={() => copy(url)}>
+            <Text variant="p2" color="accentText" style={styles.link}>
+              {copying}
+            </Text>
+          </Pressable>
+        </View>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { alignItems: 'center', gap: px(12), paddingBottom: px(4) },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,31 @@
+import { StoredPdf } from '#/components/documents/StoredPdf';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRequest } from '#/components/requests/useRequest';
+import { Empty } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { EndTag } from './EndTag';
+import { getContractDetail } from './requests';
+
+/** A signed contract. */
+export function ContractDetailScreen({ route }: ScreenProps<'ContractStack', { id: Id }>) {
+  const { id = '' } = route.params ?? {};
+  const contract = useRequest(getContractDetail, [{ id }]);
+  return (
+    <Container>
+      <Loaded request={contract}>
+        {({ contractUrl, endTime }) => (
+          <>
+            {contractUrl ? (
+              <StoredPdf url={contractUrl} title="合同" exporting="导出合同" copying="复制合同地址" />
+            ) : (
+              <Empty emptyText="合同地址为空" />
+            )}
+            <EndTag endTime={endTime} />
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

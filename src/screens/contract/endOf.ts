@@ -1,0 +1,9 @@
+const WEEK = 7 * 24 * 60 * 60;
+
+/** Whether a service that ends then, in Unix seconds, is about to end or has ended. `now` is in ms. */
+export function endOf(endTime: number | undefined, now: number) {
+  if (!endTime) return undefined;
+  const left = endTime - Math.floor(now / 1000);
+  if (left < 0) return 'over';
+  return left > 0 && left < WEEK ? 'soon' : undefined;
+}

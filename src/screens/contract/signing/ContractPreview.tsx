@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInFront } from '#/components/navigation/useInFront';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, Modal } from '#/kit';
+import { createContract, getSignContractDetail, type Subject } from '#/screens/contract/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { deviceHeight, deviceWidth, px, unitWidth } from '#/theme';
+import { ContractText } from './ContractText';
+
+type TextProps = {
+  contractId: Id;
+  subject: Subject;
+  /** How long it still has to be read. */
+  secondsLeft: number;
+  /** Hears each second for which it is. */
+  onSecond: () => void;
+  /** Gets the address of the page on which it is signed. */
+  onSign: (link: string) => void;
+};
+
+/** The contract as it will be signed, which has to be read first. */
+export const ContractPreview = ({ isOpen, onClose, ...text }: TextProps & { isOpen: boolean; onClose: () => void }) => (
+  <Modal visible={isOpen} motion="drop" onClose={onClose}>
+    <Reading {...text} />
+  </Modal>
+);
+
+function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextProps) {
+  const contract = useRequest(createContract, [{ contractId, type: subject }], { isPassing: true });
+  const isInFront = useInFront();
+  const isRead = isInFront && contract.data !== undefined && secondsLeft > 0;
+  useEffect(() => {
+    if (!isRead) return undefined;
+    const clock = setInterval(onSecond, 1000);
+    return () => clearInterval(clock);
+  }, [isRead, onSecond]);
+  const signing = useAction(() => getSignContractDetail({ contractId }), { next: onSign });
+
+  return (
+    <View style={styles.panel}>
+      <Loaded request={contract}>
+        {(content) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <ContractText html={content} />
+            <Button
+              size="large"
+              title={signing.isBusy ? '请稍后...' : `预览完成立即签署${secondsLeft > 0 ? `(${secondsLeft}s)` : ''}`}
+              disabled={secondsLeft > 0}
+              loading={signing.isBusy}
+              onPress={signing.run}
+            />
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: deviceWidth - 64 * unitWidth,
+    height: deviceHeight * 0.8,
+    borderRadius: px(12),
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  content: { padding: 10 * unitWidth, paddingBottom: px(16) },
+});

@@ -1,0 +1,103 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { navigate } from '#/components/navigation/navigate';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { Button, RadioList, Text, toast } from '#/kit';
+import { getContractAuthLink, getContractDetail, type Subject } from '#/screens/contract/requests';
+import type { Id } from '#/services/serviceAddresses';
+import { settings } from '#/settings';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { brandName } from '#/utils/build';
+import { ContractPreview } from './ContractPreview';
+import { SigningStep } from './SigningStep';
+
+const subjects = [
+  { label: '学校', value: 1 },
+  { label: '个人', value: 2 },
+] as const;
+
+/** How long a contract is read before it can be signed, in seconds. */
+const READING_TIME = 10;
+
+/** Signing with one's real name: who signs, the proof of that name, and the signature, both on pages of the e-sign service. */
+export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { id: Id }>) {
+  const { id = '' } = route.params ?? {};
+  const [subject, setSubject] = useState<Subject>(2);
+  const [secondsLeft, setSecondsLeft] = useState(READING_TIME);
+  const [isReading, setIsReading] = useState(false);
+  const auth = useRequest(getContractAuthLink, [{ type: subject }]);
+  const contract = useRequest(getContractDetail, [{ id }]);
+
+  const choose = (next: Subject) => {
+    setSubject(next);
+    setSecondsLeft(READING_TIME);
+  };
+  const prove = () =>
+    navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: auth.data?.url } });
+  const read = () => (auth.data?.isAuth ? setIsReading(true) : toast.middle('请先完成实名认证'));
+  const countDown = useCallback(() => setSecondsLeft((left) => left - 1), []);
+  const sign = (link: string) => {
+    setIsReading(false);
+    navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '签署合同', link } });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <Text variant="p1">合同签署发起方：{settings.contractPartyB.companyName}</Text>
+          <Text variant="p1">合同标题：“{brandName}”系统平台服务合同</Text>
+        </View>
+        <SigningStep number={1} title="选择主体" warning="注意：签署的形式需要和打款的主体形式一致">
+          <RadioList options={subjects} value={subject} onChange={choose} />
+        </SigningStep>
+        <SigningStep number={2} title="实名认证" warning="注意：完成实名认证后，再点击返回申请合同">
+          {auth.data?.isAuth ? (
+            <Done text="您已实名" />
+          ) : (
+            <Button type="secondary" title="点击进入实名认证" loading={!auth.data && auth.isLoading} onPress={prove} />
+          )}
+        </SigningStep>
+        <SigningStep number={3} title="签署合同">
+          {contract.data?.status === 1 ? (
+            <Done text="您已签署合同" />
+          ) : (
+            <Button title="立即签署合同" loading={!contract.data && contract.isLoading} onPress={read} />
+          )}
+        </SigningStep>
+      </ScrollView>
+      <ContractPreview
+        isOpen={isReading}
+        onClose={() => setIsReading(false)}
+        contractId={id}
+        subject={subject}
+        secondsLeft={secondsLeft}
+        onSecond={countDown}
+        onSign={sign}
+      />
+    </Container>
+  );
+}
+
+/** In place of a button that has done its work. */
+const Done = ({ text }: { text: string }) => (
+  <View style={styles.done}>
+    <Text variant="p1" color="accentText">
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: px(12), padding: px(12) },
+  card: { gap: px(8), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  done: {
+    alignItems: 'center',
+    paddingVertical: px(8),
+    borderWidth: hairlineWidth,
+    borderColor: themeColors.primary200,
+    borderRadius: px(8),
+  },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/kit';
+import { px, themeColors } from '#/theme';
+
+type Props = { number: number; title: string; warning?: string; children: ReactNode };
+
+/** One of the numbered steps that lead to a signature. */
+export const SigningStep = ({ number, title, warning, children }: Props) => (
+  <View style={styles.step}>
+    <View style={styles.head}>
+      <View style={styles.badge}>
+        <Text variant="p3" style={styles.number}>
+          {number}
+        </Text>
+      </View>
+      <Text role="heading" variant="h2">
+        {title}
+      </Text>
+    </View>
+    {warning && (
+      <Text variant="p3" color="dangerColor">
+        {warning}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  step: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  badge: {
+    width: px(22),
+    height: px(22),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: px(11),
+    backgroundColor: themeColors.primary200,
+  },
+  number: { color: themeColors.textColor },
+});

@@ -1,0 +1,35 @@
+import type { ScreenProps } from '#/components/navigation/routes';
+import { Container } from '#/components/page/Container';
+import { WebView } from '#/device/webView';
+import { Empty } from '#/kit';
+import type { Id } from '#/services/serviceAddresses';
+import { getViewHardwareHtml } from './hardwareContract';
+import { OrderContract } from './OrderContract';
+import { SignedContract } from './SignedContract';
+import { getViewHtml } from './serviceContract';
+
+type Params = {
+  orderId: Id;
+  /** 1 a blank contract, 2 the order's own, to be signed. */
+  type: number;
+  /** 1 for the camera package, 2 for devices. */
+  contractType: number;
+  /** The school has free access to the video service: its parents pay. */
+  isFree: boolean;
+  /** The stored file of a signed contract, which is all that is shown then. */
+  contractUrl: string;
+};
+
+/** The contract of what a school buys: to be looked at before, signed after, and kept. */
+export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
+  const { orderId = '', type, contractType, isFree = false, contractUrl } = route.params ?? {};
+  const isOfService = contractType === 1;
+  const content = () => {
+    if (contractUrl) return <SignedContract url={contractUrl} />;
+    if (type === 2) return <OrderContract orderId={orderId} isOfService={isOfService} isFree={isFree} />;
+    if (type === 1)
+      return <WebView source={{ html: String(isOfService ? getViewHtml(isFree) : getViewHardwareHtml()) }} />;
+    return <Empty />;
+  };
+  return <Container>{content()}</Container>;
+}

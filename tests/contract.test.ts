@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './preview';
+import { button, press, sees, sign, silence, tap, webPage } from './userActions';
+
+/** "立即签署", and then the pad. */
+async function signByHand(page: Page) {
+  await press(page, '立即签署');
+  await press(page, '确定');
+  await sign(page);
+  await webPage(page).getByText('保存').click();
+}
+
+test('the contract of a camera package is signed by hand, kept as a PDF and handed on', async ({ page, world }) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ as: 'principal', open: 'ContractStack' });
+  await expect(page.getByText('即将到期')).toHaveCount(1);
+  await expect(page.getByText('已到期')).toHaveCount(1);
+
+  // Nobody signs what has not been read.
+  await world.faults({ path: '*/contract/simple', status: 500, body: { message: '合同数据读取失败' } });
+  await press(page, '签署合同');
+  await sees(page, '合同数据读取失败');
+  await expect(button(page, '立即签署')).toHaveCount(0);
+  await world.faults();
+  await silence(page);
+  await press(page, '点击重试');
+  await expect(webPage(page).getByText('人民币：2000.00（大写：贰仟元整）')).toBeVisible();
+
+  // A file that can't be recorded is no signed contract.
+  await world.faults({
+    path: '*/contract/upload',
+    status: 500,
+    body: { message: '合同保存失败' },
+    delay: 1500,
+    times: 1,
+  });
+  await signByHand(page);
+  await sees(page, '请稍后正在更新');
+  await sees(page, '合同保存失败');
+  await silence(page);
+  await signByHand(page);
+  await expect(button(page, '导出PDF')).toBeVisible();
+  await expect(button(page, '立即签署')).toHaveCount(0);
+
+  const [, recorded] = await world.asked('/contract/upload', 'PUT');
+  expect(recorded?.body).toEqual({ orderId: 9011, contractId: 11, url: expect.stringMatching(/\.pdf$/) });
+  await press(page, '返回');
+  await expect(button(page, '签署合同')).toHaveCount(0);
+  await button(page, '查看合同').first().click();
+  await page.getByText('复制合同地址').click();
+  await sees(page, '复制成功');
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(recorded?.body).toMatchObject({ url: copied });
+  const file = page.waitForEvent('download');
+  await press(page, '导出合同');
+  expect((await file).suggestedFilename()).toMatch(/\.pdf$/);
+});
+
+test('the contract of devices is signed with a real name, and is a signed one on every page', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ as: 'principal', open: 'ContractStack' });
+  await page.getByRole('tab', { name: '购销合同' }).click();
+  await press(page, '签署合同');
+  await expect(webPage(page).getByText('叁仟零陆拾元整').first()).toBeVisible();
+  await press(page, '立即签署');
+  await tap(page, '电子合同签署(实名认证)');
+  await press(page, '确定');
+
+  await press(page, '立即签署合同');
+  await sees(page, '请先完成实名认证');
+  await silence(page);
+  await press(page, '点击进入实名认证');
+  await webPage(page).getByRole('button', { name: '完成认证' }).click();
+  await expect(webPage(page).getByText('认证已完成')).toBeVisible();
+  await press(page, '返回');
+  await sees(page, '您已实名');
+
+  // The person's proof is none for the school.
+  await page.getByRole('radio', { name: '学校' }).click();
+  await expect(button(page, '点击进入实名认证')).toBeVisible();
+  await page.getByRole('radio', { name: '个人' }).click();
+  await sees(page, '您已实名');
+
+  await press(page, '立即签署合同');
+  await expect(button(page, '预览完成立即签署(8s)')).toBeDisabled();
+  await page
+    .getByTestId('outside')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  await expect(button(page, /^预览完成/)).toHaveCount(0);
+  await press(page, '立即签署合同');
+  await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
+  await expect(button(page, '预览完成立即签署')).toBeEnabled({ timeout: 20_000 });
+  await press(page, '预览完成立即签署');
+  await webPage(page).getByRole('button', { name: '确认签署' }).click();
+  await expect(webPage(page).getByText('合同已签署')).toBeVisible();
+  await press(page, '返回');
+  await sees(page, '您已签署合同');
+  await press(page, '返回');
+  await expect(button(page, '导出PDF')).toBeVisible();
+  await expect(button(page, '立即签署')).toHaveCount(0);
+  await press(page, '返回');
+  await expect(button(page, '签署合同')).toHaveCount(0);
+});
