@@ -13,7 +13,7 @@ const title = `${brandName}岚汐包年服务协议`;
 export const AgreementRow = ({ isAgreed, onToggle }: Props) => (
   <Pressable role="checkbox" aria-checked={isAgreed} onPress={onToggle} style={styles.row}>
     <CheckMark isChecked={isAgreed} size={px(18)} />
-    <Text variant="p3" color="gray400" style={styles.text}>
+    <Text variant="p4" color="gray400" style={styles.text}>
       开通前请务必仔细阅读
       <Text role="link" color="accentText" onPress={openAgreement}>
         《{title}》

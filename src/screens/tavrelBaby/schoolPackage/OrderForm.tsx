@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { Navigation } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loading } from '#/components/page/Loading';
 import { PayItem } from '#/components/payment/PayItem';
+import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
 import { hasPermission } from '#/services/host';
@@ -48,20 +47,17 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Pr
   const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
   const [wanted, setWanted] = useState(payBy.weChat);
   const payMethod = isWalletOnly ? payBy.wallet : wanted;
-  const [proofs, setProofs] = useState<UploadedFile[]>([]);
-  const [isUploading, setIsUploading] = useState(false);
+  const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const [isAgreed, setIsAgreed] = useState(true);
   const ordering = useOrdering(purchase, isFree);
-  useUnsavedChanges(proofs.length > 0 || isUploading, '转账凭据尚未提交');
 
   const pay = async () => {
     if (!price) return;
     if (!isAgreed) return toast.middle('请先同意底部岚汐包年服务协议!');
     const isTransfer = payMethod === payBy.transfer;
-    if (isTransfer && isUploading) return toast.middle('图片还在上传，请稍候');
-    if (isTransfer && proofs.length === 0) return toast.middle('请上传转账凭据!');
+    if (isTransfer && !proof.isComplete()) return;
     if (price.day !== today()) return toast.middle('操作已经超时,请重新选择!');
-    if (isTransfer) return void ordering.transfer(proofs);
+    if (isTransfer) return void ordering.transfer(proof.files);
     if (isWalletOnly) {
       const yearly = calculatePrice(yearlyPrice(chosen), 1);
       const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
@@ -106,15 +102,7 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Pr
           </Pressable>
         </View>
         <View style={styles.divider} />
-        <PayItem
-          curPayAway={payMethod}
-          choosePayAway={setWanted}
-          isWalletOnly={isWalletOnly}
-          files={proofs}
-          delImg={(index) => setProofs((before) => before.filter((_, place) => place !== index))}
-          onShowImg={setProofs}
-          onUploading={setIsUploading}
-        />
+        <PayItem curPayAway={payMethod} choosePayAway={setWanted} isWalletOnly={isWalletOnly} {...proof.fields} />
       </ScrollView>
       <BottomBar>
         <View>

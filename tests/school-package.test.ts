@@ -1,0 +1,187 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+import type { SchoolOrderRow } from '../src/services/requests/videoService';
+import { photo, pick } from './files';
+import { cashier } from './memberPurchase';
+import { expect, test, type World } from './preview';
+import { button, press, sees, silence, tap } from './userActions';
+import { balanceOf } from './wallet';
+
+const opening = { as: 'principal', open: 'TavrelStack?initialRoute=IndexScreen' };
+const orderList = { as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen&index=1' };
+
+const choose = (page: Page, name: string) => page.getByRole('radio', { name }).last().click();
+
+const ordersOf = async (world: World) => {
+  const { list } = await world.as('principal').get<{ list: SchoolOrderRow[] }>('/v1/base/orders?serviceType=1');
+  return list;
+};
+
+/** Puts money, in fen, into the wallet of a new school. */
+async function fillWallet(world: World, request: APIRequestContext, amount: number) {
+  const recharge = '/v1/base/order/balance/recharge';
+  const order = await world.as('principal').post<object, { orderNo: string }>(recharge, { amount, payMethod: 1 });
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: order.orderNo } });
+}
+
+test('a principal opens the cameras from the wallet, is led to the contract, and has more of them later', async ({
+  page,
+  world,
+  request,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ ...opening, scene: 'empty' });
+  await sees(page, '当前套餐允许接入8路摄像头');
+  await tap(page, '预览合同');
+  await sees(page, '合同签署');
+  await press(page, '返回');
+
+  // A package may need more than a year.
+  await choose(page, '旗舰版');
+  await press(page, /选择年限/);
+  await choose(page, '1年');
+  await press(page, '确定');
+  await sees(page, '当前套餐最低年限为2年');
+  await press(page, '取消');
+  await choose(page, '标准版');
+  await press(page, /选择年限/);
+  await choose(page, '2年');
+  await press(page, '确定');
+  await sees(page, /合计： ¥4000.00/);
+
+  await choose(page, '钱包支付');
+  await silence(page);
+  await press(page, '确认支付');
+  await sees(page, '余额不足!');
+  expect(await ordersOf(world)).toHaveLength(0);
+  await fillWallet(world, request, 1_000_000);
+  await world.open(opening);
+  await choose(page, '标准版');
+  await choose(page, '钱包支付');
+  await sees(page, /可用余额:10000.00元/);
+  await press(page, '确认支付');
+  await sees(page, '合同签署');
+  expect((await balanceOf(world)).balance).toBe(800_000);
+  expect(await world.hostCalls('publishEvent')).toContainEqual(
+    expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
+  );
+
+  // Half of the year is left.
+  await world.time('2027-06-01 10:00');
+  await world.open(orderList);
+  await press(page, '升级');
+  await choose(page, '集团版');
+  await sees(page, /合计： ¥2496.82/);
+  await expect(button(page, /现有套餐年限/)).toHaveCount(0);
+  await choose(page, '钱包支付');
+  await press(page, '确认支付');
+  await sees(page, '支付成功');
+  await silence(page);
+  await press(page, '升级');
+  await sees(page, '当前套餐已是最高等级,无需升级！');
+  await tap(page, '岚汐宝贝服务升级');
+  await sees(page, '集团版');
+  await sees(page, '已支付');
+  await expect(button(page, '签署合同')).toHaveCount(0);
+  await press(page, '返回');
+  await tap(page, '岚汐宝贝服务开通');
+  await press(page, '签署合同');
+  await sees(page, '合同签署');
+});
+
+test('a renewal that was broken off is no package to go on from, and is the one that is paid later', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 23:50');
+  await world.open(orderList);
+  const before = await ordersOf(world);
+  await press(page, '续签');
+  await expect(page.getByRole('radio', { name: /版/ })).toHaveText([/标准版/]);
+  await press(page, '确认支付');
+  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await sees(page, '支付失败');
+  await silence(page);
+
+  await press(page, '返回');
+  await expect(page.getByText('岚汐宝贝服务续签')).toHaveCount(before.length);
+  await press(page, '升级');
+  await sees(page, '旗舰版');
+  await press(page, '返回');
+  await press(page, '续签');
+  await press(page, '确认支付');
+  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await sees(page, '支付失败');
+  expect(await ordersOf(world)).toHaveLength(before.length + 1);
+
+  // A price holds on its day only.
+  await world.time('2026-12-01 00:05');
+  await silence(page);
+  await press(page, '确认支付');
+  await sees(page, '操作已经超时,请重新选择!');
+  await choose(page, '标准版');
+  await silence(page);
+  await press(page, '确认支付');
+  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await sees(page, '合同签署');
+
+  // By a link that names an order which was never paid nobody buys on either.
+  const [unpaid] = (await ordersOf(world)).slice(1);
+  await world.open({ ...opening, open: `${opening.open}&openType=2&orderId=${unpaid?.orderId}` });
+  await sees(page, '订单列表');
+});
+
+test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open(orderList);
+  await press(page, '续签');
+  await choose(page, '线下支付');
+  await press(page, '确认支付');
+  await sees(page, '请上传转账凭据!');
+  await silence(page);
+  await pick(page, () => press(page, '添加图片'), photo(300, 400));
+  await expect(button(page, '查看图片1')).toBeVisible();
+  await press(page, '确认支付');
+  await sees(page, '提交成功');
+  await sees(page, '订单列表');
+  await expect(button(page, '续签')).toHaveCount(0);
+  const [order] = await world.asked('/base/order/renewal', 'POST');
+  expect(order?.body).toMatchObject({
+    payMethod: 3,
+    payMode: 1,
+    orderAmount: 200_000,
+    activeMonths: '12',
+    payProofUrl: expect.stringMatching(/^\["http[^"]+"\]$/),
+  });
+
+  await world.open(opening);
+  await sees(page, '您有岚汐宝贝服务的订单在待审核中!');
+  await world.time('2026-11-30 10:30');
+  await world.open(orderList);
+  await expect(button(page, '续签')).toBeVisible();
+  await page.getByText('岚汐宝贝服务续签').first().click();
+  await sees(page, '订单审核时间：');
+  await expect(button(page, '签署合同')).toBeVisible();
+});
+
+test('a school with free access pays from its wallet alone, and is asked first', async ({ page, world }) => {
+  const terms = { chargeType: 4, isParent: 0, openEndDate: 0 };
+  await world.as('principal').put('/v1/contact/institution/open/pay', terms);
+  await world.open(opening);
+  await sees(page, /合计： ¥1200.00（从钱包抵扣）/);
+  await expect(page.getByRole('radio', { name: /支付/ })).toHaveText([/钱包支付/]);
+  await press(page, '确认支付');
+  await sees(page, '你当前套餐为8路 1200.00元,免费接入包年服务费将从钱包余额中抵扣?');
+  await press(page, '取消');
+  expect(await world.asked('/base/order/open', 'POST')).toHaveLength(0);
+  await press(page, '确认支付');
+  await press(page, '继续支付');
+  await sees(page, '合同签署');
+
+  // Who may not spend the school's money pays as anywhere else.
+  await world.open({ ...opening, as: 'teacher' });
+  await sees(page, /合计： ¥1200.00$/);
+  await expect(page.getByRole('radio', { name: /支付/ })).toHaveText(['微信支付', '支付宝支付', '线下支付']);
+});
