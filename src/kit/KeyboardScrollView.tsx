@@ -1,6 +1,6 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 'react-native';
-import { settings } from '#/settings';
+import { type Ref, useImperativeHandle } from 'react';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { KeyboardArea } from './KeyboardArea';
 import { RefusedFields, useRefusedFields } from './refusedFields';
 
 /**
@@ -10,26 +10,13 @@ import { RefusedFields, useRefusedFields } from './refusedFields';
  * `FormItem` with a problem.
  */
 export function KeyboardScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
-  const area = useRef<ComponentRef<typeof View>>(null);
-  const [top, setTop] = useState(0);
   const { page, fields } = useRefusedFields();
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   return (
-    <View
-      ref={area}
-      onLayout={() => area.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY))}
-      style={{ flex: 1 }}
-    >
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={settings.os === 'android'}
-        keyboardVerticalOffset={top}
-        style={{ flex: 1 }}
-      >
-        <RefusedFields value={fields}>
-          <ScrollView ref={page} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
-        </RefusedFields>
-      </KeyboardAvoidingView>
-    </View>
+    <KeyboardArea>
+      <RefusedFields value={fields}>
+        <ScrollView ref={page} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+      </RefusedFields>
+    </KeyboardArea>
   );
 }

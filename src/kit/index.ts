@@ -30,6 +30,7 @@ export { hideGlobalModal, showGlobalModal } from './globalModal/events';
 export { HeaderButton } from './HeaderButton';
 export type { IconName } from './Icon';
 export { Icon } from './Icon';
+export { KeyboardArea } from './KeyboardArea';
 export { KeyboardScrollView } from './KeyboardScrollView';
 export { keepsFocus } from './keepsFocus';
 export { ListRow } from './list/ListRow';

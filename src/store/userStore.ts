@@ -106,5 +106,11 @@ export const accountKey = ({ instId, userId, studentId }: UserState) => [instId,
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
 export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;
 
+/** `userStore(isUser(organizer.userId))`: whether it is the one who is signed in; nobody is until the host has said. */
+export const isUser =
+  (id: number | string = '') =>
+  ({ userId }: Pick<Account, 'userId'>) =>
+    userId !== '' && userId === String(id);
+
 /** Administrators too. */
 export const isPrincipal = ({ userRole }: Pick<Account, 'userRole'>) => userRole === 2;

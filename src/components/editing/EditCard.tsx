@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '#/kit';
 import { px } from '#/theme';
 import type { CardEdit } from './useCardEdit';
@@ -12,11 +12,12 @@ type Props = {
   /** What else its owner can do with it. */
   actions?: ReactNode;
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A white card; its owner opens it by "编辑", and saves it by "完成". */
-export const EditCard = ({ head, edit, actions, children }: Props) => (
-  <View role="group" style={styles.card}>
+export const EditCard = ({ head, edit, actions, children, style }: Props) => (
+  <View role="group" style={[styles.card, style]}>
     <View style={styles.line}>
       <View style={styles.head}>{head}</View>
       {actions}

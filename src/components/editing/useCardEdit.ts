@@ -13,7 +13,7 @@ type Options<Fields extends object> = {
   /** What is missing or wrong, in words for the user. */
   check?: (fields: Fields) => string | undefined;
   /** Reads the card again before it is saved; nothing where it has gone. Left out where the platform sees to that itself. */
-  readAgain?: () => Promise<Fields | undefined>;
+  readAgain?: () => Promise<NoInfer<Fields> | undefined>;
   /** Sends what differs from `before`, and lays it over the answers on show (`mend` of `useAnswers`). */
   save: (fields: Fields, before: Fields) => Promise<unknown>;
   success?: string;

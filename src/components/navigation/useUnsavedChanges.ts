@@ -42,7 +42,7 @@ export function useUnsavedChanges(isChanged: boolean, question: string | ((signa
   useEffect(() => guardClosing((close) => isCurrentRoot(root) && hold(close)), [root]);
 }
 
-export const askToLeave = (unsaved: string, signal: AbortSignal) =>
+export const askToLeave = (unsaved: string, signal?: AbortSignal) =>
   confirm({ title: '提示', content: `${unsaved}，确定离开吗？`, confirmText: '离开', cancelText: '继续填写', signal });
 
 /** The root view in which pages are being closed because their work is done. */

@@ -2,6 +2,7 @@ import { featureStack } from '#/components/navigation/featureStack';
 import { notBuilt } from '#/components/navigation/notBuilt';
 import type { Id } from '#/services/serviceAddresses';
 import { MeetingList } from './list/MeetingList';
+import { MeetingMinutes } from './minutes/MeetingMinutes';
 
 /** The staff's meetings, their recordings, and the minutes that are made of them. */
 export const MeetStack = featureStack({
@@ -10,6 +11,6 @@ export const MeetStack = featureStack({
     IndexScreen: { title: '会议列表', screen: () => MeetingList },
     /** A new meeting where no `meetingId` is given; `status` 2 is one that has begun. */
     CreateScreen: { title: '发起会议', parse: { status: Number }, screen: notBuilt<{ meetingId: Id; status: number }> },
-    DetailScreen: { title: '会议纪要', screen: notBuilt<{ meetingId: Id; organizerUserId: Id }> },
+    DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },
   },
 });

@@ -5,5 +5,12 @@ import { relayRoutes } from './relay.ts';
 
 export const hardware: Feature = {
   home: [{ title: '设备商城', icon: 'shopping-cart', link: stackLink('HardwareStack'), for: 'teacher' }],
+  walk: {
+    HardwareStack: {
+      ProductDetailScreen: { params: { product_id: 101 } },
+      OrderSubmitScreen: { as: 'principal', from: 'ProductDetailScreen', steps: ['立即购买', '立即购买'] },
+      SearchScreen: { steps: [{ type: '考勤' }] },
+    },
+  },
   api: [relayRoutes, stockRoutes],
 };

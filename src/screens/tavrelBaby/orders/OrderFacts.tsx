@@ -18,7 +18,7 @@ export const OrderFacts = ({ title, facts = [], children }: Props) => (
         {title}
       </Text>
     )}
-    <Facts facts={facts} />
+    {facts.length > 0 && <Facts facts={facts} />}
     {children}
   </View>
 );

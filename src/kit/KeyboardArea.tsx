@@ -1,0 +1,25 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { settings } from '#/settings';
+
+/** Ends above Android's keyboard. On an iPhone the scroll views in it make room by themselves. */
+export function KeyboardArea({ children }: { children: ReactNode }) {
+  const area = useRef<ComponentRef<typeof View>>(null);
+  const [top, setTop] = useState(0);
+  return (
+    <View
+      ref={area}
+      onLayout={() => area.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY))}
+      style={{ flex: 1 }}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={settings.os === 'android'}
+        keyboardVerticalOffset={top}
+        style={{ flex: 1 }}
+      >
+        {children}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}

@@ -1,0 +1,93 @@
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ExportSheet } from '#/components/documents/ExportSheet';
+import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
+import { createEdits, hasUnsaved } from '#/components/editing/edits';
+import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { askToLeave } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { KeyboardArea, sheets } from '#/kit';
+import { exportMeetRecode } from '#/screens/meet/requests/exports';
+import { getMeetRecodeDetail } from '#/screens/meet/requests/meetings';
+import type { Id } from '#/services/serviceAddresses';
+import { isUser, userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { MeetAttachments } from './MeetAttachments';
+import { MeetInfo } from './MeetInfo';
+import { ChapterToBeDone } from './results/ChapterToBeDone';
+import { MeetSummary } from './summary/MeetSummary';
+import { TabButton } from './TabButton';
+import { MeetRecords } from './transcript/MeetRecords';
+import { MeetSpeakers } from './transcript/MeetSpeakers';
+
+/** What a meeting was about, what was said there, and what was made of it. Its organiser corrects that. */
+export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: Id; organizerUserId: Id }>) {
+  const { meetingId = '', organizerUserId } = route.params ?? {};
+  const { data: meeting } = useRequest(getMeetRecodeDetail, [{ meetingId }]);
+  const isOwn = userStore(isUser(meeting?.organizer?.userId ?? organizerUserId));
+  const [tab, setTab] = useState<(typeof tabs)[number]>(tabs[0]);
+  const [edits] = useState(createEdits);
+  const player = useRef<AudioPlayerHandle>(null);
+  const jumpAudio = useCallback((seconds: number) => player.current?.jumpToTimePlay(seconds), []);
+  useHeaderButton('导出', () => sheets.show(EXPORT));
+
+  const choose = async (next: typeof tab) => {
+    if (next === tab || (hasUnsaved(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
+    edits.setState({}, true);
+    setTab(next);
+  };
+  const audioUrl = meeting?.recordingInfo?.fileUrl;
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <EditsGuard edits={edits} />
+      <View>
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.tabs}
+        >
+          {tabs.map((each) => (
+            <TabButton key={each.title} title={each.title} active={each === tab} onPress={() => void choose(each)} />
+          ))}
+        </ScrollView>
+      </View>
+      <KeyboardArea>
+        <tab.Content {...{ meetingId, isOwn, edits, jumpAudio }} />
+      </KeyboardArea>
+      {audioUrl && <AudioPlayer ref={player} audioUrl={audioUrl} />}
+      <ExportSheet
+        id={EXPORT}
+        title="导出会议内容"
+        kinds={kinds}
+        first={3}
+        send={({ exportType: type, fileFormat: format, displayInfo }) =>
+          exportMeetRecode({ meetingId, type, format, ...displayInfo })
+        }
+      />
+    </Container>
+  );
+}
+
+const tabs = [
+  { title: '会议信息', Content: MeetInfo },
+  { title: '会议记录', Content: MeetRecords },
+  { title: '会议纪要', Content: MeetSummary },
+  { title: '章节待办', Content: ChapterToBeDone },
+  { title: '会议附件', Content: MeetAttachments },
+  { title: '发言人', Content: MeetSpeakers },
+] as const;
+
+const EXPORT = 'exportMeetingSummarySheet';
+
+const kinds = [
+  { exportType: 1, label: '会议音频' },
+  { exportType: 2, label: '会议纪要', hasFormats: true },
+  { exportType: 3, label: '会议记录', hasFormats: true, hasDisplayInfo: true },
+];
+
+const styles = StyleSheet.create({ tabs: { gap: px(8), paddingHorizontal: px(12), paddingVertical: px(10) } });

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { EditCard } from '#/components/editing/EditCard';
+import { useCardEdit } from '#/components/editing/useCardEdit';
+import { Loaded } from '#/components/requests/Loaded';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { useRequest } from '#/components/requests/useRequest';
+import { Text } from '#/kit';
+import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
+import { getMeetingSummary, updateMeetingSummary } from '#/screens/meet/requests/summary';
+import { px } from '#/theme';
+import { MarkdownEditor } from './MarkdownEditor';
+import { SummaryPage } from './SummaryPage';
+
+/** The summary that was made of a meeting. */
+export function MeetSummary(props: MinutesTab) {
+  const summary = useRequest(getMeetingSummary, [{ meetingId: props.meetingId }]);
+  return (
+    <Loaded request={summary}>
+      {({ summaryContent }) => <SummaryCard {...props} summaryContent={summaryContent ?? ''} />}
+    </Loaded>
+  );
+}
+
+function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & { summaryContent: string }) {
+  const { ask, mend } = useAnswers();
+  const edit = useCardEdit(edits, 'summary', {
+    stored: { summaryContent },
+    readAgain: async () => ({ summaryContent: (await ask(getMeetingSummary, { meetingId })).summaryContent ?? '' }),
+    async save(fields) {
+      await updateMeetingSummary({ meetingId, ...fields });
+      mend(getMeetingSummary, (summary, [asked]) =>
+        asked.meetingId === meetingId ? { ...summary, ...fields } : summary,
+      );
+    },
+    afterFailure: 'typed',
+  });
+  const text = edit.fields.summaryContent;
+  return (
+    <EditCard head={<Text variant="h2">会议总结</Text>} edit={isOwn ? edit : undefined} style={styles.card}>
+      {edit.isEditing ? (
+        <MarkdownEditor text={text} onChange={(typed) => edit.change({ summaryContent: typed })} />
+      ) : (
+        <SummaryPage text={text} />
+      )}
+    </EditCard>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flex: 1, marginHorizontal: px(12), marginBottom: px(12) } });

@@ -1,0 +1,109 @@
+import { cleanHtml } from '#/utils/cleanHtml';
+import { type Line, linesOf } from './lines';
+
+/**
+ * A summary as it is read and edited: one element for each of its lines. No tag in it does more than lay out a text, and its
+ * own links lead to the web.
+ */
+export function markdownToHtml(markdown?: string) {
+  if (!markdown) return '';
+  let list = '';
+  const parts = markdown.split('\n').map((source, place) => {
+    const { kind, begin, text } = read(source);
+    const isItem = kind === 'ul' || kind === 'ol';
+    const end = list && kind !== list ? `</${list}>` : '';
+    const start =
+      isItem && kind !== list ? `<${kind}${kind === 'ol' ? ` start="${Number.parseInt(begin, 10)}"` : ''}>` : '';
+    list = isItem ? kind : '';
+    const tag = isItem ? 'li' : kind === 'text' ? 'div' : kind;
+    const depth = isItem ? ` style="margin-left:${Math.min(begin.search(/\S/), 8) / 2}em"` : '';
+    return `${end}${start}<${tag} data-line="${place}"${depth}>${content(text)}</${tag}>`;
+  });
+  return parts.join('') + (list && `</${list}>`);
+}
+
+/**
+ * What is stored of an edited summary: a line that wasn't touched stays as it is, and of the others what stands around the
+ * new words. `first` is the HTML before the editing, as the editor itself writes it.
+ */
+export function htmlToMarkdown(html: string, stored = '', first = markdownToHtml(stored)) {
+  const sources = stored.split('\n');
+  const keeps = (tag: string) => first.includes(tag);
+  const untouched = new Map(linesOf(first, keeps).map((line) => [line.place, line]));
+  const write = (line: Line) => {
+    const source = sources[line.place ?? -1] ?? '';
+    const was = untouched.get(line.place);
+    untouched.delete(line.place); // what follows in the same place has been split off
+    const { begin, text, end } = read(source);
+    if (!was) return beginOf(line, source) + line.text;
+    const isBegunAlike = line.kind === was.kind && line.number === was.number;
+    if (isBegunAlike && line.text === was.text) return source;
+    return (isBegunAlike ? begin : beginOf(line, source)) + corrected(text, was.text, line.text) + end;
+  };
+  return linesOf(html, keeps).map(write).join('\n');
+}
+
+/** What a stored line says, between its beginning and its last blanks. Tags that would make several lines of it are left out. */
+function read(source: string): Pick<Line, 'kind' | 'text'> & { begin: string; end: string } {
+  const [, begin = '', sign = '', text = '', end = ''] =
+    source.replace(blockTags, '').match(/^(\s*(?:(#{1,6}|[-*]|\d+\.)\s+)?)(.*?)(\s*)$/s) ?? [];
+  return { kind: kindOf(sign), begin, text, end };
+}
+
+const kindOf = (sign: string) => {
+  if (!sign) return 'text';
+  return sign.startsWith('#') ? (`h${sign.length}` as const) : /\d/.test(sign) ? 'ol' : 'ul';
+};
+
+const blockTags = /<\/?(?:h[1-6]|div|p|ul|ol|li|blockquote|section|article|pre|table|tbody|thead|tr|td|th)\b[^>]*>/gi;
+
+/** A new line, or one of a new kind. An item beside others begins as they do. */
+function beginOf({ kind, number }: Line, source: string) {
+  const like = read(source);
+  const begin = like.kind === kind ? like.begin : '- ';
+  if (kind === 'text') return '';
+  if (kind === 'ul') return begin;
+  if (kind === 'ol') return like.kind === kind ? begin.replace(/\d+/, String(number)) : `${number}. `;
+  return `${'#'.repeat(Number(kind.slice(1)))} `;
+}
+
+/** Puts the new words where the old ones stand in a text, of which `before` is all that the editor knows. */
+function corrected(text: string, before: string, after: string) {
+  const least = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < least && before[start] === after[start]) start++;
+  let end = 0;
+  while (end < least - start && before.at(-1 - end) === after.at(-1 - end)) end++;
+  // With as much of what stands beside them as it takes to find them.
+  for (let room = 0; room < before.length; room++) {
+    for (const [left, right] of [
+      [room, room],
+      [room, 0],
+      [0, room],
+    ] as const) {
+      const from = Math.max(start - left, 0);
+      const rest = Math.max(end - right, 0);
+      const old = before.slice(from, before.length - rest);
+      if (old && text.split(old).length === 2) return text.replace(old, () => after.slice(from, after.length - rest));
+    }
+  }
+  return after;
+}
+
+/** What a line says, with its own line breaks marked: they begin no line of the summary. */
+const content = (text: string) =>
+  String(cleanHtml(inline(text)))
+    .replace(/<br\b[^>]*>/gi, '<br data-own="">')
+    .trim() || '<br>';
+
+const signs =
+  /\[([^\]]+)\]\((https?:\/\/[^\s()"<>]+)\)|\*\*(?=\S)(.+?)(?<=\S)\*\*(?!\*)|\*(?=[^\s*])(.+?)(?<=\S)\*(?!\*)/g;
+
+/** The text may hold tags, which are cleaned afterwards. */
+const inline = (text: string): string =>
+  text
+    .replace(/&(?!#?\w+;)/g, '&amp;')
+    .replace(signs, (_, label?: string, address?: string, strong?: string, em?: string) => {
+      if (label) return `<a href="${address}">${inline(label)}</a>`;
+      return strong ? `<strong>${inline(strong)}</strong>` : `<em>${inline(em ?? '')}</em>`;
+    });

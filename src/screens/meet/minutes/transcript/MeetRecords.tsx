@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { PagedList } from '#/components/requests/PagedList';
+import { usePaging } from '#/components/requests/usePaging';
+import { Hint } from '#/screens/meet/minutes/Hint';
+import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
+import { type ListedSegment, listedTranscript, PAGE } from './listedTranscript';
+import { RenderItem } from './RenderItem';
+
+/** What was said, sentence by sentence; a tap on one plays it. */
+export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) {
+  const transcript = usePaging(
+    listedTranscript,
+    ({ cursor = '-1' }) => [{ meetingId, pageToken: cursor, perPage: PAGE }],
+    { pageSize: PAGE, isStill: true },
+  );
+  // What was read on an earlier visit shows at once, and may have been corrected since.
+  const readAnew = useEffectEvent(() => {
+    if (transcript.answeredAt > 0) void transcript.reload();
+  });
+  useEffect(() => readAnew(), []);
+
+  const renderItem = useCallback(
+    ({ item }: { item: ListedSegment }) => <RenderItem {...{ item, meetingId, isOwn, edits, jumpAudio }} />,
+    [meetingId, isOwn, edits, jumpAudio],
+  );
+  return (
+    <PagedList
+      request={transcript}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      initialNumToRender={10}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      ListHeaderComponent={
+        transcript.data.length > 0 ? <Hint text="提示：点击对应的发言记录可以跳转到对应的音频位置" /> : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { EditableText } from '#/components/editing/EditableText';
+import { EditCard } from '#/components/editing/EditCard';
+import { useCardEdit } from '#/components/editing/useCardEdit';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { Pressable, Text } from '#/kit';
+import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
+import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
+import { hairlineWidth, px, themeColors } from '#/theme';
+import { formatTime } from '#/utils/formatTime';
+import { type ListedSegment, listedTranscript, PAGE } from './listedTranscript';
+
+/** What one person has said at a stretch. The organiser corrects it, and who has said it. */
+export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: MinutesTab & { item: ListedSegment }) {
+  const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
+  const { ask, mend } = useAnswers();
+  const start = startOffset / 1000;
+
+  const edit = useCardEdit(edits, `segment ${segmentId}`, {
+    stored: { speakerLabel, transcriptText },
+    check: (fields) => (fields.speakerLabel.trim() && fields.transcriptText.trim() ? undefined : '不能为空'),
+    async readAgain() {
+      const page = await ask(listedTranscript, { meetingId, pageToken, perPage: PAGE });
+      return page.rows.find(({ id }) => id === segmentId);
+    },
+    async save({ speakerLabel, transcriptText }, before) {
+      const lay = (part: Partial<ListedSegment>) =>
+        mend(listedTranscript, (row) => (row.id === segmentId ? { ...row, ...part } : row));
+      if (speakerLabel !== before.speakerLabel) {
+        await updateMeetRecodeTranscriptSpeaker({ meetingId, segmentId, speakerLabel });
+        lay({ speakerLabel });
+      }
+      if (transcriptText !== before.transcriptText) {
+        await updateMeetRecodeTranscript({ meetingId, segmentId, transcriptText });
+        lay({ transcriptText });
+      }
+    },
+  });
+  const words = <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />;
+  return (
+    <View style={styles.row}>
+      <Text variant="p3" color="gray300" style={styles.time}>
+        {formatTime(start)}
+      </Text>
+      <EditCard
+        head={<EditableText {...edit.text('speakerLabel')} aria-label="发言人" maxLength={15} style={styles.speaker} />}
+        edit={isOwn ? edit : undefined}
+      >
+        {edit.isEditing ? words : <Pressable onPress={() => jumpAudio(start)}>{words}</Pressable>}
+      </EditCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: px(12), marginBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  time: {
+    marginHorizontal: px(12),
+    paddingVertical: px(8),
+    borderBottomWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+  },
+  speaker: { fontWeight: 'bold' },
+});

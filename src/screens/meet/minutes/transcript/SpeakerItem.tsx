@@ -1,0 +1,32 @@
+import { EditableText } from '#/components/editing/EditableText';
+import { EditCard } from '#/components/editing/EditCard';
+import { useCardEdit } from '#/components/editing/useCardEdit';
+import { useAnswers } from '#/components/requests/useAnswers';
+import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
+import { getMeetingSpeakerStatistics, updateMeetRecodeTranscriptAllSpeaker } from '#/screens/meet/requests/transcript';
+import { listedTranscript } from './listedTranscript';
+
+/** A speaker, whom the organiser names anew wherever something was said. */
+export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
+  const { ask, mend } = useAnswers();
+  const edit = useCardEdit(edits, `speaker ${speaker}`, {
+    stored: { speakerLabel: speaker },
+    check: ({ speakerLabel }) => (speakerLabel.trim() ? undefined : '不能为空'),
+    async save({ speakerLabel }) {
+      const names = { originalSpeakerLabel: speaker, newSpeakerLabel: speakerLabel };
+      await updateMeetRecodeTranscriptAllSpeaker({ meetingId, ...names });
+      const rename = <Row extends { speakerLabel: string }>(row: Row) =>
+        row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
+      mend(listedTranscript, rename);
+      mend(getMeetingSpeakerStatistics, rename);
+      // Two may be one by now.
+      void ask(getMeetingSpeakerStatistics, { meetingId });
+    },
+  });
+  return (
+    <EditCard
+      head={<EditableText {...edit.text('speakerLabel')} aria-label="发言人" maxLength={15} />}
+      edit={isOwn ? edit : undefined}
+    />
+  );
+}
