@@ -86,7 +86,7 @@ export function useCardEdit<Fields extends object>(edits: Edits, key: string, op
   return {
     fields,
     isEditing,
-    isSending: draft?.state === 'sending',
+    isSending: draft?.state === 'sending' || saving.isBusy,
     change,
     toggle,
     text: (name) => ({

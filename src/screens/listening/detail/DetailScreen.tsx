@@ -15,7 +15,7 @@ import { exportListeningRecode, getListeningDetail, type ListeningDetail } from 
 import { isBeingMade } from '#/screens/listening/standings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
-import { userStore } from '#/store/userStore';
+import { isUser, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { About } from './About';
 import { SegmentCard } from './SegmentCard';
@@ -31,7 +31,7 @@ type Params = {
 /** A record with all that was said, and the player that follows a tap on it. */
 export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
   const { listeningId = '', organizerUserId } = route.params ?? {};
-  const isOwn = userStore(({ userId }) => userId !== '' && userId === String(organizerUserId));
+  const isOwn = userStore(isUser(organizerUserId));
   const detail = useRequest(getListeningDetail, [{ listeningId }]);
   useProgress(detail.data !== undefined && isBeingMade(detail.data.listening), detail.reload);
   useHeaderButton('导出', () => sheets.show(EXPORT_SHEET));

@@ -7,7 +7,7 @@ import type { ListeningRecord } from '#/screens/listening/requests';
 import { standingOf } from '#/screens/listening/standings';
 import { launch } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';
-import { userStore } from '#/store/userStore';
+import { isUser, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -17,7 +17,7 @@ type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => voi
 /** A record with what can be done with it: its own teacher records and changes it, everybody reads it. */
 export function ListeningCard({ record, onMore }: Props) {
   const { listeningId, status, studentInfos = [], deptName = '', staffInfo, material } = record;
-  const isOwn = userStore(({ userId }) => userId !== '' && userId === String(staffInfo?.roleId));
+  const isOwn = userStore(isUser(staffInfo?.roleId));
   const { text, kind, deeds } = standingOf(status);
   return (
     <View style={styles.card}>

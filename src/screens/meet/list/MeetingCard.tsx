@@ -5,7 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Button, Pressable, Tag, Text } from '#/kit';
 import type { MeetingRecord } from '#/screens/meet/requests/meetings';
 import { launch } from '#/services/host';
-import { userStore } from '#/store/userStore';
+import { isUser, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { standingOf } from './standings';
@@ -15,7 +15,7 @@ type Props = { meeting: MeetingRecord; onMore: (meeting: MeetingRecord) => void 
 /** A meeting with what can be done with it: its organiser changes it, everybody enters it and reads its minutes. */
 export function MeetingCard({ meeting, onMore }: Props) {
   const { subject, status, organizer } = meeting;
-  const isOwn = userStore(({ userId }) => userId !== '' && userId === String(organizer.userId));
+  const isOwn = userStore(isUser(organizer.userId));
   const { text, kind, isDeletable } = standingOf(status);
   return (
     <View style={styles.card}>

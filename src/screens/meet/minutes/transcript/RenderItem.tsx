@@ -26,6 +26,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
     async save({ speakerLabel, transcriptText }, before) {
       const lay = (part: Partial<ListedSegment>) =>
         mend(listedTranscript, (row) => (row.id === segmentId ? { ...row, ...part } : row));
+      lay(before); // others may have corrected the rest of it
       if (speakerLabel !== before.speakerLabel) {
         await updateMeetRecodeTranscriptSpeaker({ meetingId, segmentId, speakerLabel });
         lay({ speakerLabel });
