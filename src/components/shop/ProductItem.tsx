@@ -33,7 +33,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
   const isOnSale = Number(item.status) === 1;
   const open = () => push('HardwareStack', { screen: 'ProductDetailScreen', params: { product_id } });
   return (
-    <View style={[styles.item, itemStyle]}>
+    <View role="group" aria-label={product_name} style={[styles.item, itemStyle]}>
       {showCheck && (
         <CheckMark
           aria-label={product_name}

@@ -29,8 +29,9 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
   const { address, delivery, carrier, fees, isComplete } = shipment;
-  // While they are asked for again, nobody knows whether they still hold.
-  const amount = fees.isLoading || fees.hasFailed ? undefined : fees.data?.orderAmount;
+  const amount = isComplete ? fees.data?.orderAmount : undefined;
+  /** While the fees are asked for again, only the answer tells whether they still hold. */
+  const hasAmount = async () => !(fees.isLoading || fees.hasFailed) || (await fees.reload())?.orderAmount === amount;
 
   const [remark, setRemark] = useState('');
   const [payMethod, setPayMethod] = useState(payBy.weChat);
@@ -53,10 +54,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
     const isTransfer = payMethod === payBy.transfer;
     if (!isComplete) return toast.middle('请选择收货地址');
     if (isTransfer && !proof.isComplete()) return;
-    if (amount === undefined) {
-      if (fees.hasFailed) void fees.reload();
-      return toast.middle('订单金额尚未算出，请稍候');
-    }
+    if (amount === undefined) return toast.middle('订单金额尚未算出');
     const balance = wallet.data?.balance ?? 0;
     if (payMethod === payBy.wallet && balance < convertPriceFromCentToFen(amount)) return toast.middle('余额不足!');
     order(
@@ -71,6 +69,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
         pay_proof_url: proof.files[0]?.url ?? '',
       },
       amount,
+      hasAmount,
     );
   };
 

@@ -30,8 +30,12 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
     replaceAll('HardwareStack', 'TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType: 3 } });
   };
 
-  /** None is made where a product costs something else by now. */
-  const create = async (body: HardwareOrderBody): Promise<OrderNumbers | false> => {
+  /** None is made where the order, or one of its products, costs something else by now. */
+  const create = async (body: HardwareOrderBody, hasAmount: () => Promise<boolean>): Promise<OrderNumbers | false> => {
+    if (!(await hasAmount())) {
+      toast.middle('订单金额已变化，请确认后再提交');
+      return false;
+    }
     const { order, priceChangedProducts } = await createOrder(body);
     if (order) return { orderId: order.order_id, orderNo: order.order_no };
     if (!priceChangedProducts) return fail(new RequestError('订单创建失败'));
@@ -52,11 +56,14 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   });
   return {
     isBusy: payment.isBusy || transferring.isBusy,
-    /** `amount` is in yuan. */
-    order(body: HardwareOrderBody, amount: number | string) {
+    /** `amount` is what the user agrees to, in yuan, and `hasAmount` tells whether it is that still. */
+    order(body: HardwareOrderBody, amount: number | string, hasAmount: () => Promise<boolean>) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
-      if (payMethod === payBy.transfer) void transferring.run(body);
-      else void payment.pay({ contents, price: convertPriceFromCentToFen(amount), payMethod }, () => create(body));
+      if (payMethod === payBy.transfer) void transferring.run(body, hasAmount);
+      else
+        void payment.pay({ contents, price: convertPriceFromCentToFen(amount), payMethod }, () =>
+          create(body, hasAmount),
+        );
     },
   };
 }

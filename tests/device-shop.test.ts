@@ -1,0 +1,158 @@
+import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
+import { photo, pick } from './files';
+import { cashier } from './memberPurchase';
+import { expect, test } from './preview';
+import { button, press, pressBackKey, sees, silence } from './userActions';
+
+const order = '/api/hw/order/create';
+
+test('the principal orders two of three devices at new prices by a transfer, and signs the contract once it is reviewed', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 10:00');
+  await world.open({ as: 'principal', open: 'HardwareStack' });
+  await press(page, '搜索商品');
+  await page.getByPlaceholder('请输入关键词').fill('路由器');
+  await press(page, /^无线路由器/);
+  await press(page, '加入购物车');
+  await press(page, '加入购物车');
+  await sees(page, '加入购车物成功');
+  await press(page, '返回');
+  await press(page, '返回');
+
+  await press(page, '分类');
+  await page.getByRole('tab', { name: '考勤门禁' }).last().click();
+  await page.getByRole('checkbox', { name: '考勤卡' }).click();
+  await press(page, /^考勤卡/);
+  await silence(page);
+  await press(page, '加入购物车');
+  await press(page, '减少');
+  await sees(page, '商品数量不能小于50');
+  await press(page, '加入购物车');
+  await silence(page);
+  await press(page, '返回');
+  await press(page, '返回');
+  await fillCart(world, { 401: 1 });
+
+  await press(page, '购物车2');
+  await quantityOf(page, '无线路由器').fill('3');
+  await settle(page, '无线路由器', '考勤卡');
+  await sees(page, 'x 3');
+  await sees(page, 'x 50');
+
+  await world.as('principal').put('/shop/products/502', { price: 30_000, discount: 20_000 });
+  await page.getByRole('radio', { name: '线下支付' }).click();
+  await press(page, '确定');
+  await sees(page, '请上传付款凭据');
+  await silence(page);
+  await pick(page, () => press(page, '添加图片'), photo(300, 400));
+  await expect(button(page, '查看图片1')).toBeVisible();
+  await press(page, '确定');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('商品价格产生变化是否继续提交?');
+  await expect(question).toContainText('订单金额 ¥'); // of the new prices
+  await expect(page.getByText('¥200.00').last()).toBeVisible();
+  await question.getByRole('button', { name: '确定' }).click();
+
+  await sees(page, '硬件订单');
+  await sees(page, '待审核');
+  await expect(button(page, '查看付款凭证')).toBeVisible();
+  await expect(button(page, '签署合同')).toHaveCount(0);
+  const sent = await shopAsked(world, 'post', order);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toMatchObject({
+    products: [
+      { product_id: 204, quantity: 50, price: '2.50' },
+      { product_id: 502, quantity: 3, price: '200.00' },
+    ],
+    address_id: 1,
+    delivery_pay_type: 2,
+    delivery_type: 1,
+    pay_mode: 1,
+    pay_method: 3,
+  });
+  const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/cart');
+  expect(data).toMatchObject([{ product_id: 401 }]);
+
+  await world.time('2026-11-30 10:30');
+  await page.evaluate(() => window.host.open('rn://HardwareStack'));
+  await expect(button(page, '购物车1')).toBeVisible();
+  await pressBackKey(page);
+  await sees(page, '待发货');
+  await press(page, '签署合同');
+  await sees(page, '合同签署');
+});
+
+test('nothing is ordered before its fees are known, and no late answer lands under a newer choice', async ({
+  page,
+  world,
+}) => {
+  await fillCart(world, { 303: 1 });
+  await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  await settle(page, '故事投影仪');
+  await sees(page, '¥15.80');
+
+  const choose = async (carrier: string) => {
+    await press(page, /^快递\/物流公司/);
+    await page.getByRole('radio', { name: carrier }).click();
+    await press(page, '确定');
+  };
+  await world.faults({ path: '/api/hw/order/fee', delay: 3000, times: 1 });
+  const late = page.waitForResponse((answer) => answer.request().postData()?.includes('京东快递') === true);
+  await choose('京东快递');
+  await press(page, '确定');
+  await sees(page, '订单金额尚未算出');
+  await choose('中通快递');
+  await sees(page, '¥11.90');
+  await late;
+  await sees(page, '¥11.90');
+  expect(await shopAsked(world, 'post', order)).toEqual([]);
+});
+
+test('the order takes what the cart shows, whatever becomes of each change', async ({ page, world }) => {
+  await fillCart(world, { 305: 1, 307: 2 });
+  await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  const speakers = quantityOf(page, '教室音箱');
+  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, times: 1 });
+  await speakers.fill('90');
+  await sees(page, '库存不足');
+  await expect(speakers).toHaveValue('1');
+
+  // The first change is slow: those behind it wait, and the last one holds.
+  await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 1500, times: 1 });
+  for (const count of ['4', '5', '6']) await speakers.fill(count);
+  await settle(page, '教室音箱');
+  await sees(page, 'x 6');
+  expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
+});
+
+test('a payment that is broken off leaves one order, which the next press pays; a wallet that holds too little pays none', async ({
+  page,
+  world,
+}) => {
+  await fillCart(world, { 402: 1, 401: 1 });
+  await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  await quantityOf(page, '晨检机器人').fill('9');
+  await settle(page, '晨检机器人');
+  await expect(button(page, /^快递/)).toHaveCount(0); // it only travels by freight
+  await page.getByRole('radio', { name: /^钱包支付/ }).click();
+  await press(page, '确定');
+  await sees(page, '余额不足!');
+  expect(await shopAsked(world, 'post', order)).toEqual([]);
+  await silence(page);
+
+  await page.getByRole('radio', { name: '微信支付' }).click();
+  await press(page, '确定');
+  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await sees(page, '支付失败');
+  await silence(page);
+  await press(page, '确定');
+  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await sees(page, '硬件订单');
+  await sees(page, '已支付');
+  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
+  // The shop has gone with its order: the way back leads out.
+  await press(page, '返回');
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+});

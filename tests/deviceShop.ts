@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+import type { World } from './preview';
+import { press, sees } from './userActions';
+
+/** Sends the device shop what the app would send it. */
+export const askShop = async <Payload>(world: World, method: string, url: string, param: object = {}) => {
+  const { data } = await world
+    .as('principal')
+    .post<object, { data: { data: Payload } }>('/v1/crm/query', { method, url, param });
+  return data.data;
+};
+
+/** What the shop was asked by the app, with the inner bodies. */
+export async function shopAsked(world: World, method: string, url: string) {
+  const calls = (await world.asked('/v1/crm/query')).map(
+    ({ body }) => body as { method: string; url: string; param: object },
+  );
+  return calls.filter((call) => call.method === method && call.url === url).map(({ param }) => param);
+}
+
+export const fillCart = async (world: World, products: Record<number, number>) => {
+  for (const [id, quantity] of Object.entries(products))
+    await askShop(world, 'post', '/api/hw/cart', { product_id: Number(id), quantity });
+};
+
+/** How many of a product the cart's field shows. */
+export const quantityOf = (page: Page, name: string) =>
+  page.getByRole('group', { name, exact: true }).last().getByRole('textbox', { name: '数量' });
+
+/** Ticks products in the cart and goes on to the order. */
+export async function settle(page: Page, ...names: string[]) {
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+  await press(page, `结算（${names.length}）`);
+  await sees(page, '运费付款方式');
+}
