@@ -104,7 +104,8 @@ async function walk(page: Page, world: World, names: string[], platform: string)
       return control !== undefined || mayMiss;
     };
     await expect.poll(look, `"${words}" is there`).toBe(true);
-    return control;
+    // Where there is nothing to choose, nothing goes on.
+    return mayMiss && (await control?.isDisabled()) ? undefined : control;
   }
 }
 

@@ -1,12 +1,15 @@
-import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar, CheckMark, Pressable, Text } from '#/kit';
-import { px, themeColors } from '#/theme';
+import { px } from '#/theme';
 
 /** The same for every row, so that a long list knows where each of its rows lies. */
 export const CHECK_ROW_HEIGHT = px(48);
 
 type Props = {
   title: string;
+  /** One line of `p3`, under the title. */
+  note?: ReactNode;
   isChecked: boolean;
   /** One of several, with its mark at the end of the row. */
   isRadio?: boolean;
@@ -22,7 +25,7 @@ type Props = {
 
 /** A row that is chosen with a tap anywhere on it. */
 export function CheckRow(props: Props) {
-  const { title, isChecked, isRadio, isDisabled = false, level = 0, picture, avatar, onPress, style } = props;
+  const { title, note, isChecked, isRadio, isDisabled = false, level = 0, picture, avatar, onPress, style } = props;
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
@@ -33,22 +36,32 @@ export function CheckRow(props: Props) {
       style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast, style]}
     >
       <CheckMark isChecked={isChecked} size={px(20)} />
-      {picture && <Avatar uri={avatar} fallback={picture} size={px(34)} />}
-      <Text
-        variant="p1"
-        numberOfLines={1}
-        style={[styles.title, { color: isDisabled ? themeColors.gray300 : themeColors.gray500 }]}
-      >
-        {title}
-      </Text>
+      <Label title={title} note={note} isDisabled={isDisabled} picture={picture} avatar={avatar} />
     </Pressable>
   );
 }
+
+/** A tick leaves it as it is: with hundreds of rows that counts. */
+const Label = memo(function Label({ title, note, isDisabled, picture, avatar }: LabelProps) {
+  return (
+    <>
+      {picture && <Avatar uri={avatar} fallback={picture} size={px(34)} />}
+      <View style={styles.texts}>
+        <Text variant="p1" numberOfLines={1} color={isDisabled ? 'gray300' : 'gray500'}>
+          {title}
+        </Text>
+        {note}
+      </View>
+    </>
+  );
+});
+
+type LabelProps = Pick<Props, 'title' | 'note' | 'isDisabled' | 'picture' | 'avatar'>;
 
 export const levelInset = (level: number) => px(16 + 32 * level);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: CHECK_ROW_HEIGHT, paddingRight: px(16), gap: px(12) },
   markLast: { flexDirection: 'row-reverse' },
-  title: { flex: 1 },
+  texts: { flex: 1 },
 });

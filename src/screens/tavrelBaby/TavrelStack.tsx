@@ -1,9 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { notBuilt } from '#/components/navigation/notBuilt';
 import { asksFor } from '#/components/requests/useRequest';
 import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
-import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
@@ -12,6 +10,8 @@ import { OrderListScreen } from './orders/OrderListScreen';
 import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen';
 import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
 import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
+import { ProxyOpenPayScreen } from './proxyOpen/ProxyOpenPayScreen';
+import { ProxyOpenScreen } from './proxyOpen/ProxyOpenScreen';
 import { IndexScreen } from './schoolPackage/IndexScreen';
 import { SignContract } from './signContract/SignContract';
 
@@ -49,14 +49,7 @@ export const TavrelStack = featureStack({
       parse: { type: Number, contractType: Number, isFree: (free) => free === 'true', contractUrl: notByLink },
       screen: () => SignContract,
     },
-    ProxyOpenScreen: { title: '开通视频服务', screen: notBuilt },
-    /** `openType`: 1 by school, 2 by parent, 3 by child, 4 free. `expirationTime` is in seconds. */
-    ProxyOpenPayScreen: {
-      title: '视频服务支付',
-      byLink: 'never',
-      screen: notBuilt<{ openType: number; selectData: Chosen[] }>,
-    },
+    ProxyOpenScreen: { title: '开通视频服务', screen: () => ProxyOpenScreen },
+    ProxyOpenPayScreen: { title: '视频服务支付', byLink: 'never', screen: () => ProxyOpenPayScreen },
   },
 });
-
-type Chosen = { parentId: Id; parentName: string; studentId: Id; studentName: string; expirationTime?: number };

@@ -312,13 +312,13 @@ export const getProxyPackageList = question(
   listOf<StaffVideoPackage>,
 );
 
-/** When the school's own service ends. */
+/** When the school's own service ends; 0: it has none. */
 export const getSchoolExpireTime = question(
   (params: object = {}) => ({ url: eduUrl`/v1/base/order/insts/video/expire`, method: 'get', params }),
-  ({ expireTime }: { expireTime: number }) => expireTime,
+  ({ expireTime }: { expireTime?: number }) => expireTime ?? 0,
 );
 
-export const proxyOpenVideoService = (data: {
+export type ProxyOrder = {
   /** `parentId` is "0" where the school opens it for children. */
   list: { parentId: Id; studentId: Id }[];
   /** 0 by day, 1 by month: what `packageDuration` counts. */
@@ -329,4 +329,10 @@ export const proxyOpenVideoService = (data: {
   chargeType: number;
   payMethod: number;
   remark: string;
-}) => requestClient<NewOrder>({ url: eduUrl`/v1/base/order/video/open`, method: 'post', data });
+  /** Of a transfer: 1, and the JSON text of the pictures' addresses. */
+  payMode?: 1;
+  payProofUrl?: string;
+};
+
+export const proxyOpenVideoService = (data: ProxyOrder) =>
+  requestClient<NewOrder>({ url: eduUrl`/v1/base/order/video/open`, method: 'post', data });

@@ -7,7 +7,7 @@ import { followedChild } from '../../school/family.ts';
 import { ownFaceOf } from '../face/faces.ts';
 import { photosOf } from '../faceAlbum/album.ts';
 import { earnedBy, sum } from '../point/ledger.ts';
-import { videoEndOf } from '../tavrelBaby/service.ts';
+import { videoEndOf } from '../tavrelBaby/videoEnds.ts';
 import { benefits } from './benefits.ts';
 import { endDate, isMember, ownMembership } from './membership.ts';
 import { couponsOf } from './purchase.ts';

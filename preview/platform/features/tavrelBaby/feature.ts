@@ -1,6 +1,7 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
 import { parentOrderRoutes } from './parentOrders.ts';
+import { proxyOpenRoutes } from './proxyOpen.ts';
 import { salesRoutes } from './sales.ts';
 import { schoolOrderRoutes } from './schoolOrders.ts';
 import { serviceRoutes } from './service.ts';
@@ -10,6 +11,12 @@ export const tavrelBaby: Feature = {
     { title: '视频服务', icon: 'video-camera', link: stackLink('TavrelStack'), for: 'parent' },
     { title: '购买记录', icon: 'scroll', link: stackLink('TavrelStack', 'ParentOrderListScreen'), for: 'parent' },
     { title: '岚汐宝贝', icon: 'camera', link: stackLink('TavrelStack', 'IndexScreen'), for: 'teacher' },
+    {
+      title: '开通视频服务',
+      icon: 'film-projector',
+      link: stackLink('TavrelStack', 'ProxyOpenScreen'),
+      for: 'teacher',
+    },
     { title: '服务订单', icon: 'receipt', link: stackLink('TavrelStack', 'OrderListScreen'), for: 'teacher' },
   ],
   walk: {
@@ -20,7 +27,8 @@ export const tavrelBaby: Feature = {
       VideoServiceOrderDetailScreen: { as: 'parent', params: { orderId: 50_001 } },
       OrderListScreen: { params: { index: 1 } },
       OrderDetailScreen: { from: 'OrderListScreen', steps: ['岚汐宝贝服务续签'] },
+      ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['全选', '下一步'] },
     },
   },
-  api: [parentOrderRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
+  api: [parentOrderRoutes, proxyOpenRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
 };

@@ -5,12 +5,25 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild } from '../../school/family.ts';
+import { payOrder } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
 import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
 import { makeParentOrders } from './parentOrderSeeds.ts';
 
-/** Newest first. */
 const book = perWorld(makeParentOrders);
+
+/** After so many seconds somebody has looked at a transfer. */
+const REVIEW = 300;
+
+/** Newest first. */
+export function parentOrders(world: World) {
+  for (const { payment, isClosed } of book(world)) {
+    const reviewTime = payment.createTime + REVIEW;
+    const isReviewed = payment.payMethod === 3 && !isClosed && world.now().unix() >= reviewTime;
+    if (isReviewed) payOrder(world, payment.orderNo, reviewTime);
+  }
+  return book(world);
+}
 
 /** An order of a parent, or of staff for parents. It can be paid for half an hour. */
 export function createParentOrder(world: World, user: Account, terms: OrderTerms) {
@@ -30,7 +43,7 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
 }
 
 export const parentOrdersOf = (world: World, user: Account) =>
-  book(world).filter(({ userId }) => userId === userIdOf(user));
+  parentOrders(world).filter(({ userId }) => userId === userIdOf(user));
 
 /** 0 to be paid, 1 paid, 2 refunded, 3 cancelled or too late. */
 function statusOf(world: World, { payment: { payTime, createTime, payMethod }, isClosed }: ParentOrder) {
@@ -46,7 +59,7 @@ function rowOf({ kind, payment }: ParentOrder) {
 }
 
 function findParentOrder({ world, user }: Asker, id: string) {
-  const orders = user.app === 'teacher' ? book(world) : parentOrdersOf(world, user);
+  const orders = user.app === 'teacher' ? parentOrders(world) : parentOrdersOf(world, user);
   return orders.find(({ payment }) => String(payment.orderId) === id) ?? refuse(404, '该订单不存在');
 }
 
@@ -65,7 +78,7 @@ export const parentOrderRoutes = [
       orderNo: optional(text('订单编号'), ''),
       keyword: optional(text('学生姓名'), ''),
     });
-    const rows = book(world)
+    const rows = parentOrders(world)
       .filter(({ kind }) => kind !== 'vip')
       .map((order) => ({ ...rowOf(order), ...order.studentInfo }))
       .filter((row) => `${row.orderNo} ${row.unionOrderNo}`.includes(orderNo) && row.studentName.includes(keyword));

@@ -6,7 +6,8 @@ import { familyOf, followedChild } from '../../school/family.ts';
 import { findParent, school } from '../../school/school.ts';
 import { extend, ownMembership } from '../member/membership.ts';
 import { createParentOrder } from './parentOrders.ts';
-import { openVideo, videoService } from './service.ts';
+import { chargeTypeOf, openVideo, videoService } from './service.ts';
+import { videoEnds } from './videoEnds.ts';
 
 const alone = { isJoint: 0, vipPackage: undefined };
 const membership = (packageId: number, discountPrice: number, renewalPrice: number, duration: number) => ({
@@ -40,14 +41,14 @@ const packages = [
 /** Parents buy the live video, alone or with the membership. */
 export const salesRoutes = [
   parentRoute('get', '/v1/base/order/babyline/joint/packages', ({ world }) => ({
-    serviceType: videoService(world).chargeType,
+    serviceType: chargeTypeOf(world),
     list: packages,
   })),
 
   parentRoute('get', '/v1/contact/students/parent/babyline', ({ world, user }) => ({
     list: familyOf(world, user).map(({ parentId }) => {
       const { id, name, mobile } = findParent(world, parentId);
-      return { id, name, mobile, expireTime: videoService(world).ends.get(id) ?? 0 };
+      return { id, name, mobile, expireTime: videoEnds(world)(id, followedChild(world, user)?.id) };
     }),
   })),
 
@@ -68,7 +69,7 @@ function order({ world, user, body }: Call, isJoint: number) {
   const bought = packages.find((one) => one.packageId === packageId && one.isJoint === isJoint);
   if (!service.isParent || !service.openEndDate) return refuse(403, '园所未开放家长在线购买');
   if (!bought) return refuse(400, '该套餐已下架');
-  if (chargeType !== service.chargeType) return refuse(400, '园所的开通方式已变化，请重新进入本页');
+  if (chargeType !== chargeTypeOf(world)) return refuse(400, '园所的开通方式已变化，请重新进入本页');
   const family = familyOf(world, user).map(({ parentId }) => parentId);
   const allowed = chargeType === 2 ? family : [followedChild(world, user)?.id];
   if (openUser.length === 0 || !openUser.every((one) => allowed.includes(one))) return refuse(400, '开通人员不正确');

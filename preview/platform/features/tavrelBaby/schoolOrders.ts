@@ -9,7 +9,7 @@ import { contractOf } from '../contract/contracts.ts';
 import { makeSchoolOrder, orderNames, type SchoolOrder } from './schoolOrderRecords.ts';
 import { makeSchoolOrders } from './schoolOrderSeeds.ts';
 import { findPackage, type SchoolPackage, schoolPackages, yearlyPrice } from './schoolPackages.ts';
-import { videoService } from './service.ts';
+import { chargeTypeOf, videoService } from './service.ts';
 
 const book = perWorld(makeSchoolOrders);
 
@@ -64,7 +64,7 @@ export const schoolOrderRoutes = [
         orderCategoryName: orderNames[kind],
         orderAmount: amount,
         payAmount: payTime > 0 ? amount : 0,
-        chargeType: videoService(world).chargeType,
+        chargeType: chargeTypeOf(world),
         orderStatus: payTime > 0 ? 3 : 0,
         payStatus: payTime > 0 ? 1 : isLate ? 3 : 0,
       },

@@ -1,15 +1,11 @@
-import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { number, oneOf, read } from '../../core/fields.ts';
-import { type Asker, adminRoute, route } from '../../core/router.ts';
+import { adminRoute, route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
 import { settings } from '../common/settings.ts';
 
 /** How the school offers its live video. Times are Unix seconds. */
 export const videoService = perWorld((world) => ({
-  /** 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
-  chargeType: 2 as 1 | 2 | 3 | 4,
   /** 1: parents may buy it online. */
   isParent: 1 as 0 | 1,
   /** When the school's own service ends; 0: not open. */
@@ -18,30 +14,27 @@ export const videoService = perWorld((world) => ({
   ends: new Map<number, number>(),
 }));
 
+/** How the school opens it: 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
+export const chargeTypeOf = (world: World) => Number(settings(world).get(26));
+
 export const serviceRoutes = [
   route('get', '/v1/contact/institution/open/pay', ({ world }) => ({ isParent: videoService(world).isParent })),
   /** The school agrees with the brand on how the video is sold. */
   adminRoute('put', '/v1/contact/institution/open/pay', ({ world, body }) => {
     const terms = { chargeType: oneOf('开通方式', [1, 2, 3, 4]), isParent: oneOf('家长购买', [0, 1]) };
-    const agreed = read(body, { ...terms, openEndDate: number('到期时间') });
-    Object.assign(videoService(world), agreed);
+    const { chargeType, ...offer } = read(body, { ...terms, openEndDate: number('到期时间') });
+    Object.assign(videoService(world), offer);
     settings(world)
-      .set(26, String(agreed.chargeType))
-      .set(60, agreed.chargeType === 4 ? '1' : '0');
+      .set(26, String(chargeType))
+      .set(60, chargeType === 4 ? '1' : '0');
   }),
 ];
 
-/** Opens it for a person from now on, or from the end of what is open. Answers for when, as a text. */
+/** Opens it for a person from now on, or from the end of what is open, through the last day. Answers for when, as a text. */
 export function openVideo(world: World, person: number, payTime: number, length: number, unit: 'day' | 'month') {
   const { ends } = videoService(world);
   const from = moment(Math.max(ends.get(person) ?? 0, payTime));
-  const end = from.add(length, unit);
+  const end = from.add(length, unit).endOf('day');
   ends.set(person, end.unix());
   return `${from.format('YYYY-MM-DD')} 至 ${end.format('YYYY-MM-DD')}`;
-}
-
-/** Until when a parent can watch the child that is followed; 0: never opened. */
-export function videoEndOf({ world, user }: Asker) {
-  const { ends } = videoService(world);
-  return Math.max(ends.get(userIdOf(user)) ?? 0, ends.get(followedChild(world, user)?.id ?? 0) ?? 0);
 }

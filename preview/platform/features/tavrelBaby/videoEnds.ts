@@ -1,0 +1,16 @@
+import { userIdOf } from '../../core/account.ts';
+import type { Asker } from '../../core/router.ts';
+import type { World } from '../../core/world.ts';
+import { followedChild } from '../../school/family.ts';
+import { parentOrders } from './parentOrders.ts';
+import { videoService } from './service.ts';
+
+/** Tells until when a parent can watch a child; 0: never opened. */
+export function videoEnds(world: World) {
+  parentOrders(world); // A transfer may have been looked at meanwhile.
+  const { ends } = videoService(world);
+  return (parentId: number, studentId = 0) => Math.max(ends.get(parentId) ?? 0, ends.get(studentId) ?? 0);
+}
+
+/** The same for the child that is followed. */
+export const videoEndOf = ({ world, user }: Asker) => videoEnds(world)(userIdOf(user), followedChild(world, user)?.id);

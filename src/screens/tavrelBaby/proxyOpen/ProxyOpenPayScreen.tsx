@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { BottomBar } from '#/components/page/BottomBar';
+import { Container } from '#/components/page/Container';
+import { PayItem } from '#/components/payment/PayItem';
+import { Loaded } from '#/components/requests/Loaded';
+import { type RequestState, useRequest } from '#/components/requests/useRequest';
+import { Button, ListRow, ListSection, toast } from '#/kit';
+import { getProxyPackageList, getSchoolExpireTime } from '#/services/requests/videoService';
+import { accountBalance } from '#/services/requests/wallet';
+import { useOpeningTime } from '#/services/useToday';
+import { px, themeColors } from '#/theme';
+import { payBy } from '#/utils/codeTables';
+import { exceeds } from './duration';
+import type { ProxyOpenSelection } from './families';
+import { askToOpen, askWithout } from './questions';
+import { useDuration } from './useDuration';
+import { useProxyOrder } from './useProxyOrder';
+
+/** `openType`: a code of the table of that name. */
+type Params = { openType: number; selectData: ProxyOpenSelection[] };
+
+/** Staff say for how long they open the video service for those whom they have chosen, and pay for it. */
+export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
+  const { openType = 2, selectData = [] } = route.params ?? {};
+  const packages = useRequest(getProxyPackageList, []);
+  const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
+  // What is free ends with the school's own service, but for children.
+  const isBounded = isFree && openType !== 3;
+  const school = useRequest(getSchoolExpireTime, []);
+  const openedAt = useOpeningTime() / 1000;
+  const needed: RequestState<unknown> = isBounded && packages.data && school.data === undefined ? school : packages;
+
+  const [chosenMethod, choosePayMethod] = useState(payBy.weChat);
+  const payMethod = isFree ? payBy.wallet : chosenMethod;
+  const wallet = useRequest(accountBalance, [], { when: !isFree && payMethod === payBy.wallet });
+  const [proofs, setProofs] = useState<UploadedFile[]>([]);
+  const [isUploading, setIsUploading] = useState(false);
+  useUnsavedChanges(proofs.length > 0 || isUploading, '转账凭据尚未提交');
+  const { order, isBusy } = useProxyOrder();
+
+  const open = async () => {
+    if (!duration) return toast.middle('暂无可开通的套餐');
+    const schoolEnd = school.data || openedAt;
+    const isLate = (person: ProxyOpenSelection) => isBounded && exceeds(person, duration, schoolEnd);
+    const late = selectData.filter(isLate);
+    if (late.length > 0 && !(await askWithout(late, schoolEnd))) return;
+    const people = late.length > 0 ? selectData.filter((person) => !isLate(person)) : selectData;
+    if (people.length === 0) return toast.middle('请返回选择符合条件的人员');
+
+    const price = duration.price * people.length;
+    if (payMethod === payBy.transfer && isUploading) return toast.middle('图片还在上传，请稍候');
+    if (payMethod === payBy.transfer && proofs.length === 0) return toast.middle('请上传转账凭据!');
+    const balance = wallet.data?.balance ?? price;
+    if (!isFree && payMethod === payBy.wallet && balance < price) return toast.middle('余额不足!');
+    if (!(await askToOpen(people, duration))) return;
+
+    const { packageType, packageDuration, packageId } = duration;
+    const list = people.map(({ parentId, studentId }) => ({ parentId, studentId }));
+    const chargeType = { 1: 0, 3: 1 }[openType] ?? openType;
+    order({ list, packageType, packageDuration, packageId, chargeType, payMethod, remark: '' }, price, proofs);
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={needed}>
+        {() => (
+          <ScrollView>
+            <ListSection>
+              <ListRow title="套餐选择" value={choice.typeName} onPress={choice.chooseType} />
+              {choice.isByMonth ? (
+                <ListRow title="选择月数" value={duration?.name} placeholder="暂无套餐" onPress={choice.chooseMonths} />
+              ) : (
+                <ListRow title="选择天数" value={choice.days} onPress={choice.chooseDays} />
+              )}
+            </ListSection>
+            {!isFree && (
+              <View style={styles.payment}>
+                <PayItem
+                  curPayAway={payMethod}
+                  choosePayAway={choosePayMethod}
+                  files={proofs}
+                  delImg={(index) => setProofs((before) => before.filter((_, place) => place !== index))}
+                  onShowImg={setProofs}
+                  onUploading={setIsUploading}
+                />
+              </View>
+            )}
+          </ScrollView>
+        )}
+      </Loaded>
+      <BottomBar>
+        <Button title="确认开通" loading={isBusy} disabled={needed.data === undefined} onPress={open} />
+      </BottomBar>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  payment: { margin: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+});

@@ -1,0 +1,16 @@
+import dayjs from 'dayjs';
+import type { ProxyOrder } from '#/services/requests/videoService';
+import type { ProxyOpenSelection } from './families';
+
+/** How long the service is opened, and at what price for each person, in fen. */
+export type Duration = Pick<ProxyOrder, 'packageId' | 'packageType' | 'packageDuration'> & {
+  name: string;
+  price: number;
+};
+
+/** Whether somebody's service would go on after the day on which the school's own one ends, in Unix seconds. */
+export function exceeds({ expirationTime }: ProxyOpenSelection, duration: Duration, schoolEnd: number) {
+  const unit = duration.packageType === 1 ? 'month' : 'day';
+  const end = dayjs.unix(expirationTime ?? 0).add(duration.packageDuration, unit);
+  return end.startOf('day').unix() > schoolEnd;
+}

@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { confirm, Text } from '#/kit';
+import { px } from '#/theme';
+import { parseTime } from '#/utils/dates';
+import { calculatePrice } from '#/utils/money';
+import type { Duration } from './duration';
+import type { ProxyOpenSelection } from './families';
+
+/** Whether to go on without those whose service would outlast the school's own. */
+export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: number) =>
+  confirm({
+    title: '提示',
+    content: (
+      <Text>
+        <Names people={people} />
+        {`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}
+      </Text>
+    ),
+    confirmText: '继续',
+    cancelText: '再看看',
+  });
+
+export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }: Duration) =>
+  confirm({
+    title: '开通视频在线服务提示',
+    content: (
+      <View style={styles.summary}>
+        <Text>{`确认开通人员（${people.length}人）:`}</Text>
+        <ScrollView nestedScrollEnabled style={styles.people}>
+          <Names people={people} />
+        </ScrollView>
+        <Text>{`开通套餐：${name}`}</Text>
+        <Text>{`订单金额：${calculatePrice(price, people.length)}元`}</Text>
+      </View>
+    ),
+  });
+
+const Names = ({ people }: { people: readonly ProxyOpenSelection[] }) => (
+  <Text color="dangerColor">{people.map(nameOf).join('，')}</Text>
+);
+
+const nameOf = ({ studentName, parentName }: ProxyOpenSelection) =>
+  parentName ? `学生${studentName}家长${parentName}` : studentName;
+
+const styles = StyleSheet.create({
+  summary: { alignSelf: 'stretch', gap: px(8) },
+  people: { minHeight: 100, maxHeight: 300 },
+});

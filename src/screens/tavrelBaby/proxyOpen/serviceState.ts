@@ -1,0 +1,22 @@
+import type { StudentServiceStatus } from '#/services/requests/videoService';
+import { parseTime } from '#/utils/dates';
+
+/** A parent with the state of the service. */
+export type ServedParent = StudentServiceStatus['parentList'][number];
+type Service = Pick<ServedParent, 'activationStatus' | 'expirationTime'>;
+
+const DAY = 24 * 60 * 60;
+
+/** Whether it is open: it counts for a day longer than it says. `now` is in ms. */
+export const isOpen = ({ activationStatus, expirationTime }: Service, now: number) =>
+  activationStatus !== 1 && expirationTime >= now / 1000 - DAY;
+
+export function stateText({ activationStatus, expirationTime }: Service, isRunning: boolean) {
+  if (activationStatus === 1) return '未开通';
+  const end = parseTime(expirationTime, '{y}-{m}-{d}') ?? '';
+  return isRunning ? `生效中（${end}）` : `已过期${end}`;
+}
+
+/** What new time is added to, in Unix seconds. After yesterday comes today: the first day of a service that begins anew. */
+export const baseOf = (service: Service, now: number) =>
+  isOpen(service, now) ? service.expirationTime : Math.floor(now / 1000) - DAY;

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { Navigation } from '#/components/navigation/routes';
+import { useParentPayment } from '#/components/payment/useParentPayment';
+import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
+import { onBackPressed } from '#/services/host';
+import { type ProxyOrder, proxyOpenVideoService } from '#/services/requests/videoService';
+import { payBy } from '#/utils/codeTables';
+
+/** Stands for a transfer whose answer was lost, also where the page is opened anew. */
+const transfer = {};
+
+/** Orders the service for parents and has it paid. Then the choosing page has done its work, too. */
+export function useProxyOrder() {
+  const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  const leaving = {
+    closes: () => (navigation.getState().index > 1 ? navigation.pop(2) : onBackPressed()),
+    closeAfter: 1000, // the words go with the root view
+  };
+  const finishing = useAction(async () => {}, { success: '开通成功', ...leaving });
+  const payment = useParentPayment({
+    onPaid: () => void finishing.run(),
+    onUnpaid: () => toast.middle('支付失败'),
+  });
+  const transferring = useAction(proxyOpenVideoService, {
+    creates: transfer,
+    success: '提交成功，审核通过后开通',
+    ...leaving,
+  });
+
+  return {
+    isBusy: payment.isBusy || transferring.isBusy || finishing.isBusy,
+    /** `price`: for all, in fen. `proofs` are the pictures of a transfer. */
+    order(data: ProxyOrder, price: number, proofs: readonly UploadedFile[]) {
+      if (data.payMethod === payBy.transfer) {
+        const payProofUrl = JSON.stringify(proofs.map(({ url }) => url));
+        return void transferring.run({ ...data, payMode: 1, payProofUrl });
+      }
+      const { payMethod, ...contents } = data;
+      void payment.pay({ contents, price, payMethod }, () => proxyOpenVideoService(data));
+    },
+  };
+}

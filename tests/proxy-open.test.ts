@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+import type { ProxyOrder, StudentServiceStatus } from '../src/services/requests/videoService';
+import { photo, pick } from './files';
+import { cashier, endPaying } from './memberPurchase';
+import { expect, test, type World } from './preview';
+import { button, press, sees, silence } from './userActions';
+import { balanceOf } from './wallet';
+
+const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
+
+const orders = async (world: World) => (await world.asked('/video/open', 'POST')).map(({ body }) => body as ProxyOrder);
+
+/** Until when the video is open for the parents of a child; 0: never opened. */
+async function endsFor(world: World, name: string) {
+  const query = `schDeptIds[]=${await world.id('小一班')}&serviceType=1`;
+  const path = `/v1/contact/parents/service_status?${query}`;
+  const { list } = await world.as('principal').get<{ list: StudentServiceStatus[] }>(path);
+  return list.find(({ studentName }) => studentName === name)?.parentList.map(({ expirationTime }) => expirationTime);
+}
+
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+
+/** Turns the wheel of a choice. */
+async function choose(page: Page, choice: string, option: string) {
+  await press(page, new RegExp(`^${choice}`));
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await press(page, '确定');
+  await expect(button(page, new RegExp(`^${choice}.*${option}`))).toBeVisible();
+}
+
+const isOver = (page: Page) => expect(page.getByText('视频服务支付')).toHaveCount(0);
+
+test('the principal opens the video for a class but for two children, from the wallet; the parents see until when', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  const { balance = 0 } = await balanceOf(world);
+  await world.open({ as: 'principal', open: home });
+  await tick(page, '全选');
+  await tick(page, '董安然');
+  await page.getByPlaceholder('请输入学生姓名').fill('丁梓涵');
+  await tick(page, '丁梓涵');
+  await press(page, '下一步');
+  await choose(page, '套餐选择', '按月');
+  await choose(page, '选择月数', '月度套餐');
+  await page.getByRole('radio', { name: /余额支付/ }).click();
+  await press(page, '确认开通');
+  await expect(page.getByRole('alertdialog')).toContainText('学生李沐辰家长王雨晴，学生李沐辰家长李志远');
+  await expect(page.getByRole('alertdialog')).not.toContainText(/董安然|丁梓涵/);
+  await press(page, '确定');
+  await sees(page, '开通成功');
+  await isOver(page);
+
+  const [order, ...others] = await orders(world);
+  expect(others).toEqual([]);
+  const { list = [], ...terms } = order ?? {};
+  expect(terms).toEqual({
+    ...{ packageType: 1, packageDuration: 1, packageId: 31 },
+    chargeType: 2,
+    payMethod: 4,
+    remark: '',
+  });
+  expect(await balanceOf(world)).toMatchObject({ balance: balance - 2000 * list.length });
+  expect(await endsFor(world, '董安然')).toEqual([0]);
+
+  await world.open({ as: 'father', open: 'TavrelStack' });
+  await expect(page.getByText(/李志远.*到期日期：2026-12-29/)).toBeVisible();
+});
+
+test('a payment that is broken off goes on with the same package; a transfer opens nothing before its review', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  await world.open({ as: 'principal', open: home });
+  await tick(page, '李沐辰');
+  await press(page, '下一步');
+  await choose(page, '套餐选择', '按月');
+  await choose(page, '选择月数', '季度套餐');
+  const buy = async () => {
+    await press(page, '确认开通');
+    await press(page, '确定');
+  };
+  await buy();
+  await endPaying(page, '取消');
+  await sees(page, '支付失败');
+  await silence(page);
+  await expect.poll(async () => (await world.asked('/packages/staff')).length).toBeGreaterThan(1);
+  await expect(button(page, /^选择月数.*季度套餐/)).toBeVisible();
+  await buy();
+  await endPaying(page, '确认支付');
+  await sees(page, '开通成功');
+  await isOver(page);
+  expect(await orders(world)).toHaveLength(1);
+
+  await world.open({ as: 'principal', open: home });
+  await expect(page.getByText('生效中（2027-02-28）')).toHaveCount(3);
+  await tick(page, '董安然');
+  await press(page, '下一步');
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await press(page, '确认开通');
+  await sees(page, '请上传转账凭据!');
+  await pick(page, () => press(page, '添加图片'), photo(300, 400));
+  await expect(button(page, '查看图片1')).toBeVisible();
+  await buy();
+  await sees(page, '提交成功，审核通过后开通');
+  await isOver(page);
+  const transfer = (await orders(world)).at(-1);
+  expect(transfer).toMatchObject({ payMethod: 3, payMode: 1 });
+  expect(JSON.parse(transfer?.payProofUrl ?? '')).toEqual([expect.stringMatching(/^http/)]);
+  expect(await endsFor(world, '董安然')).toEqual([0]);
+  await world.time('2026-11-30 19:00');
+  expect(await endsFor(world, '董安然')).toEqual([Date.UTC(2026, 10, 30, 16) / 1000 - 1]);
+});
+
+test('free access ends with the school’s own service; what has its price is never taken for free', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  const terms = { chargeType: 4, isParent: 0, openEndDate: Date.UTC(2026, 11, 5) / 1000 };
+  await world.as('principal').put('/v1/contact/institution/open/pay', terms);
+  await world.open({ as: 'principal', open: home });
+  await tick(page, '李沐辰');
+  await press(page, '下一步');
+  await expect(page.getByText('套餐选择')).toBeVisible();
+  await expect(page.getByText('支付方式')).toHaveCount(0);
+  await choose(page, '选择天数', '7天');
+  await press(page, '确认开通');
+  await expect(page.getByRole('alertdialog')).toContainText('开通时长超出园所到期日期（2026-12-05）');
+  await press(page, '继续');
+  await sees(page, '请返回选择符合条件的人员');
+  await silence(page);
+  await choose(page, '选择天数', '6天');
+  await press(page, '确认开通');
+  await expect(page.getByRole('alertdialog')).toContainText('订单金额：0.00元');
+  await press(page, '确定');
+  await sees(page, '开通成功');
+  await isOver(page);
+  expect(await orders(world)).toEqual([expect.objectContaining({ chargeType: 4, payMethod: 4, packageDuration: 6 })]);
+
+  const packages = [
+    { id: 1, packageId: 31, name: '体验套餐', price: 0, duration: 1 },
+    { id: 2, packageId: 32, name: '月度套餐', price: 2000, duration: 1 },
+  ];
+  await world.faults({ path: '/v1/base/order/tavbaby/packages/staff', body: { list: packages } });
+  await world.open({ as: 'principal', open: home });
+  await tick(page, '李沐辰');
+  await press(page, '下一步');
+  await choose(page, '套餐选择', '按月');
+  await choose(page, '选择月数', '月度套餐');
+  await expect(page.getByText('支付方式')).toBeVisible();
+  await choose(page, '套餐选择', '按天');
+  await choose(page, '选择天数', '2天');
+  await expect(page.getByText('支付方式')).toHaveCount(0);
+  await choose(page, '套餐选择', '按月');
+  await expect(page.getByText('支付方式')).toBeVisible();
+
+  await world.faults({ path: '/v1/base/order/tavbaby/packages/staff', body: { list: [] } });
+  await press(page, '返回');
+  await press(page, '下一步');
+  await press(page, '确认开通');
+  await sees(page, '暂无可开通的套餐');
+  await expect(cashier(page)).toHaveCount(0);
+});
