@@ -10,7 +10,11 @@ async function signByHand(page: Page) {
   await webPage(page).getByText('保存').click();
 }
 
-test('the contract of a camera package is signed by hand, kept as a PDF and handed on', async ({ page, world }) => {
+test('the contract of a camera package is signed by hand, kept as a PDF and handed on', async ({
+  page,
+  world,
+  context,
+}) => {
   await world.time('2026-11-30 10:00');
   await world.open({ as: 'principal', open: 'ContractStack' });
   await expect(page.getByText('即将到期')).toHaveCount(1);
@@ -38,6 +42,10 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await sees(page, '请稍后正在更新');
   await sees(page, '合同保存失败');
   await silence(page);
+  const colleague = await world.open({ as: 'director', open: 'ContractStack' }, await context.newPage());
+  await press(colleague, '签署合同');
+  await expect(button(colleague, '立即签署')).toBeVisible();
+  await page.bringToFront();
   await signByHand(page);
   await expect(button(page, '导出PDF')).toBeVisible();
   await expect(button(page, '立即签署')).toHaveCount(0);
@@ -54,6 +62,13 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   const file = page.waitForEvent('download');
   await press(page, '导出合同');
   expect((await file).suggestedFilename()).toMatch(/\.pdf$/);
+
+  // Who signs it too is told, and finds what there is.
+  await colleague.bringToFront();
+  await signByHand(colleague);
+  await sees(colleague, '该合同已签署，请勿重复签署');
+  await expect(button(colleague, '立即签署')).toHaveCount(0);
+  await expect(button(colleague, '签署合同')).toHaveCount(0);
 });
 
 test('the contract of devices is signed with a real name, and is a signed one on every page', async ({

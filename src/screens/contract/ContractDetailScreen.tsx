@@ -1,9 +1,8 @@
-import { StoredPdf } from '#/components/documents/StoredPdf';
+import { StoredContract } from '#/components/documents/StoredContract';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { EndTag } from './EndTag';
 import { getContractDetail } from './requests';
@@ -17,11 +16,7 @@ export function ContractDetailScreen({ route }: ScreenProps<'ContractStack', { i
       <Loaded request={contract}>
         {({ contractUrl, endTime }) => (
           <>
-            {contractUrl ? (
-              <StoredPdf url={contractUrl} title="合同" exporting="导出合同" copying="复制合同地址" />
-            ) : (
-              <Empty emptyText="合同地址为空" />
-            )}
+            <StoredContract url={contractUrl} exporting="导出合同" copying="复制合同地址" />
             <EndTag endTime={endTime} />
           </>
         )}

@@ -1,12 +1,12 @@
+import { StoredContract } from '#/components/documents/StoredContract';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { WebView } from '#/device/webView';
 import { Empty } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
-import { getViewHardwareHtml } from './hardwareContract';
+import { getHardwareHtml, getViewHardwareHtml } from './hardwareContract';
 import { OrderContract } from './OrderContract';
-import { SignedContract } from './SignedContract';
-import { getViewHtml } from './serviceContract';
+import { type Filling, getHtml, getViewHtml } from './serviceContract';
 
 type Params = {
   orderId: Id;
@@ -20,16 +20,17 @@ type Params = {
   contractUrl: string;
 };
 
-/** The contract of what a school buys: to be looked at before, signed after, and kept. */
+/** The contract for what a school buys: to be looked at before, signed after, and kept. */
 export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
   const { orderId = '', type, contractType, isFree = false, contractUrl } = route.params ?? {};
   const isOfService = contractType === 1;
   const content = () => {
-    if (contractUrl) return <SignedContract url={contractUrl} />;
-    if (type === 2) return <OrderContract orderId={orderId} isOfService={isOfService} isFree={isFree} />;
+    if (contractUrl) return <StoredContract url={contractUrl} exporting="导出PDF" copying="复制导出地址" />;
     if (type === 1)
       return <WebView source={{ html: String(isOfService ? getViewHtml(isFree) : getViewHardwareHtml()) }} />;
-    return <Empty />;
+    if (type !== 2) return <Empty />;
+    const write = (data: Filling) => (isOfService ? getHtml(data, isFree) : getHardwareHtml(data));
+    return <OrderContract orderId={orderId} write={write} />;
   };
   return <Container>{content()}</Container>;
 }

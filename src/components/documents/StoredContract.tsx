@@ -2,23 +2,23 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import { FileView } from '#/components/media/fileView/FileView';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Pressable, Text } from '#/kit';
+import { Empty, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { copy } from './copy';
 import { useSharing } from './useSharing';
 
 type Props = {
-  url: string;
-  /** What the file is called that other apps get. */
-  title: string;
+  /** Of its PDF: the e-sign service needs some time until there is one. */
+  url?: string;
   /** What the buttons say. */
   exporting: string;
   copying: string;
 };
 
-/** A stored PDF to read and to hand on, last in a page's `Container`. */
-export function StoredPdf({ url, title, exporting, copying }: Props) {
-  const sharing = useSharing(title, () => url);
+/** A signed contract, to be read and handed on: last in a page's `Container`. */
+export function StoredContract({ url = '', exporting, copying }: Props) {
+  const sharing = useSharing('栖果智校服务合同', () => url);
+  if (!url) return <Empty emptyText="合同地址为空" />;
   return (
     <>
       <FileView url={url} type="pdf" failure="下载失败" />

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { makePdf } from '#/components/documents/makePdf';
+import { sendDocument } from '#/components/media/upload/sendDocument';
+import { navigate } from '#/components/navigation/navigate';
+import { usePage } from '#/components/navigation/usePage';
+import { useAction } from '#/components/requests/useAction';
+import { type ContractSimple, uploadContractSimple } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import type { Html } from '#/utils/html';
+
+type Signed = ContractSimple & { signImg: string };
+
+/** Signing by hand: the contract with the signature becomes a PDF, which is stored and recorded. */
+export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
+  const [signed, setSigned] = useState<Signed>();
+  const [contractUrl, setContractUrl] = useState<string>();
+  const page = usePage();
+
+  const store = async (data: Signed) => {
+    const pdf = await makePdf(`栖果智校服务合同${data.contractNo ?? ''}`, write(data));
+    const file = pdf && (await sendDocument('tavrelBabySignContract', pdf));
+    if (!file) return false;
+    await uploadContractSimple({ orderId, contractId: data.contractId, url: file.url });
+    return file.url;
+  };
+  const storing = useAction(
+    (data: Signed) => {
+      const uncover = page.cover('请稍后正在更新');
+      return store(data).finally(uncover);
+    },
+    // A colleague was faster: the page below offers what there is by now.
+    { next: setContractUrl, closesRefused: true },
+  );
+
+  return {
+    sign(data: ContractSimple) {
+      const update = (signImg: string) => {
+        setSigned({ ...data, signImg });
+        void storing.run({ ...data, signImg });
+      };
+      navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '合同签名', update } });
+    },
+    /** What has been signed: it may not have been stored. */
+    signed,
+    stored: contractUrl ? { contractUrl } : undefined,
+    isBusy: storing.isBusy,
+  };
+}
