@@ -69,6 +69,19 @@ test('a principal opens the cameras from the wallet, is led to the contract, and
   await world.time('2027-06-01 10:00');
   await world.open(orderList);
   await press(page, '升级');
+  await sees(page, /合计： ¥792.16/);
+  // What has no price isn't chosen.
+  await world.faults({
+    path: '*/upgrade/amount',
+    status: 403,
+    body: { message: '暂时无法报价' },
+    delay: 300,
+    times: 1,
+  });
+  await choose(page, '集团版');
+  await expect(button(page, '确认支付')).toBeDisabled();
+  await sees(page, '暂时无法报价');
+  await expect(page.getByRole('radio', { name: '旗舰版' })).toBeChecked();
   await choose(page, '集团版');
   await sees(page, /合计： ¥2496.82/);
   await expect(button(page, /现有套餐年限/)).toHaveCount(0);

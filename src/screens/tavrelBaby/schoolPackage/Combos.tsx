@@ -27,7 +27,9 @@ export const Combos = ({ packages, chosen, onChoose }: Props) => (
           onPress={() => onChoose(one)}
           style={[styles.card, isChosen && styles.chosen]}
         >
-          <Text variant="h3">{one.packageName}</Text>
+          <Text variant="h3" numberOfLines={2} style={styles.name}>
+            {one.packageName}
+          </Text>
           <Text variant="p1" color="accentText">
             ¥<Text style={styles.price}>{calculatePrice(price, 1)}</Text>
           </Text>
@@ -53,6 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: px(10),
     backgroundColor: '#fff',
   },
+  name: { maxWidth: px(160), textAlign: 'center' },
   chosen: { borderColor: themeColors.primary200, backgroundColor: themeColors.primary2001A },
   price: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: themeColors.accentText },
   before: { textDecorationLine: 'line-through' },

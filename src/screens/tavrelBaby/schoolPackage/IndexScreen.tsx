@@ -15,6 +15,7 @@ import {
 import type { Id } from '#/services/serviceAddresses';
 import { type Offers, offersFor, openTypes } from './packages';
 import { UpgradeSale } from './UpgradeSale';
+import { useFreeAccess } from './useFreeAccess';
 import { YearsSale } from './YearsSale';
 
 /** `openType`: one of `openTypes`. `orderId`: of the package that is renewed or upgraded. */
@@ -30,6 +31,7 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]);
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
+  useFreeAccess(); // the form finds the answer there
   if (!isNew && orderId === '') return <ToOrders />;
 
   const sell = (own?: SchoolPackageOrder['package']) => (

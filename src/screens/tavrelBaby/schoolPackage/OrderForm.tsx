@@ -9,7 +9,6 @@ import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
 import { hasPermission } from '#/services/host';
-import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
 import type { SchoolPackage } from '#/services/requests/videoService';
 import { accountBalance } from '#/services/requests/wallet';
 import { today } from '#/services/useToday';
@@ -19,6 +18,7 @@ import { calculatePrice } from '#/utils/money';
 import { AgreementRow } from './AgreementRow';
 import { Combos } from './Combos';
 import { type Offers, yearlyPrice } from './packages';
+import { useFreeAccess } from './useFreeAccess';
 import { type Purchase, useOrdering } from './useOrdering';
 
 type Props = {
@@ -34,9 +34,8 @@ type Props = {
 
 /** Waits until it is known how the school pays. */
 export function OrderForm(props: Props) {
-  const setting = useRequest(getSchoolConfig, [{ code: SchoolConfigCode.freeAccess }]);
-  if (!setting.data && !setting.hasFailed) return <Loading />;
-  return <Form {...props} isFree={setting.data?.value === '1'} />;
+  const isFree = useFreeAccess();
+  return isFree === undefined ? <Loading /> : <Form {...props} isFree={isFree} />;
 }
 
 function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Props & { isFree: boolean }) {
