@@ -28,6 +28,7 @@ export const tavrelBaby: Feature = {
       OrderListScreen: { params: { index: 1 } },
       OrderDetailScreen: { from: 'OrderListScreen', steps: ['岚汐宝贝服务续签'] },
       ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['全选', '下一步'] },
+      SignContract: { params: { type: 1, contractType: 1 } },
     },
   },
   api: [parentOrderRoutes, proxyOpenRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
