@@ -19,7 +19,7 @@ import { AgreementRow } from './AgreementRow';
 import { Combos } from './Combos';
 import { type Offers, yearlyPrice } from './packages';
 import { useFreeAccess } from './useFreeAccess';
-import { type Purchase, useOrdering } from './useOrdering';
+import { type PackageSale, useOrdering } from './useOrdering';
 
 type Props = {
   offers: Offers;
@@ -29,7 +29,7 @@ type Props = {
   years?: number;
   /** Lets the user choose the years. */
   onYears?: () => void;
-  purchase: Purchase;
+  purchase: PackageSale;
 };
 
 /** Waits until it is known how the school pays. */

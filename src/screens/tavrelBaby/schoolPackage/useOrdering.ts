@@ -11,7 +11,7 @@ import { balancePay, getOrderDetail, type NewOrder, type NewSchoolOrder } from '
 import type { Id } from '#/services/serviceAddresses';
 import { payBy } from '#/utils/codeTables';
 
-export type Purchase = {
+export type PackageSale = {
   /** What is bought, and for how long. */
   contents: object;
   /** Fen for all of it; `day` is the one on which that holds. Missing until the platform has told. */
@@ -22,7 +22,7 @@ export type Purchase = {
 };
 
 /** Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review. */
-export function useOrdering({ contents, price, order, isUpgrade }: Purchase, isFree: boolean) {
+export function useOrdering({ contents, price, order, isUpgrade }: PackageSale, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
