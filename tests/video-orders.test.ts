@@ -1,6 +1,7 @@
-import { endPaying } from './memberPurchase';
+import type { OrderNumbers } from '../src/store/usePaymentStore';
+import { cashier, endPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
-import { button, press, sees, tap } from './userActions';
+import { button, front, host, press, sees, silence, tap } from './userActions';
 
 const orders = (world: World) => world.asked('/babyline/create', 'POST');
 
@@ -49,4 +50,74 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(school, '李沐辰-小一班');
   await sees(school, '合计：￥268.00');
   await sees(school, '手续费(0.6%)');
+});
+
+test('a joint order is paid under one number, whichever page has it paid, and given up with a reason', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'father', open: 'TavrelStack?hidden=1' });
+  await page.getByRole('radio', { name: /栖果会员季卡/ }).click();
+  await expect(page.getByRole('radio', { name: '支付宝支付' })).toBeChecked();
+  await press(page, '立即支付开通');
+  await press(page, '继续开通');
+  const order = await endPaying(page, '取消');
+  const row = front(page).getByText(order, { exact: true });
+  await expect(front(page).getByText(/^支付剩余时间/)).toBeVisible();
+  await press(page, '立即付款');
+  expect(await endPaying(page, '取消')).toBe(order);
+  await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
+  await expect(row).toBeVisible();
+  await press(page, '立即付款');
+  expect(await endPaying(page, '取消')).toBe(order);
+
+  await press(page, '取消订单');
+  await page.getByRole('radio', { name: '其他' }).click();
+  await press(page, '提交'); // which says nothing yet
+  await page.getByPlaceholder('请填写其他取消订单的原因').fill('换一个套餐');
+  await world.faults({ path: '*/order/cancel/*', status: 500, times: 1 });
+  await press(page, '提交');
+  await sees(page, '系统错误，请稍后再试');
+  await silence(page);
+  await press(page, '提交');
+  await sees(page, '取消成功');
+  await expect(row).toHaveCount(0);
+  await front(page).getByRole('tab', { name: '已取消' }).click();
+  await expect(row).toBeVisible();
+  expect(await world.asked(undefined, 'PUT')).toHaveLength(2);
+  const events = (await world.hostCalls('sendSensorsAnalytics')).map(({ args }) => String(args[0])).join();
+  expect(events.split('cancel_VIPorder_reason_submit')).toHaveLength(2);
+  expect(events).toContain('"cancelReason":"换一个套餐"');
+  expect(events).toContain('"openvip_pagename":"岚汐宝贝"');
+});
+
+test('of two orders at one price each is paid by itself, and the platform says what its half hour has come to', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  const father = world.as('father');
+  const create = (body: object) => father.post<object, OrderNumbers>('/v1/base/order/babyline/create', body);
+  const first = await create({ packageId: 21, payMethod: 1, openUser: [516], chargeType: 2 });
+  const second = await create({ packageId: 21, payMethod: 1, openUser: [515], chargeType: 2 });
+  await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  await button(page, '立即付款').first().click();
+  expect(await endPaying(page, '取消')).toBe(second.orderNo);
+  await tap(page, first.orderNo);
+  await sees(page, /^支付剩余时间/);
+  await press(page, '立即付款');
+  expect(await endPaying(page, '取消')).toBe(first.orderNo);
+
+  // A link tells everything as text.
+  const link = `VideoServiceOrderDetailScreen&orderId=${second.orderId}&isTeacher=0&status=1`;
+  await world.open({ as: 'father', open: `TavrelStack?initialRoute=${link}` });
+  await press(page, '立即付款');
+  await expect(cashier(page)).toBeVisible();
+  await world.time('2026-11-30 18:29:55');
+  await sees(page, /^支付剩余时间：00:0\d$/);
+  await sees(page, '已取消');
+  await expect(button(page, '立即付款')).toHaveCount(0);
+  await endPaying(page, '确认支付');
+  await sees(page, '支付成功');
+  await sees(page, '已支付');
 });

@@ -1,9 +1,15 @@
 import { refreshNative } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
+import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 
+/** Two pages may have had one order paid. */
+const told = new Set<string>();
+
 /** What a family has bought shows elsewhere too, whichever page has had it paid. */
-export function tellOfPurchase({ hasMembership }: { hasMembership: boolean }) {
+export function tellOfPurchase({ orderId }: OrderNumbers, { hasMembership }: { hasMembership: boolean }) {
+  if (told.has(String(orderId))) return;
+  told.add(String(orderId));
   void reportTask('open_vip');
   refreshNative('tavrelBabyOpen');
   if (hasMembership) userStore.setState({ isVip: true }); // which is asked for only when the app starts

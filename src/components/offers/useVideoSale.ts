@@ -47,7 +47,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
 
   const { pay } = useParentPayment({
     onPaid(order) {
-      tellOfPurchase({ hasMembership: isJoint });
+      tellOfPurchase(order, { hasMembership: isJoint });
       options.onPaid?.();
       options.showOrder(order);
     },

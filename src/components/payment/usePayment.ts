@@ -157,9 +157,11 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
     if (open) {
-      const isNamed = 'orderId' in source && String(source.orderId) === String(open.orderId);
-      // An order whose time has run out would fail at the cashier for ever.
-      const isSame = isNamed || (open.purchase === purchase && getRemainTime(open.orderedAt) > 0);
+      const isSame =
+        'orderId' in source
+          ? String(source.orderId) === String(open.orderId)
+          : // An order whose time has run out would fail at the cashier for ever.
+            open.purchase === purchase && getRemainTime(open.orderedAt) > 0;
       const step = nextStep(open, await statusNow(open), isSame, platformTime());
       if (step === 'payAgain') return open;
       if (step === 'isPaid') return void settlePaid(open);

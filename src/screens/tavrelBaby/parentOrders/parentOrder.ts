@@ -45,7 +45,7 @@ export function openedBy(order: VideoServiceOrder): Opened[] {
 }
 
 /** Who gets what of a payment, in yuan. */
-export function sharesOf({ platform, agent, inst, total, fee }: NonNullable<VideoServiceOrder['profit']>) {
+export function sharesOf({ platform, agent, inst, total = 0, fee = 0 }: NonNullable<VideoServiceOrder['profit']>) {
   return [
     ['平台收费', convertPriceFromCentToYuan(platform)],
     ['代理商收费', convertPriceFromCentToYuan(agent)],

@@ -19,9 +19,9 @@ export function useOpenOrders() {
 
   const paying = useRef<Order>(undefined);
   const { pay } = useParentPayment({
-    onPaid() {
+    onPaid(order) {
       toast.middle('支付成功');
-      if (isFamily && paying.current) tellOfPurchase({ hasMembership: hasMembership(paying.current) });
+      if (isFamily && paying.current) tellOfPurchase(order, { hasMembership: hasMembership(paying.current) });
     },
   });
   const cancelling = useAction(({ orderId }: Order) => cancelOrder({ order_id: orderId }), {
