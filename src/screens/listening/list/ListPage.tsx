@@ -53,7 +53,7 @@ function useFilterTitle(title: string, isActive: boolean, onPress: () => void) {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: () => (
-        <Pressable aria-label="筛选" aria-pressed={isActive} hitSlop={8} onPress={() => press()} style={styles.title}>
+        <Pressable aria-label="筛选" aria-selected={isActive} hitSlop={8} onPress={() => press()} style={styles.title}>
           <Text variant="h2" numberOfLines={1}>
             {title}
           </Text>
