@@ -3,7 +3,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 /** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 

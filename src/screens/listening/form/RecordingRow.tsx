@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
 import { Icon, ListRow, Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
 
@@ -7,6 +9,7 @@ type Props = { recording?: Recording; isUploading: boolean; onPick: () => void; 
 
 /** A recording that was made elsewhere; a tap plays it. */
 export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
   if (!recording) {
     return (
       <ListRow
@@ -18,15 +21,18 @@ export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props
     );
   }
   return (
-    <ListRow
-      title="录音文件"
-      value={recording.name}
-      right={
-        <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
-          <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
-        </Pressable>
-      }
-      onPress={() => {}}
-    />
+    <>
+      <ListRow
+        title="录音文件"
+        value={recording.name}
+        right={
+          <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
+            <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
+          </Pressable>
+        }
+        onPress={() => setIsOpen(true)}
+      />
+      <VideoPlayerModal url={recording.url} visible={isOpen} onClose={() => setIsOpen(false)} />
+    </>
   );
 }

@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { soundOf } from '../preview/platform/media/sound.ts';
+import { photo, pick } from './files';
+import { expect, test, type World } from './preview';
+import { button, press, pressBackKey, sees, silence, tap } from './userActions';
+
+const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
+const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
+const written = async (world: World, path: string, method?: string) =>
+  (await world.asked(path, method)).map(({ body }) => body);
+
+test('a recording made elsewhere makes one record, however often its second step fails', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen' });
+  await press(page, /请选择儿童/);
+  await tap(page, '李沐辰');
+  await press(page, '确定(1)');
+  const choose = () => press(page, /选择录音文件/);
+  await pick(page, choose, photo(10, 10));
+  await sees(page, '请选择音频文件');
+  const recording = { name: '谈话.wav', mimeType: 'audio/wav', buffer: soundOf('1 2 3', 120) };
+  await pick(page, choose, recording);
+  await press(page, /谈话.wav/);
+  await sees(page, /0:0\d \/ 0:01/);
+  await pressBackKey(page);
+
+  await world.faults({ path: '*:endRecording', status: 500, times: 1 });
+  await press(page, '保存');
+  await sees(page, '记录已创建，录音尚未提交，请再次保存');
+  await press(page, '保存');
+  await sees(page, '创建成功');
+  const created = await written(world, '/listening', 'POST');
+  expect(created).toEqual([
+    {
+      type: 1,
+      contextDescription: '',
+      studentIds: [511],
+      materials: [],
+      fileUrl: expect.stringContaining('listening'),
+    },
+  ]);
+  expect(await world.hostCalls('launch')).toEqual([]);
+});
+
+test('pictures that could not be read are not wiped, and those of another phone are not lost', async ({
+  page,
+  world,
+}) => {
+  const materials = ['kite', 'rainbow'].map((thing, index) => ({
+    name: `图片${index + 1}.jpg`,
+    type: 1,
+    url: `/production/photos/${thing}.jpg`,
+  }));
+  await world.faults({ method: 'GET', path: '*/listening/2', status: 500 });
+  await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen&listeningId=2' });
+  await sees(page, '获取倾听记录详情失败');
+  await press(page, '保存');
+  expect(await world.asked('/materials')).toEqual([]);
+  await world.faults();
+  await press(page, '保存'); // reads it again
+  await press(page, '删除图片2');
+
+  await world.as('teacher').patch('/v1/affairs/listening/2/materials', { materials });
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '取消');
+  await press(page, '返回');
+  await press(page, '离开');
+  expect(await world.asked('/materials')).toEqual([]);
+});
+
+test("a record's teacher corrects it, on two phones and with a lost connection", async ({ page, world, context }) => {
+  await world.open({ as: 'teacher', open: detail });
+  const report = card(page, '倾听内容：');
+  await button(report, '编辑').click();
+  await report.getByRole('textbox').fill('');
+  await button(report, '完成').click();
+  await sees(page, '不能为空');
+  await report.getByRole('textbox').fill('他想学做风筝');
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  await silence(page);
+  await button(report, '完成').click();
+  await sees(page, '系统错误，请稍后再试');
+  await expect(report).toContainText('孩子用画讲述了放风筝的经历');
+  await silence(page);
+  await button(report, '编辑').click();
+  await expect(report.getByRole('textbox')).toHaveValue('他想学做风筝');
+  await button(report, '完成').click();
+  await expect(report.getByText('他想学做风筝')).toBeVisible();
+
+  // The speaker has another name by now: it is that one which is changed, throughout the talk.
+  const naming = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '沐辰' };
+  await world.as('teacher').post('/v1/affairs/listening/1/transcript:changeSpeaker', naming);
+  const kite = card(page, '这是我和妈妈去放风筝');
+  await button(kite, '编辑').click();
+  await page.getByRole('textbox', { name: '发言人' }).fill('李沐辰');
+  await button(page, '完成').click();
+  await press(page, '确定');
+  await expect(card(page, '是我的风筝')).toContainText('李沐辰');
+  const [renaming] = await written(world, 'transcript:changeSpeaker');
+  expect(renaming).toEqual({ listeningId: '1', originalSpeakerLabel: '沐辰', newSpeakerLabel: '李沐辰' });
+
+  await button(kite, '编辑').click();
+  await page.getByRole('textbox', { name: '发言内容' }).fill('我们去放风筝');
+  await press(page, '返回');
+  await press(page, '继续填写');
+  await press(page, '完成');
+  await expect(card(page, '我们去放风筝')).toBeVisible();
+
+  const colleague = await world.open({ as: 'otherTeacher', open: detail }, await context.newPage());
+  await expect(card(colleague, '我们去放风筝')).toContainText('李沐辰');
+  await expect(button(colleague, '编辑')).toHaveCount(0);
+  await tap(colleague, '是我的风筝，它有一条长尾巴，会在天上摇来摇去。');
+  await expect(button(colleague, '暂停')).toBeVisible();
+  await press(colleague, '导出');
+  await press(colleague, '导出文件');
+  await sees(colleague, '文件名: 李沐辰的倾听记录.docx');
+});
+
+test('the list shows what was asked for last, and says when it could not be read', async ({ page, world }) => {
+  await world.faults({ path: '*/affairs/listening', status: 500 });
+  await world.open({ as: 'teacher', open: 'ListeningStack' });
+  await press(page, '点击重试');
+  await sees(page, '发生错误');
+
+  // The answer for the whole school comes after that for one class.
+  await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
+  const late = page.waitForResponse(/listening\?.*&type=0/);
+  await press(page, '点击重试');
+  await press(page, '筛选');
+  await press(page, /^班级/);
+  await tap(page, '小一班');
+  await press(page, '确定');
+  await sees(page, '小班-小一班');
+  await page.getByRole('checkbox', { name: '小组' }).click();
+  await page.getByPlaceholder('请输入学生姓名').fill('没有这个人');
+  await press(page, '确认');
+  await sees(page, '暂无数据');
+  await late;
+  await sees(page, '暂无数据');
+  expect((await world.asked('/affairs/listening')).at(-1)?.query).toEqual({
+    pageToken: '-1',
+    perPage: '3',
+    deptId: String(await world.id('小一班')),
+    studentName: '没有这个人',
+    status: '0',
+    type: '2',
+    tag: '',
+  });
+  await press(page, '筛选');
+  await press(page, '重置');
+  await sees(page, '进行中');
+});
