@@ -7,8 +7,8 @@ export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promi
 /** What a list in pages is asked with; they count from 1. `cursor`: what the page before has named as the next one. */
 export type Page = { page: number; pageSize: number; cursor?: string };
 
-/** A page of a list that names the next one beside its rows. */
-export type CursorPage<Row> = { rows: readonly Row[]; next?: string };
+/** A page of a list that names the next one beside its rows. `mayGoOn`: whether one follows, where its length doesn't tell. */
+export type CursorPage<Row> = { rows: readonly Row[]; next?: string; mayGoOn?: boolean };
 
 let questions = 0;
 

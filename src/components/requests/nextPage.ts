@@ -8,8 +8,8 @@ export type ArgsOf<Args, Row> = (page: Page, last?: Row) => Args;
 
 /** What the next page is asked with; nothing when the list has ended. */
 export function nextPage<Args, Row>(argsOf: ArgsOf<Args, Row>, pageSize: number, pages: readonly CursorPage<Row>[]) {
-  const { rows, next: cursor } = pages.at(-1) ?? { rows: [] };
-  if (rows.length < pageSize) return undefined;
+  const { rows, next: cursor, mayGoOn = rows.length >= pageSize } = pages.at(-1) ?? { rows: [] };
+  if (!mayGoOn) return undefined;
   // Some answer a page past the last one with the last one again.
   if (JSON.stringify(rows) === JSON.stringify(pages.at(-2)?.rows)) return undefined;
   const args = argsOf({ page: pages.length + 1, pageSize, cursor }, rows.at(-1));

@@ -1,7 +1,8 @@
-import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { type InfiniteData, type QueryClient, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
 import type { CursorPage, Question } from '#/services/question';
+import { divide, followerOf } from './atOnce';
 import { type ArgsOf, nextPage } from './nextPage';
 import { EDITED, JUST_ASKED } from './questionOptions';
 import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
@@ -14,6 +15,8 @@ type Options = {
   when?: boolean;
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
   isStill?: boolean;
+  /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
+  isReadAtOnce?: boolean;
 };
 
 type ListQuestion<Args extends unknown[], Row> = Question<Args, readonly Row[] | CursorPage<Row>>;
@@ -41,9 +44,10 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when = true, isStill = false }: Options = {},
+  { pageSize = 10, when = true, isStill = false, isReadAtOnce = false }: Options = {},
 ): Pages<Row> {
-  const options = optionsOf(question, argsOf, pageSize, useSender(), isStill);
+  const sender = useSender();
+  const options = optionsOf(question, argsOf, pageSize, sender, { isStill, isReadAtOnce });
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
@@ -76,7 +80,8 @@ export function usePaging<Args extends unknown[] | [], Row>(
       // An answer on its way may be older than what the list is reloaded for.
       await cache.cancelQueries({ queryKey: options.queryKey, exact: true });
       // The pages further down would cost a request each.
-      await cache.prefetchInfiniteQuery({ ...options, staleTime: 0, pages: 1 });
+      const first = optionsOf(question, argsOf, pageSize, sender, { isStill });
+      await cache.prefetchInfiniteQuery({ ...first, staleTime: 0, pages: 1 });
     },
     hasMore: query.hasNextPage,
     isLoadingMore: query.isFetchingNextPage,
@@ -97,23 +102,36 @@ export const asksForPages =
   (cache, sender) =>
     cache.prefetchInfiniteQuery(optionsOf(question, argsOf, pageSize, sender));
 
+/** What a page is asked with, or the page itself where it has come with the one before. */
+type Param<Args, Row> = { args: Args; isFirst?: boolean; page?: CursorPage<Row> };
+
 const optionsOf = <Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
-  isStill = false,
+  { isStill, isReadAtOnce }: Pick<Options, 'isStill' | 'isReadAtOnce'> = {},
 ) => {
-  const first = { args: argsOf({ page: 1, pageSize }) };
+  const first: Param<Args, Row> = { args: argsOf({ page: 1, pageSize }), isFirst: true };
+  const queryKey = [isStill ? EDITED : 'pages', account, question.id, first.args];
   return {
-    queryKey: [isStill ? EDITED : 'pages', account, question.id, first.args],
-    queryFn: async ({ pageParam }: { pageParam: typeof first }): Promise<CursorPage<Row>> => {
-      const answer = await send(() => question(...pageParam.args));
-      const page = 'rows' in answer ? answer : { rows: answer };
-      return Array.isArray(page.rows) ? page : { rows: [] };
+    queryKey,
+    queryFn: async ({ pageParam, client }: { pageParam: Param<Args, Row>; client: QueryClient }) => {
+      if (pageParam.page) return pageParam.page;
+      const isWhole = isReadAtOnce && pageParam.isFirst;
+      const held = isWhole ? rowsOf(client.getQueryData<InfiniteData<CursorPage<Row>>>(queryKey)?.pages).length : 0;
+      const asked = Math.max(pageSize, held);
+      const args = isWhole ? argsOf({ page: 1, pageSize: asked }) : pageParam.args;
+      const answer = await send(() => question(...args));
+      const page: CursorPage<Row> = 'rows' in answer ? answer : { rows: answer };
+      if (!Array.isArray(page.rows)) return { rows: [] };
+      return asked > pageSize && page.rows.length <= asked ? divide(page, pageSize, asked) : page;
     },
     initialPageParam: first,
-    getNextPageParam: (_: CursorPage<Row>, pages: readonly CursorPage<Row>[]) => nextPage(argsOf, pageSize, pages),
+    getNextPageParam(last: CursorPage<Row>, pages: readonly CursorPage<Row>[]): Param<Args, Row> | undefined {
+      const page = followerOf(last);
+      return page ? { args: first.args, page } : nextPage(argsOf, pageSize, pages);
+    },
     staleTime: isStill ? Number.POSITIVE_INFINITY : JUST_ASKED,
     retry: false, // the question has repeated itself
   };

@@ -25,7 +25,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const list = usePaging(
     getListeningList,
     ({ pageSize, cursor = '-1' }) => [{ ...queryOf(filters), pageToken: cursor, perPage: pageSize }],
-    { pageSize: 3 },
+    { pageSize: 3, isReadAtOnce: true },
   );
   useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useDeeds();

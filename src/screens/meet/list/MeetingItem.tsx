@@ -11,7 +11,7 @@ export function MeetingItem({ type }: { type: number }) {
   const list = usePaging(
     getMeetRecodeList,
     ({ pageSize, cursor = '-1' }) => [{ status: type, pageToken: cursor, perPage: pageSize }],
-    { pageSize: 3 },
+    { pageSize: 3, isReadAtOnce: true },
   );
   useProgress(list.data.some(isBeingWritten), list.refresh);
   const offerDeeds = useDeeds();

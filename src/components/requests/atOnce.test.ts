@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { divide, followerOf } from './atOnce';
+import { nextPage } from './nextPage';
+
+test('what is read at once stands in pages again, and goes on where it was as long as asked for', () => {
+  const pagesOf = (asked: number) => {
+    const pages = [divide({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked)];
+    for (let page = followerOf(pages[0] ?? {}); page; page = followerOf(page)) pages.push(page);
+    return pages;
+  };
+  expect(pagesOf(5).map(({ rows }) => rows.join(''))).toEqual(['ab', 'cd', 'e']);
+  const next = (asked: number) => nextPage(({ cursor = '-1' }) => [cursor], 2, pagesOf(asked))?.args;
+  expect(next(5)).toEqual(['x']);
+  expect(next(6)).toBeUndefined();
+});
