@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import type { Query } from '../preview/platform/core/request.ts';
 import { soundOf } from '../preview/platform/media/sound.ts';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, press, pressBackKey, sees, silence, tap } from './userActions';
+import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
@@ -118,6 +119,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
 });
 
 test('the list shows what was asked for last, and says when it could not be read', async ({ page, world }) => {
+  const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.faults({ path: '*/affairs/listening', status: 500 });
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await press(page, '点击重试');
@@ -138,7 +140,7 @@ test('the list shows what was asked for last, and says when it could not be read
   await sees(page, '暂无数据');
   await late;
   await sees(page, '暂无数据');
-  expect((await world.asked('/affairs/listening')).at(-1)?.query).toEqual({
+  expect((await queries()).at(-1)).toEqual({
     pageToken: '-1',
     perPage: '3',
     deptId: String(await world.id('小一班')),
@@ -147,7 +149,19 @@ test('the list shows what was asked for last, and says when it could not be read
     type: '2',
     tag: '',
   });
+  await expect(button(page, '确认')).toHaveCount(0); // the panel has gone
   await press(page, '筛选');
   await press(page, '重置');
   await sees(page, '进行中');
+
+  // All that is loaded is read again in one question.
+  const end = page.getByText('没有更多数据了');
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(end).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await lookElsewhere(page);
+  const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
+  await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
+  await expect(end).toBeVisible();
 });
