@@ -3,7 +3,7 @@ import type { SchoolOrderRow } from '../src/services/requests/videoService';
 import { photo, pick } from './files';
 import { cashier } from './memberPurchase';
 import { expect, test, type World } from './preview';
-import { button, press, sees, silence, tap } from './userActions';
+import { button, press, sees, sign, silence, tap, webPage } from './userActions';
 import { balanceOf } from './wallet';
 
 const opening = { as: 'principal', open: 'TavrelStack?initialRoute=IndexScreen' };
@@ -23,7 +23,7 @@ async function fillWallet(world: World, request: APIRequestContext, amount: numb
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: order.orderNo } });
 }
 
-test('a principal opens the cameras from the wallet, is led to the contract, and has more of them later', async ({
+test('a principal opens the cameras from the wallet, signs the contract, and has more of them later', async ({
   page,
   world,
   request,
@@ -59,11 +59,18 @@ test('a principal opens the cameras from the wallet, is led to the contract, and
   await choose(page, '钱包支付');
   await sees(page, /可用余额:10000.00元/);
   await press(page, '确认支付');
-  await sees(page, '合同签署');
+  await press(page, '立即签署');
+  await press(page, '确定');
+  await sign(page);
+  await webPage(page).getByText('保存').click();
+  await expect(button(page, '导出PDF')).toBeVisible();
   expect((await balanceOf(world)).balance).toBe(800_000);
   expect(await world.hostCalls('publishEvent')).toContainEqual(
     expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
   );
+
+  await world.open({ as: 'principal', open: 'ContractStack' });
+  await expect(button(page, '查看合同')).toHaveCount(1);
 
   // Half of the year is left.
   await world.time('2027-06-01 10:00');
@@ -97,8 +104,8 @@ test('a principal opens the cameras from the wallet, is led to the contract, and
   await expect(button(page, '签署合同')).toHaveCount(0);
   await press(page, '返回');
   await tap(page, '岚汐宝贝服务开通');
-  await press(page, '签署合同');
-  await sees(page, '合同签署');
+  await press(page, '查看合同');
+  await expect(button(page, '导出PDF')).toBeVisible();
 });
 
 test('a renewal that was broken off is no package to go on from, and is the one that is paid later', async ({
