@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', gap: px(12) },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: px(2) },
   line: { flexDirection: 'row', gap: px(8) },
-  count: { alignSelf: 'flex-end' },
+  count: { alignSelf: 'flex-end', marginBottom: -px(8) }, // the field is higher than it looks
   off: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   offLabel: {
     paddingHorizontal: px(8),

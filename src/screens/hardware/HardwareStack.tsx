@@ -13,7 +13,7 @@ export const HardwareStack = featureStack({
     IndexScreen: { screen: () => IndexScreen },
     SearchScreen: { title: '搜索商品', screen: () => SearchScreen },
     ShoppingCartScreen: { title: '购物车', screen: () => ShoppingCartScreen },
-    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: () => OrderSubmitScreen },
+    OrderSubmitScreen: { title: '确认订单', isPrivate: true, byLink: 'never', screen: () => OrderSubmitScreen },
     CategoriesScreen: { title: '商品分类', screen: () => CategoriesScreen },
     ProductDetailScreen: { title: '商品详情', screen: () => ProductDetailScreen },
   },

@@ -82,11 +82,9 @@ ${pictures.map((picture) => `![${picture}]`).join('\n')}
 /** What the shop itself changes, in fen: no app can. */
 export const stockRoutes = [
   staffRoute('put', '/shop/products/:id', ({ world, params, body }) => {
-    const form = read(body, {
-      price: optional(number('价格', 1)),
-      discount: optional(number('优惠价', 1)),
-      isOff: Boolean,
-    });
-    Object.assign(findProduct(world, Number(params.id)), form);
+    const product = findProduct(world, Number(params.id));
+    const { price, discount } = product;
+    const fields = { price: optional(number('价格', 1), price), discount: optional(number('优惠价', 1), discount) };
+    Object.assign(product, read(body, { ...fields, isOff: Boolean }));
   }),
 ];

@@ -18,6 +18,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { PayItem } from '#/components/payment/PayItem';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
+import { ProductItem } from '#/components/shop/ProductItem';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
@@ -37,7 +38,19 @@ const questions: FormFields = {
 };
 const answers = { what: '户外平衡车', files: [{}, {}] };
 
-/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, the ways to pay, and a box that floats over the page. */
+const product = {
+  product_id: 101,
+  product_name: '教室全景摄像头',
+  model: 'TX-C200',
+  price: '399.00',
+  discount_price: '359.00',
+  image: settings.examplePhoto,
+  status: 1,
+  min_order: 2,
+  delivery_type: 0,
+};
+
+/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, the ways to pay, a product of the shop, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
@@ -113,6 +126,9 @@ export function WidgetsPage() {
         </Example>
         <Example name="支付方式">
           <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} />
+        </Example>
+        <Example name="商城商品" flush>
+          <ProductItem item={{ ...product, checked: presses % 2 === 1 }} showCheck changeCount onSelectChange={press} />
         </Example>
         <Example name="浮动客服">
           <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />

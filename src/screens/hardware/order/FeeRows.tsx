@@ -22,7 +22,7 @@ export function FeeRows({ shipment: { fees, isComplete }, total }: Props) {
   return (
     <ListSection>
       {rows.map(([title, fee]) => (
-        <ListRow key={title} title={title} value={yuan(fee)} placeholder="计算中..." />
+        <ListRow key={title} title={title} value={yuan(fee)} placeholder={hasFailed ? '-' : '计算中...'} />
       ))}
       <ListRow
         title="订单金额"

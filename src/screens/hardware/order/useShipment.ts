@@ -3,6 +3,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { type AddressRecord, getAddressList } from '#/services/requests/shop/addresses';
 import { calculatePrice, type Delivery, getDeliveryCompany } from '#/services/requests/shop/orders';
 import type { CartProduct } from '#/services/requests/shop/products';
+import type { Id } from '#/services/serviceAddresses';
 import { EXPRESS, FETCHED, firstDelivery, ruleFor } from './deliveryRule';
 
 /** Stands for the carrier where there is none. */
@@ -16,10 +17,11 @@ export function useShipment(products: readonly CartProduct[]) {
   const isFetched = delivery.delivery_pay_type === FETCHED;
 
   const book = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
-  /** Null once the user has none. */
-  const [chosenAddress, setAddress] = useState<AddressRecord | null>();
-  const usual = book.data?.find(({ is_default }) => is_default === 1);
-  const address = chosenAddress === undefined ? usual : (chosenAddress ?? undefined);
+  /** Missing until the user has been to the address book, "" for none. */
+  const [addressId, setAddressId] = useState<Id>();
+  const address = book.data?.find(({ id, is_default }) =>
+    addressId === undefined ? is_default === 1 : String(id) === String(addressId),
+  );
 
   const carriers = useRequest(getDeliveryCompany, [{ ...delivery, delivery_type: delivery.delivery_type || EXPRESS }]);
   const names = carriers.data;
@@ -41,7 +43,7 @@ export function useShipment(products: readonly CartProduct[]) {
       chooseCarrier(undefined);
     },
     address,
-    chooseAddress: (next?: AddressRecord) => setAddress(next ?? null),
+    chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
     carriers,
     carrier,
     chooseCarrier,

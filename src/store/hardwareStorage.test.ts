@@ -1,0 +1,20 @@
+import { expect, it, vi } from 'vitest';
+import { hardwareStorage } from './hardwareStorage';
+import { userStore } from './userStore';
+
+vi.mock('@react-native-async-storage/async-storage', () => ({
+  default: { getItem: async () => null, setItem: async () => {} },
+}));
+
+it('holds each product once, and lets go of several together', async () => {
+  userStore.setState({ instId: '1', userId: '7' });
+  await hardwareStorage.readBack();
+  const { setCartProduct, setBatchCartProduct, removeCartProduct } = hardwareStorage.getState();
+  const held = () => hardwareStorage.getState().cartProduct.map(({ id, quantity }) => `${quantity} of ${id}`);
+  setBatchCartProduct([1, 2, 3, 4].map((id) => ({ id, quantity: 1 })));
+  setCartProduct({ id: 2, quantity: 9 });
+  expect(held()).toEqual(['1 of 1', '1 of 2', '1 of 3', '1 of 4']);
+  removeCartProduct([1, 3, 7].map((id) => ({ id, quantity: 1 })));
+  removeCartProduct({ id: '4', quantity: 1 }); // a link has texts for ids
+  expect(held()).toEqual(['1 of 2']);
+});
