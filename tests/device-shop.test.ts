@@ -2,7 +2,7 @@ import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
 import { photo, pick } from './files';
 import { cashier } from './memberPurchase';
 import { expect, test } from './preview';
-import { button, press, pressBackKey, sees, silence } from './userActions';
+import { button, lookElsewhere, press, pressBackKey, sees, silence } from './userActions';
 
 const order = '/api/hw/order/create';
 
@@ -118,6 +118,11 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await speakers.fill('90');
   await sees(page, '库存不足');
   await expect(speakers).toHaveValue('1');
+
+  // What another phone of hers has changed is there when she comes back.
+  await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
+  await lookElsewhere(page);
+  await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
 
   // The first change is slow: those behind it wait, and the last one holds.
   await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 1500, times: 1 });

@@ -4,7 +4,7 @@ import { StepButton, TextInput, toast } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** What it starts with; from then on it shows what the user makes of it. */
+  /** A new one takes the place of what the user has made of it. */
   value?: number;
   minValue?: number;
   maxValue?: number;
@@ -15,6 +15,11 @@ type Props = {
 /** How many pieces are bought. It says why it takes no fewer, where the kit's `Stepper` only stops. */
 export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueChange }: Props) {
   const [text, setText] = useState(String(value));
+  const [given, setGiven] = useState(value);
+  if (given !== value) {
+    setGiven(value);
+    if (Number(text) !== value) setText(String(value));
+  }
   const count = Number(text);
   const tooFew = `商品数量不能小于${minValue}`;
   const change = (next: number) => {

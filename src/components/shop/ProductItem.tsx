@@ -5,6 +5,7 @@ import type { ProductRow } from '#/services/requests/shop/products';
 import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';
+import { isOnSale } from './isOnSale';
 import { Price } from './Price';
 
 type Props<Item> = {
@@ -30,22 +31,22 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
   itemStyle,
 }: Props<Item>) {
   const { product_id, product_name, images, image, model, quantity = 1, min_order } = item;
-  const isOnSale = Number(item.status) === 1;
+  const canBeBought = isOnSale(item);
   const open = () => push('HardwareStack', { screen: 'ProductDetailScreen', params: { product_id } });
   return (
     <View role="group" aria-label={product_name} style={[styles.item, itemStyle]}>
       {showCheck && (
         <CheckMark
           aria-label={product_name}
-          isChecked={isOnSale && item.checked === true}
-          isDisabled={!isOnSale}
+          isChecked={canBeBought && item.checked === true}
+          isDisabled={!canBeBought}
           onPress={() => onSelectChange?.(item)}
         />
       )}
       <View style={styles.rest}>
-        <Pressable disabled={!isOnSale} onPress={open} style={styles.product}>
+        <Pressable disabled={!canBeBought} onPress={open} style={styles.product}>
           <Picture uri={imageThumbnail(images?.[0] ?? image ?? '', 250, 250)} width={SIDE} height={SIDE} radius={px(8)}>
-            {!isOnSale && (
+            {!canBeBought && (
               <View style={styles.off}>
                 <Text variant="p5" color="white" style={styles.offLabel}>
                   已下架
@@ -54,7 +55,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
             )}
           </Picture>
           <View style={styles.texts}>
-            <Text variant="h3" color={isOnSale ? 'gray500' : 'gray300'} numberOfLines={1}>
+            <Text variant="h3" color={canBeBought ? 'gray500' : 'gray300'} numberOfLines={1}>
               {product_name}
             </Text>
             <View style={styles.line}>
@@ -70,7 +71,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
             <Price of={item} />
           </View>
         </Pressable>
-        {changeCount && isOnSale && (
+        {changeCount && canBeBought && (
           <View style={styles.count}>
             <InputNumber value={Math.max(quantity, min_order)} minValue={min_order} onValueChange={onValueChange} />
           </View>

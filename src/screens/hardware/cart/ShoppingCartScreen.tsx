@@ -6,6 +6,7 @@ import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
+import { isOnSale } from '#/components/shop/isOnSale';
 import { Button, Text, toast } from '#/kit';
 import { totalOf } from '#/screens/hardware/totalOf';
 import { type CartProduct, deleCartProduct } from '#/services/requests/shop/products';
@@ -83,6 +84,5 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 }
 
 const idOf = ({ product_id }: CartProduct) => product_id;
-const isOnSale = ({ status }: CartProduct) => Number(status) === 1;
 
 const styles = StyleSheet.create({ list: { flexGrow: 1, padding: px(12) } });

@@ -110,7 +110,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
       </BottomBar>
       <PriceQuestion
         isAsked={hasNewPrices}
-        amount={amount}
+        amount={fees.isLoading ? undefined : amount}
         isBusy={isBusy || fees.isLoading}
         onConfirm={submit}
         onCancel={() => setHasNewPrices(false)}

@@ -5,6 +5,7 @@ import { Container } from '#/components/page/Container';
 import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { isOnSale } from '#/components/shop/isOnSale';
 import { Price } from '#/components/shop/Price';
 import { ListSection, type SheetHandle, Text } from '#/kit';
 import { getProductDetail, type HardwareProduct } from '#/services/requests/shop/products';
@@ -52,7 +53,7 @@ function Product({ product }: { product: HardwareProduct }) {
           <Description html={product.description ?? ''} />
         </ListSection>
       </ScrollView>
-      <BuyBar onChoose={choose} />
+      <BuyBar isDisabled={!isOnSale(product)} onChoose={choose} />
       <QuantitySheet ref={sheet} product={product} purpose={purpose} />
     </>
   );
