@@ -1,5 +1,8 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
+import { IndexScreen } from './IndexScreen';
 
 /** The assistants for office work. */
-export const AIStack = featureStack({ title: 'AI助手', screens: { IndexScreen: { screen: notBuilt } } });
+export const AIStack = featureStack({
+  title: 'AI助手',
+  screens: { IndexScreen: { screen: () => IndexScreen, options: { headerShown: false } } },
+});

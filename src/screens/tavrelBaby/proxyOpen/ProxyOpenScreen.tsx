@@ -47,7 +47,7 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
         onPress={() => picker.current?.show()}
       />
       <View style={styles.search}>
-        <SearchBarComponent placeholder="请输入学生姓名" value={search} onChangeText={setSearch} />
+        <SearchBarComponent placeholder="请输入学生姓名" cancelTitle="取消" value={search} onChangeText={setSearch} />
       </View>
       <PagedList
         request={request}
