@@ -69,7 +69,12 @@ function ContractBar({ detail: { contractStatus, contractUrl }, orderId }: BarPr
   });
   return (
     <BottomBar>
-      <Button title={isSigned ? '查看合同' : '签署合同'} disabled={opening.isBusy} onPress={() => void opening.run()} />
+      <Button
+        key={contractStatus}
+        title={isSigned ? '查看合同' : '签署合同'}
+        disabled={opening.isBusy}
+        onPress={() => void opening.run()}
+      />
     </BottomBar>
   );
 }
