@@ -62,7 +62,7 @@ td { text-align: center; }`;
 
 const previewStyle = html`html { font: 62.5% arial, sans-serif; }
 body { margin: 0; background: #fff; }
-h1, h2, p, .number, .party, .line, .closing div { margin: 0; font-size: 4vw; }
+h1, h2, p, .center, .number, .party, .line, .closing div { margin: 0; font-size: 4vw; }
 h1, .center { text-align: center; }
 .number { text-align: right; }
 p { padding: 0 2vw; line-height: 2em; text-align: left; text-indent: 2em; }
@@ -77,7 +77,8 @@ th, td { padding: 2vw 0; font-size: 3vw; }
 .closing div { text-align: left; }
 .closing img { width: 40vw; }`;
 
-const printStyle = html`html, body { width: 100%; margin: 0; padding: 0; overflow-x: hidden; font-family: arial, sans-serif; background: #fff; }
+const printStyle = html`html { overflow-x: hidden; }
+html, body { width: 100%; margin: 0; padding: 0; font-family: arial, sans-serif; background: #fff; }
 h1 { margin: 20px 0; font-size: 26px; text-align: center; }
 .number, .party { padding: 0 20px; font-size: 16px; }
 .number { text-align: right; }

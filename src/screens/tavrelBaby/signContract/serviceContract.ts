@@ -2,7 +2,7 @@ import type { ContractSimple } from '#/services/requests/videoService';
 import { settings } from '#/settings';
 import { brandName } from '#/utils/build';
 import { parseTime } from '#/utils/dates';
-import { html } from '#/utils/html';
+import { type Html, html } from '#/utils/html';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { moneyToChinese } from '#/utils/moneyToChinese';
 import { platformTime } from '#/utils/platformTime';
@@ -92,10 +92,7 @@ ${service(isFree)}`;
   );
 }
 
-const beginning = (
-  contractNo: ReturnType<typeof html>,
-  instName: ReturnType<typeof html>,
-) => html`<h1>“${brandName}”服务合同</h1>
+const beginning = (contractNo: Html, instName: Html) => html`<h1>“${brandName}”服务合同</h1>
 <div class="number">合同编号:${contractNo}</div>
 <div class="party">甲方:${instName}</div>
 <div class="party">乙方:${partyB.companyName}(以下简称“乙方”)</div>

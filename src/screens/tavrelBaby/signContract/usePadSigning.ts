@@ -4,9 +4,11 @@ import { sendDocument } from '#/components/media/upload/sendDocument';
 import { navigate } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
+import { toast } from '#/kit';
 import { type ContractSimple, uploadContractSimple } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import type { Html } from '#/utils/html';
+import { isUrl } from '#/utils/text';
 
 type Signed = ContractSimple & { signImg: string };
 
@@ -35,8 +37,10 @@ export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
   return {
     sign(data: ContractSimple) {
       const update = (signImg: string) => {
+        // The contract would be stored without it.
+        if (!isUrl(signImg)) return toast.middle('签名获取失败，请重新签名');
         setSigned({ ...data, signImg });
-        void storing.run({ ...data, signImg });
+        return void storing.run({ ...data, signImg });
       };
       navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '合同签名', update } });
     },
