@@ -187,6 +187,18 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
     .toMatchObject({
       transcriptText: '请坐下慢慢说。',
     });
+
+  // What has gone isn't asked about for ever.
+  await openTab(page, '发言人');
+  await card(page, '发言人2').getByRole('button', { name: '编辑' }).click();
+  await page.getByRole('textbox', { name: '发言人' }).fill('陈老师');
+  const renamed = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '陈思远' };
+  await world.as('principal').post(`${path}/transcript:changeSpeaker`, renamed);
+  await press(page, '完成');
+  await sees(page, '内容不存在或已删除');
+  await sees(page, '陈思远');
+  await openTab(page, '会议信息');
+  await sees(page, '三楼会议室');
 });
 
 test('the files of a meeting are opened, added and deleted, and only one sound plays', async ({ page, world }) => {
@@ -222,7 +234,12 @@ test('nothing is shown as empty that could not be read, and no part of a summary
       '<img src=x onerror="parent.postMessage(1)">\n<script>document.body.textContent = "被改写"</script>\n正文',
   });
   await world.faults({ method: 'GET', path: '/v1/affairs/meetings/*/*', status: 500 });
+  await page.route('**/recordings/**', (route) => route.abort());
   await world.open({ as: 'principal', open }, page);
+  await sees(page, '录音加载失败，点击播放重试');
+  await page.unroute('**/recordings/**');
+  await press(page, '播放');
+  await expect(page.getByRole('button', { name: '暂停' })).toBeVisible();
   for (const tab of ['会议记录', '会议纪要', '章节待办', '发言人']) {
     await openTab(page, tab);
     await expect(page.getByText('点击重试').or(page.getByText('重新加载')).last()).toBeVisible();

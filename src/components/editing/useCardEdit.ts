@@ -40,7 +40,11 @@ export type CardEdit<Fields> = {
  * A card whose owner changes its texts in place. "完成" closes it at once, while they are sent: only what was typed, over what
  * is stored by then.
  */
-export function useCardEdit<Fields extends object>(edits: Edits, key: string, options: Options<Fields>) {
+export function useCardEdit<Fields extends object>(
+  edits: Edits,
+  key: string,
+  options: Options<Fields>,
+): CardEdit<Fields> {
   const { stored, check, readAgain, save, success, afterFailure = 'stored' } = options;
   const say = useSay();
   const draft = useStore(edits, (drafts) => drafts[key]) as Draft<Fields> | undefined;
@@ -48,8 +52,10 @@ export function useCardEdit<Fields extends object>(edits: Edits, key: string, op
 
   const send = async ({ typed, over }: Draft<Fields>) => {
     put({ typed, over, state: 'sending' });
+    let isGone = false;
     try {
       const before = readAgain ? await readAgain() : stored;
+      isGone = !before;
       if (!before) return await refuseChanged('内容不存在或已删除');
       const { form, contested } = mergeChanges(over, typed, before);
       if (contested.length > 0 && !(await confirm(contest))) {
@@ -58,7 +64,7 @@ export function useCardEdit<Fields extends object>(edits: Edits, key: string, op
       }
       await save(form, before);
     } catch (error) {
-      put({ typed, over, state: afterFailure === 'open' ? 'open' : 'failed' });
+      put(isGone ? undefined : { typed, over, state: afterFailure === 'open' ? 'open' : 'failed' });
       throw error;
     }
   };
@@ -94,5 +100,5 @@ export function useCardEdit<Fields extends object>(edits: Edits, key: string, op
       isEditing,
       onChangeText: (text) => change({ [name]: text } as Partial<Fields>),
     }),
-  } satisfies CardEdit<Fields> as CardEdit<Fields>;
+  };
 }

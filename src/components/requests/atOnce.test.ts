@@ -4,8 +4,9 @@ import { nextPage } from './nextPage';
 
 test('what is read at once stands in pages again, and goes on where it was as long as asked for', () => {
   const pagesOf = (asked: number) => {
-    const pages = [divide({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked)];
-    for (let page = followerOf(pages[0] ?? {}); page; page = followerOf(page)) pages.push(page);
+    const first = divide({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked);
+    const pages = [first];
+    for (let page = followerOf(first); page; page = followerOf(page)) pages.push(page);
     return pages;
   };
   expect(pagesOf(5).map(({ rows }) => rows.join(''))).toEqual(['ab', 'cd', 'e']);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ListRow, ListSection, SearchBar, Slider, Text, TextArea, TextInput, toast } from '#/kit';
 import { px } from '#/theme';
+import { EditableNote } from './EditableNote';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Everything that takes a text, and the slider. */
@@ -10,6 +11,9 @@ export function InputsPage() {
     <GalleryPage>
       <Lines />
       <Areas />
+      <Example name="在原处修改" flush>
+        <EditableNote />
+      </Example>
       <Searches />
       <Playback />
     </GalleryPage>

@@ -7,7 +7,8 @@ export const SummaryPage = ({ text }: { text: string }) => (
 );
 
 /** Of both the reading and the editing. */
-export const summaryStyle = `<style>
+export const summaryStyle = `<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<style>
   body { margin: 0; padding: 12px; font: 16px/1.6 -apple-system, system-ui; color: #333; overflow-wrap: anywhere }
   h1, h2, h3, h4, h5, h6 { margin: .4em 0; font-size: 1.1em }
   h1 { font-size: 1.3em }

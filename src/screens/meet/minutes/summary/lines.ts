@@ -39,8 +39,9 @@ export function linesOf(html: string, keeps: (tag: string) => boolean): Line[] {
     else if (name === 'img') say(keeps(token) ? token : '');
     else if (lineMakers.test(name)) {
       endLine(false);
-      if (slash) blocks.splice(blocks.findLastIndex((block) => block.name === name) >>> 0);
-      else blocks.push(blockOf(name, attributes, blocks));
+      const start = blocks.findLastIndex((block) => block.name === name);
+      if (!slash) blocks.push(blockOf(name, attributes, blocks));
+      else if (start >= 0) blocks.length = start;
     } else if (!slash) runs.push({ name, wrap: wrapOf(name, token, attributes, keeps), text: '' });
     else if (runs.at(-1)?.name === name) say(wrapped(runs.pop() as Run));
   }

@@ -35,9 +35,10 @@ export function htmlToMarkdown(html: string, stored = '', first = markdownToHtml
     const was = untouched.get(line.place);
     untouched.delete(line.place); // what follows in the same place has been split off
     const { begin, text, end } = read(source);
-    if (!was) return beginOf(line, source) + line.text;
-    const isBegunAlike = line.kind === was.kind && line.number === was.number;
+    const isBegunAlike = line.kind === was?.kind && line.number === was.number;
     if (isBegunAlike && line.text === was.text) return source;
+    if (!line.text) return ''; // an item or a heading that was left without words
+    if (!was) return beginOf(line, source) + line.text;
     return (isBegunAlike ? begin : beginOf(line, source)) + corrected(text, was.text, line.text) + end;
   };
   return linesOf(html, keeps).map(write).join('\n');

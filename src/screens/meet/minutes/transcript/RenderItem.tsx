@@ -8,24 +8,28 @@ import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
-import { type ListedSegment, listedTranscript, PAGE } from './listedTranscript';
+import { type ListedSegment, listedTranscript, PAGE, useSegments } from './listedTranscript';
 
 /** What one person has said at a stretch. The organiser corrects it, and who has said it. */
 export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: MinutesTab & { item: ListedSegment }) {
   const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
-  const { ask, mend } = useAnswers();
+  const { ask } = useAnswers();
+  const mendSegments = useSegments(meetingId);
   const start = startOffset / 1000;
 
   const edit = useCardEdit(edits, `segment ${segmentId}`, {
     stored: { speakerLabel, transcriptText },
-    check: (fields) => (fields.speakerLabel.trim() && fields.transcriptText.trim() ? undefined : '不能为空'),
+    check(fields) {
+      const isNamed = fields.speakerLabel.trim() || !speakerLabel; // nobody may know who it was
+      return isNamed && fields.transcriptText.trim() ? undefined : '不能为空';
+    },
     async readAgain() {
       const page = await ask(listedTranscript, { meetingId, pageToken, perPage: PAGE });
       return page.rows.find(({ id }) => id === segmentId);
     },
     async save({ speakerLabel, transcriptText }, before) {
       const lay = (part: Partial<ListedSegment>) =>
-        mend(listedTranscript, (row) => (row.id === segmentId ? { ...row, ...part } : row));
+        mendSegments((row) => (row.id === segmentId ? { ...row, ...part } : row));
       lay(before); // others may have corrected the rest of it
       if (speakerLabel !== before.speakerLabel) {
         await updateMeetRecodeTranscriptSpeaker({ meetingId, segmentId, speakerLabel });

@@ -4,21 +4,24 @@ import { useCardEdit } from '#/components/editing/useCardEdit';
 import { useAnswers } from '#/components/requests/useAnswers';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSpeakerStatistics, updateMeetRecodeTranscriptAllSpeaker } from '#/screens/meet/requests/transcript';
-import { listedTranscript } from './listedTranscript';
+import { useSegments } from './listedTranscript';
 
 /** A speaker, whom the organiser names anew wherever something was said. */
 export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
   const { ask, mend } = useAnswers();
+  const mendSegments = useSegments(meetingId);
   const edit = useCardEdit(edits, `speaker ${speaker}`, {
     stored: { speakerLabel: speaker },
     check: ({ speakerLabel }) => (speakerLabel.trim() ? undefined : '不能为空'),
+    readAgain: async () =>
+      (await ask(getMeetingSpeakerStatistics, { meetingId })).find(({ speakerLabel }) => speakerLabel === speaker),
     async save({ speakerLabel }) {
       const names = { originalSpeakerLabel: speaker, newSpeakerLabel: speakerLabel };
       await updateMeetRecodeTranscriptAllSpeaker({ meetingId, ...names });
       const rename = <Row extends { speakerLabel: string }>(row: Row) =>
         row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
-      mend(listedTranscript, rename);
-      mend(getMeetingSpeakerStatistics, rename);
+      mendSegments(rename);
+      mend(getMeetingSpeakerStatistics, (row, [asked]) => (asked.meetingId === meetingId ? rename(row) : row));
       // Two may be one by now.
       void ask(getMeetingSpeakerStatistics, { meetingId });
     },

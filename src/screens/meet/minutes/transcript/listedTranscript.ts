@@ -1,4 +1,6 @@
+import { useAnswers } from '#/components/requests/useAnswers';
 import { getMeetingTranscript, type TranscriptSegment } from '#/screens/meet/requests/transcript';
+import type { Id } from '#/services/serviceAddresses';
 
 /** A segment that knows its page: before it is changed, that alone is read again. */
 export type ListedSegment = TranscriptSegment & { pageToken: string };
@@ -14,3 +16,10 @@ export const listedTranscript = Object.assign(
 );
 
 export const PAGE = 20;
+
+/** Lays a change over the segments of one meeting, wherever they are on show. */
+export function useSegments(meetingId: Id) {
+  const { mend } = useAnswers();
+  return (edit: (segment: ListedSegment) => ListedSegment) =>
+    mend(listedTranscript, (segment, [asked]) => (asked.meetingId === meetingId ? edit(segment) : segment));
+}
