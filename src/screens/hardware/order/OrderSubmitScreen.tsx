@@ -55,8 +55,9 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
     if (!isComplete) return toast.middle('请选择收货地址');
     if (isTransfer && !proof.isComplete()) return;
     if (amount === undefined) return toast.middle('订单金额尚未算出');
-    const balance = wallet.data?.balance ?? 0;
-    if (payMethod === payBy.wallet && balance < convertPriceFromCentToFen(amount)) return toast.middle('余额不足!');
+    const isFromWallet = payMethod === payBy.wallet;
+    if (isFromWallet && wallet.data && (wallet.data.balance ?? 0) < convertPriceFromCentToFen(amount))
+      return toast.middle('余额不足!');
     order(
       {
         products: ordered,
