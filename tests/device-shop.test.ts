@@ -132,7 +132,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
 });
 
-test('a payment that is broken off leaves one order, which the next press pays; a wallet that holds too little pays none', async ({
+test('a payment that is broken off leaves one order, which is paid from the cart later; a wallet that holds too little pays none', async ({
   page,
   world,
 }) => {
@@ -151,7 +151,8 @@ test('a payment that is broken off leaves one order, which the next press pays; 
   await press(page, '确定');
   await cashier(page).getByRole('button', { name: '取消' }).click();
   await sees(page, '支付失败');
-  await silence(page);
+  await press(page, '返回');
+  await settle(page, '晨检机器人'); // it is still there
   await press(page, '确定');
   await cashier(page).getByRole('button', { name: '确认支付' }).click();
   await sees(page, '硬件订单');

@@ -33,14 +33,18 @@ export const orderRoutes = [
     if (priceChangedProducts.length > 0) return { code: 'PRODUCT_CHANGED', priceChangedProducts };
 
     const wish = { shipment: { products, ...rest }, remark, payMethod: pay_method, payProofUrl: pay_proof_url };
-    const bought = sell(world, wish);
-    const { orderId, orderNo, createTime } = bought.order;
+    /** What is paid, or will be by a transfer, has a contract and is in nobody's cart any more. */
+    const conclude = () => {
+      const { orderId, createTime } = bought.order;
+      if (contractOf(world, orderId)) return;
+      addContract(world, { orderId, type: 3, createTime, terms: termsOf(bought) });
+      const ordered = products.map(({ product_id }) => product_id);
+      takeFromCart({ world, user }, ordered);
+    };
+    const bought = sell(world, wish, conclude);
+    if (pay_mode === 1) conclude();
     deviceOrders(world).unshift(bought);
-    addContract(world, { orderId, type: 3, createTime, terms: termsOf(bought) });
-    takeFromCart(
-      { world, user },
-      products.map(({ product_id }) => product_id),
-    );
+    const { orderId, orderNo } = bought.order;
     return { order: { order_id: orderId, order_no: orderNo } };
   }),
 

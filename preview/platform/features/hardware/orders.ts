@@ -22,16 +22,21 @@ export type DeviceOrder = {
 export const deviceOrders = perWorld((world): DeviceOrder[] => {
   if (world.scene === 'empty') return [];
   return pastOrders(world).map(({ past, isPaid, ...wish }) => {
-    const bought = sell(world, wish, past);
+    const bought = sell(world, wish, () => {}, past);
     if (isPaid) payOrder(world, bought.order.orderNo, past.createTime + 60);
     return bought;
   });
 });
 
-export function sell(world: World, { shipment, remark, ...payment }: Wish, past?: OrderPast): DeviceOrder {
+export function sell(
+  world: World,
+  { shipment, remark, ...payment }: Wish,
+  onPaid: () => void,
+  past?: OrderPast,
+): DeviceOrder {
   const fees = feesOf(world, shipment);
   return {
-    order: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid() {} }, past),
+    order: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid }, past),
     items: shipment.products.map(({ product_id, quantity }) => {
       const product = findProduct(world, product_id);
       return { ...rowOf(world, product), quantity, cost: costOf(product) };

@@ -101,7 +101,7 @@ function OrderBar({ detail: { order, contract } }: { detail: HardwareOrder }) {
     };
     return (
       <BottomBar>
-        <Button title={isSigned ? '查看合同' : '签署合同'} onPress={open} />
+        <Button key={String(isSigned)} title={isSigned ? '查看合同' : '签署合同'} onPress={open} />
       </BottomBar>
     );
   }
