@@ -73,7 +73,7 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
 
   await press(page, '取消订单');
   await page.getByRole('radio', { name: '其他' }).click();
-  await press(page, '提交'); // which says nothing yet
+  await expect(button(page, '提交')).toBeDisabled();
   await page.getByPlaceholder('请填写其他取消订单的原因').fill('换一个套餐');
   await world.faults({ path: '*/order/cancel/*', status: 500, times: 1 });
   await press(page, '提交');

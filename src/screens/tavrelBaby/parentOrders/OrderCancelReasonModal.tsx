@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
-import { Button } from '#/components/controls/Button';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
-import { Modal, Pressable, Text, TextInput } from '#/kit';
+import { Button, CheckMark, Modal, Pressable, Text, TextInput } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { cancelOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
@@ -38,7 +36,6 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
       choose();
     },
   });
-  const isMissing = !reason?.trim();
   return (
     <Modal visible={visible} position="bottom" onClose={onClose}>
       <View style={styles.sheet}>
@@ -61,10 +58,7 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
               <Text variant="p1" style={styles.text}>
                 {each}
               </Text>
-              <Image
-                source={value === chosen ? commonImages.checkedFillIcon : commonImages.notCheckedFillIcon}
-                style={styles.mark}
-              />
+              <CheckMark isChecked={value === chosen} size={px(20)} />
             </Pressable>
           ))}
         </ScrollView>
@@ -76,14 +70,16 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
             onChangeText={setText}
             maxLength={50}
             placeholder="请填写其他取消订单的原因"
-            style={styles.field}
+            style={styles.stretched}
           />
         )}
         <Button
           title="提交"
-          disabled={isMissing || isBusy}
+          size="large"
+          disabled={!reason?.trim()}
+          loading={isBusy}
           onPress={() => void run()}
-          style={isMissing && styles.dim}
+          style={styles.stretched}
         />
       </View>
     </Modal>
@@ -104,7 +100,5 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: themeColors.primary2001A },
   text: { flex: 1 },
-  mark: { width: px(20), height: px(20) },
-  field: { alignSelf: 'stretch' },
-  dim: { opacity: 0.5 },
+  stretched: { alignSelf: 'stretch' },
 });

@@ -26,7 +26,7 @@ const FOR_CHILDREN = 3;
 export const isByStaff = ({ orderCate }: VideoServiceOrder) => orderCate === OPENED_BY_STAFF;
 export const isForChildren = ({ chargeType }: VideoServiceOrder) => chargeType === FOR_CHILDREN;
 
-type Opened = { id: Id; name: string; time: string };
+export type Opened = { id: Id; name: string; time: string };
 
 /** For whom an order opens the service: staff open it for many at once, who are named with their children. */
 export function openedBy(order: VideoServiceOrder): Opened[] {

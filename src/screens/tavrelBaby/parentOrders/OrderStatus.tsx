@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { videoServiceImages } from '#/assets/images/videoService';
+import { Text } from '#/kit';
+import type { VideoServiceOrder } from '#/services/requests/videoService';
+import { px, themeColors } from '#/theme';
+import { payBy } from '#/utils/codeTables';
+import { getRemainTime } from '#/utils/dates';
+import { Countdown } from './Countdown';
+import { orderStatus, statusTexts } from './parentOrder';
+
+type Props = {
+  order: VideoServiceOrder;
+  /** As it is by now, whatever the order itself says. */
+  status: number;
+  isSchool: boolean;
+  /** Asks what has become of the order: it may still be at the cashier. */
+  onTimeOver: () => void;
+};
+
+/** How long an order can be paid, in s. */
+const PAY_WINDOW = 1800;
+
+/** How an order stands, or how long it can still be paid. */
+export function OrderStatus({ order: { createTime, payMethod }, status, isSchool, onTimeOver }: Props) {
+  // A transfer has been made: it waits for a look, not for the money.
+  const [hasTime, setHasTime] = useState(() => payMethod !== payBy.transfer && getRemainTime(createTime * 1000) > 0);
+  const runOut = () => {
+    setHasTime(false);
+    onTimeOver();
+  };
+  return (
+    <View style={styles.head}>
+      <Image source={iconsFor(isSchool)[status]} style={styles.icon} />
+      {status === orderStatus.unpaid && hasTime ? (
+        <Countdown end={(createTime + PAY_WINDOW) * 1000} callback={runOut} />
+      ) : (
+        <Text variant="h2" style={styles.status}>
+          {statusTexts[status]}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** By `status`. */
+function iconsFor(isSchool: boolean) {
+  const { payingIcon, payedIcon, teacherPayedIcon, cancelPayIcon } = videoServiceImages;
+  return [payingIcon, isSchool ? teacherPayedIcon : payedIcon, cancelPayIcon, cancelPayIcon];
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(10),
+    minHeight: px(48),
+    marginBottom: px(12),
+    paddingHorizontal: px(4),
+  },
+  icon: { width: px(32), height: px(32) },
+  status: { color: themeColors.textColor },
+});
