@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { Hint } from '#/screens/meet/minutes/Hint';
@@ -11,13 +11,8 @@ export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) 
   const transcript = usePaging(
     listedTranscript,
     ({ cursor = '-1' }) => [{ meetingId, pageToken: cursor, perPage: PAGE }],
-    { pageSize: PAGE, isStill: true },
+    { pageSize: PAGE },
   );
-  // What was read on an earlier visit shows at once, and may have been corrected since.
-  const readAnew = useEffectEvent(() => {
-    if (transcript.answeredAt > 0) void transcript.reload();
-  });
-  useEffect(() => readAnew(), []);
 
   const renderItem = useCallback(
     ({ item }: { item: ListedSegment }) => <RenderItem {...{ item, meetingId, isOwn, edits, jumpAudio }} />,

@@ -15,7 +15,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
   const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
   const { ask } = useAnswers();
   const mendSegments = useSegments(meetingId);
-  const start = startOffset / 1000;
+  const start = (startOffset ?? 0) / 1000;
 
   const edit = useCardEdit(edits, `segment ${segmentId}`, {
     stored: { speakerLabel, transcriptText },
