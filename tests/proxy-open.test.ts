@@ -48,6 +48,11 @@ test('the principal opens the video for a class but for two children, from the w
   await press(page, '确认开通');
   await expect(page.getByRole('alertdialog')).toContainText('学生李沐辰家长王雨晴，学生李沐辰家长李志远');
   await expect(page.getByRole('alertdialog')).not.toContainText(/董安然|丁梓涵/);
+  await world.faults({ path: '*/balance/pay', status: 400, body: { message: '钱包已冻结' }, times: 1 });
+  await press(page, '确定');
+  await sees(page, '钱包已冻结');
+  await silence(page);
+  await press(page, '确认开通');
   await press(page, '确定');
   await sees(page, '开通成功');
   await isOver(page);

@@ -6,7 +6,7 @@ import { toastSlot } from './toastSlot';
 const slot = toastSlot();
 /** What shows, unless it is a message. */
 let kind: 'status' | 'loading' | undefined;
-/** What was said under the loading toast, such as the failure of the very request that it waits for. */
+/** What was said first under the loading toast, such as the failure of the very request that it waits for. */
 let missed: ToastViewProps | undefined;
 
 /**
@@ -46,7 +46,7 @@ export const toast = {
 
 function say(message: ToastViewProps) {
   if (kind === 'loading') {
-    missed = message;
+    missed ??= message;
     return;
   }
   toast.endStatus();

@@ -43,7 +43,7 @@ function order(world: World, student: Student, orderId: number, createTime: numb
       chargeType: 2,
       openUser: [opened],
       onPaid(payTime) {
-        opened.time = openVideo(world, userId, payTime, 3, 'month');
+        opened.time = openVideo(world, userId, { payTime, length: 3, unit: 'month' });
       },
     },
     {

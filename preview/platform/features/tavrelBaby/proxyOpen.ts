@@ -64,14 +64,14 @@ export const proxyOpenRoutes = [
       chargeType,
       openRecord,
       onPaid(payTime) {
-        const unit = form.packageType === 1 ? 'month' : 'day';
         const people = openRecord.flatMap((child) =>
           chargeType === 3 ? child.studentId : child.parentList.map(({ userId }) => userId),
         );
-        // It is the same service for all children of a parent. With yesterday as the last day before, one day is today.
-        const times = new Map(
-          [...new Set(people)].map((id) => [id, openVideo(world, id, payTime - DAY, form.packageDuration, unit)]),
-        );
+        const unit = form.packageType === 1 ? 'month' : 'day';
+        // Added to yesterday, one day is today.
+        const opening = { payTime, since: payTime - DAY, length: form.packageDuration, unit } as const;
+        // A parent has it for all children at once.
+        const times = new Map([...new Set(people)].map((id) => [id, openVideo(world, id, opening)]));
         for (const child of openRecord) {
           child.time = times.get(child.studentId) ?? '';
           for (const parent of child.parentList) parent.time = times.get(parent.userId) ?? '';

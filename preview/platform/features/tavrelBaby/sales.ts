@@ -84,7 +84,8 @@ function order({ world, user, body }: Call, isJoint: number) {
     chargeType,
     openUser: opened,
     onPaid(payTime) {
-      for (const one of opened) one.time = openVideo(world, one.userId, payTime, bought.duration, 'month');
+      for (const one of opened)
+        one.time = openVideo(world, one.userId, { payTime, length: bought.duration, unit: 'month' });
       if (isJoint) extend(world, ownMembership(world, user), bought.duration, 'month', 2);
     },
   });

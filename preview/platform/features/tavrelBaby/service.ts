@@ -30,11 +30,19 @@ export const serviceRoutes = [
   }),
 ];
 
-/** Opens it for a person from now on, or from the end of what is open, through the last day. Answers for when, as a text. */
-export function openVideo(world: World, person: number, payTime: number, length: number, unit: 'day' | 'month') {
+type Opening = {
+  payTime: number;
+  length: number;
+  unit: 'day' | 'month';
+  /** What the time is added to where nothing is open any more: the time of payment, if it isn't said. */
+  since?: number;
+};
+
+/** Opens it for a person, after what is open. Answers for when, as a text. */
+export function openVideo(world: World, person: number, { payTime, length, unit, since = payTime }: Opening) {
   const { ends } = videoService(world);
-  const from = moment(Math.max(ends.get(person) ?? 0, payTime));
-  const end = from.add(length, unit).endOf('day');
+  const from = Math.max(ends.get(person) ?? 0, since);
+  const end = moment(from).add(length, unit).endOf('day');
   ends.set(person, end.unix());
-  return `${from.format('YYYY-MM-DD')} 至 ${end.format('YYYY-MM-DD')}`;
+  return `${moment(Math.max(from, payTime)).format('YYYY-MM-DD')} 至 ${end.format('YYYY-MM-DD')}`;
 }

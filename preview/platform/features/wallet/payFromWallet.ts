@@ -12,15 +12,16 @@ export function payFromWallet(world: World, orderNo: string, type: Entry['type']
   const { amount, payTime } = findOrder(world, orderNo);
   if (payTime > 0) return;
   if (amount > wallet(world).balance) refuse(400, '钱包余额不足');
-  bookEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
+  if (amount > 0) bookEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
   payOrder(world, orderNo);
 }
 
 export const walletPaymentRoutes = [
   /** Whatever the school orders of the video service. */
   staffRoute('post', '/v1/base/order/balance/pay', (call) => {
-    checkRight(call, 'wallet', '使用钱包支付');
     const { orderId } = read(call.body, { orderId: id('订单') });
-    payFromWallet(call.world, findOrderById(call.world, orderId).orderNo, 2);
+    const { orderNo, amount } = findOrderById(call.world, orderId);
+    if (amount > 0) checkRight(call, 'wallet', '使用钱包支付'); // what is free takes nothing out of it
+    payFromWallet(call.world, orderNo, 2);
   }),
 ];
