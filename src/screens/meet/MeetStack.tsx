@@ -1,6 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { notBuilt } from '#/components/navigation/notBuilt';
-import type { Id } from '#/services/serviceAddresses';
+import { CreateScreen } from './form/CreateScreen';
 import { MeetingList } from './list/MeetingList';
 import { MeetingMinutes } from './minutes/MeetingMinutes';
 
@@ -10,7 +9,7 @@ export const MeetStack = featureStack({
   screens: {
     IndexScreen: { title: '会议列表', screen: () => MeetingList },
     /** A new meeting where no `meetingId` is given; `status` 2 is one that has begun. */
-    CreateScreen: { title: '发起会议', parse: { status: Number }, screen: notBuilt<{ meetingId: Id; status: number }> },
+    CreateScreen: { title: '发起会议', parse: { status: Number }, screen: () => CreateScreen },
     DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },
   },
 });

@@ -1,0 +1,170 @@
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import type { ScreenProps } from '#/components/navigation/routes';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useTitle } from '#/components/navigation/useTitle';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { Loaded } from '#/components/requests/Loaded';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import {
+  FormItem,
+  KeyboardScrollView,
+  ListSection,
+  NoticeBar,
+  pickDate,
+  sheets,
+  TextArea,
+  TextItem,
+  useSay,
+} from '#/kit';
+import { materialOf } from '#/screens/meet/materials';
+import { getMeetRecodeDetail, updateMeetRecode } from '#/screens/meet/requests/meetings';
+import { useMaterialView } from '#/screens/meet/useMaterialView';
+import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
+import { px, themeColors } from '#/theme';
+import { parseTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
+import { FileRow } from './FileRow';
+import { MemberSelector } from './MemberSelector';
+import { bodyOf, emptyMeeting, fieldsOf, isComplete, isOvertaken, wholeMinute, withOrganizer } from './meetingForm';
+import { ParticipantsRow } from './ParticipantsRow';
+import { useCreation } from './useCreation';
+
+const MEMBERS = 'memberSelector';
+/** In bytes: a day of sound. */
+const LONGEST_RECORDING = 2_097_152_000;
+
+/** Both stand in the link where a meeting is to be changed. */
+type Params = { meetingId: Id; status: number };
+
+/** Calls a meeting, or changes one. */
+export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
+  const { meetingId } = route.params ?? {};
+  const { userId, userName } = userStore();
+  const me = { userId, name: userName };
+  const files = useUploadFile({ module: 'meeting' });
+  const sound = useUploadFile({ module: 'meeting', maxSize: LONGEST_RECORDING });
+  const isUploading = files.isUploading || sound.isUploading;
+  const { create, isMade } = useCreation();
+  const { open, player } = useMaterialView();
+  const say = useSay();
+
+  const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
+    empty: emptyMeeting(me),
+    record: meetingId ? { question: getMeetRecodeDetail, args: [{ meetingId }], read: fieldsOf } : undefined,
+    check: (fields) => (isUploading ? '正在上传中' : isComplete(fields) ? undefined : '带星号为必填项'),
+    async save(fields) {
+      if (!meetingId) return create(fields).then(() => '创建成功');
+      await updateMeetRecode({ ...bodyOf(fields), meetingId });
+      return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
+    },
+    success: (words) => words,
+    creates: !meetingId && !isMade,
+    closes: true,
+  });
+  useTitle(meetingId ? '修改会议' : undefined);
+  useHeaderButton('保存', submit, { disabled: isBusy });
+  useUnsavedChanges(isChanged || isUploading, '会议尚未保存');
+
+  const chooseTime = async () => {
+    const thisMinute = () => wholeMinute(platformTime() / 1000);
+    const picked = await pickDate({
+      title: '选择会议开始时间',
+      mode: 'datetime',
+      value: form.startTime ? new Date(form.startTime * 1000) : undefined,
+      minimum: new Date(thisMinute() * 1000),
+    });
+    const startTime = picked && wholeMinute(picked.getTime() / 1000);
+    if (startTime && startTime < thisMinute()) say('会议时间不能早于当前时间');
+    else if (startTime) change({ startTime });
+  };
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <Loaded request={record}>
+        {({ kept, participants, materials, recording, ...fields }) => {
+          const { startTime } = kept ?? fields;
+          const line = (name: 'subject' | 'description' | 'location') => ({
+            ...text(name),
+            ...(kept && { value: kept[name], editable: false, textStyle: { color: themeColors.gray300 } }),
+          });
+          return (
+            <>
+              {kept && <NoticeBar text="提示：当前会议已经开始只能修改人员和附件" />}
+              <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
+                <ListSection>
+                  <TextItem
+                    title="会议主题"
+                    isRequired
+                    {...line('subject')}
+                    placeholder="输入会议主题"
+                    maxLength={40}
+                    counter
+                  />
+                  <FormItem title="会议说明" isStacked>
+                    <TextArea {...line('description')} placeholder="输入会议说明" maxLength={200} counter />
+                  </FormItem>
+                  <ParticipantsRow people={participants} onPress={() => sheets.show(MEMBERS)} />
+                  <FormItem
+                    title="会议时间"
+                    isRequired
+                    value={parseTime(startTime, '{y}-{m}-{d} {h}:{i}')}
+                    placeholder="选择会议时间"
+                    isDisabled={Boolean(kept)}
+                    onPress={chooseTime}
+                  />
+                  <TextItem title="会议地点" {...line('location')} placeholder="输入会议地点" maxLength={15} counter />
+                </ListSection>
+                {!meetingId && (
+                  <ListSection>
+                    {recording ? (
+                      <FileRow
+                        title="录音文件"
+                        name={recording.name}
+                        onOpen={() => open({ type: 3, url: recording.url })}
+                        onRemove={isMade ? undefined : () => change({ recording: undefined })}
+                      />
+                    ) : (
+                      <FormItem
+                        title="录音文件"
+                        placeholder={sound.isUploading ? '上传中...' : '选择录音文件'}
+                        isDisabled={sound.isUploading || isMade}
+                        onPress={() => sound.handleAudioFilePicker((file) => change({ recording: file }))}
+                      />
+                    )}
+                  </ListSection>
+                )}
+                <ListSection>
+                  <FormItem
+                    title="会议附件"
+                    placeholder={files.isUploading ? '上传中...' : '选择附件'}
+                    onPress={() =>
+                      files.handleFilePicker((file) =>
+                        change((now) => ({ materials: [...now.materials, materialOf(file)] })),
+                      )
+                    }
+                  />
+                  {materials.map((material) => (
+                    <FileRow
+                      key={material.url}
+                      name={material.name}
+                      onOpen={() => open(material)}
+                      onRemove={() => change((now) => ({ materials: now.materials.filter((one) => one !== material) }))}
+                    />
+                  ))}
+                </ListSection>
+              </KeyboardScrollView>
+            </>
+          );
+        }}
+      </Loaded>
+      <MemberSelector
+        sheetId={MEMBERS}
+        defaultSelectedMembers={form.participants}
+        onConfirm={(chosen) => change({ participants: meetingId ? chosen : withOrganizer(me, chosen) })}
+      />
+      {player}
+    </Container>
+  );
+}

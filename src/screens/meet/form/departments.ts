@@ -1,0 +1,29 @@
+import type { DepartmentNode } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+
+export type Member = { id: Id; name: string; avatar: string };
+export type Department = { id: Id; name: string; members: Member[] };
+
+/** The school's first departments, each with all who work in it or below it; nobody stands twice in one. */
+export const departmentsOf = ({ children = [] }: Pick<DepartmentNode, 'children'>): Department[] =>
+  children.map((department) => ({
+    id: department.id,
+    name: department.name,
+    members: [...new Map(staffOf(department).map((member) => [String(member.id), member])).values()],
+  }));
+
+const staffOf = ({ staffList, children }: DepartmentNode): Member[] => [
+  ...(staffList ?? []),
+  ...(children ?? []).flatMap(staffOf),
+];
+
+/** Those whose names hold the text; a department without any is left out. */
+export function search(departments: readonly Department[], text: string): Department[] {
+  const wanted = text.trim().toLowerCase();
+  return departments
+    .map(({ members, ...department }) => ({
+      ...department,
+      members: members.filter(({ name }) => name.toLowerCase().includes(wanted)),
+    }))
+    .filter(({ members }) => members.length > 0);
+}

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import type { MeetingDetail } from '#/screens/meet/requests/meetings';
+import { bodyOf, emptyMeeting, fieldsOf, isOvertaken, withOrganizer } from './meetingForm';
+
+const organizer = { userId: 401, name: '林慧敏' };
+const teacher = { userId: 402, name: '张雨婷' };
+const stored: MeetingDetail = {
+  meetingId: 7,
+  subject: '教研会',
+  startTime: 1_700_000_045,
+  status: 1,
+  organizer,
+  participants: [teacher, { ...organizer, userId: '401' }],
+};
+
+test('the organiser stands among the participants once, and first', () => {
+  expect(bodyOf({ ...emptyMeeting(organizer), ...fieldsOf(stored) })).toMatchObject({
+    userIds: ['401', 402],
+    startTime: 1_700_000_040,
+    description: '',
+  });
+  expect(withOrganizer(organizer, [teacher, { userId: '401', name: '' }]).map(({ userId }) => String(userId))).toEqual([
+    '401',
+    '402',
+  ]);
+});
+
+test('what has begun keeps all but its people and files', () => {
+  const begun = { ...emptyMeeting(organizer), ...fieldsOf({ ...stored, status: 2 }) };
+  const typed = { ...begun, subject: '别的', participants: [teacher] };
+  expect(bodyOf(typed)).toMatchObject({ subject: '教研会', userIds: [402] });
+  expect([isOvertaken(begun), isOvertaken({ ...begun, participants: [] }), isOvertaken(typed)]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});

@@ -1,0 +1,61 @@
+import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import { isSame } from '#/components/requests/mergeChanges';
+import type { MeetingDetail, MeetingForm, NewMaterial, Participant } from '#/screens/meet/requests/meetings';
+
+/** What the organiser fills in. */
+export type MeetingFields = {
+  subject: string;
+  description: string;
+  location: string;
+  /** Unix seconds, of a whole minute; 0 until it is chosen. */
+  startTime: number;
+  participants: Participant[];
+  materials: NewMaterial[];
+  /** Of a new meeting that is over already. */
+  recording?: Pick<UploadedFile, 'name' | 'url'>;
+  /** What a meeting that has begun keeps, whatever was typed. */
+  kept?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
+};
+
+export const emptyMeeting = (organizer: Participant): MeetingFields => ({
+  subject: '',
+  description: '',
+  location: '',
+  startTime: 0,
+  participants: [organizer],
+  materials: [],
+});
+
+export function fieldsOf(meeting: MeetingDetail): Partial<MeetingFields> {
+  const { subject, description = '', location = '', organizer, participants = [], materials = [] } = meeting;
+  const own = { subject, description, location, startTime: wholeMinute(meeting.startTime) };
+  return {
+    ...own,
+    participants: withoutRepeats([organizer, ...participants]),
+    materials,
+    kept: meeting.status === 2 ? own : undefined,
+  };
+}
+
+export const wholeMinute = (seconds: number) => Math.floor(seconds / 60) * 60;
+
+/** Who calls a new meeting takes part, and comes first. */
+export const withOrganizer = (organizer: Participant, chosen: readonly Participant[]) =>
+  withoutRepeats([organizer, ...chosen]);
+
+/** The platform may name the organiser among the others as well, with an id of another type. */
+const withoutRepeats = (people: readonly Participant[]) => [
+  ...new Map(people.map((person) => [String(person.userId), person])).values(),
+];
+
+export const isComplete = ({ subject, startTime, participants }: MeetingFields) =>
+  subject.trim() !== '' && startTime > 0 && participants.length > 0;
+
+/** What is sent of it. */
+export function bodyOf({ kept, ...fields }: MeetingFields): MeetingForm {
+  const { subject, description, location, startTime, participants, materials } = { ...fields, ...kept };
+  return { description, location, materials, startTime, subject, userIds: participants.map(({ userId }) => userId) };
+}
+
+/** The meeting has begun since something was typed that it keeps as it was. */
+export const isOvertaken = (fields: MeetingFields) => !isSame(bodyOf(fields), bodyOf({ ...fields, kept: undefined }));

@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import { speechOf } from '../preview/platform/media/speech.ts';
+import { pick } from './files';
+import { expect, test } from './preview';
+import { button, press, sees, silence } from './userActions';
+
+const meetings = '/v1/affairs/meetings';
+const card = (page: Page, subject: string) =>
+  page
+    .locator('div')
+    .filter({ has: page.getByText(subject, { exact: true }) })
+    .filter({ hasText: '发起：' })
+    .last();
+const inCard = (page: Page, subject: string, name: string) => card(page, subject).getByRole('button', { name }).click();
+const recording = { name: '例会.wav', mimeType: 'audio/wav', buffer: speechOf(2) };
+const agenda = { name: '流程.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+
+/** Fills in what every meeting needs. */
+async function begin(page: Page, subject: string) {
+  await press(page, '发起');
+  await page.getByPlaceholder('输入会议主题').fill(subject);
+  await press(page, /会议时间/);
+  await press(page, '确定');
+}
+
+async function invite(page: Page, name: string) {
+  await press(page, /参会人员/);
+  await page.getByRole('checkbox', { name, exact: true }).click();
+}
+
+test('a department is invited, a teacher records, and the meeting can still grow meanwhile', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.time('2026-11-30 09:00');
+  await world.open({ as: 'principal', open: 'MeetStack' });
+  await press(page, '发起');
+  await press(page, '保存');
+  await sees(page, '带星号为必填项');
+  await press(page, '返回');
+  await begin(page, '家长会筹备');
+  await invite(page, '教学部');
+  await press(page, /^确定\(\d+\)$/);
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '创建成功');
+  await expect(card(page, '家长会筹备')).toContainText('参与人：');
+  await expect(card(page, '家长会筹备')).not.toContainText('地点：');
+
+  await inCard(page, '家长会筹备', '修改会议');
+  await page.getByPlaceholder('输入会议地点').fill('三楼会议室');
+  await press(page, '保存');
+  await expect(card(page, '家长会筹备')).toContainText('地点：三楼会议室');
+
+  const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
+  await expect(button(other, '修改会议')).toHaveCount(0);
+  await inCard(other, '家长会筹备', '进入会议');
+  await press(other, '开始录音');
+  await expect(button(other, '结束录音')).toBeVisible();
+
+  await page.bringToFront();
+  await inCard(page, '家长会筹备', '修改会议');
+  await sees(page, '提示：当前会议已经开始只能修改人员和附件');
+  await expect(page.getByPlaceholder('输入会议地点')).not.toBeEditable();
+  await invite(page, '何静');
+  await press(page, /^确定\(\d+\)$/);
+  await pick(page, () => press(page, /会议附件/), agenda);
+  await sees(page, '流程.pdf');
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '修改成功');
+  await expect(card(page, '家长会筹备')).toContainText('进行中');
+  await expect(card(page, '家长会筹备')).toContainText('何静');
+
+  await other.bringToFront();
+  await press(other, '结束录音');
+  await sees(other, '生成会议纪要中，请耐心等待。');
+  await world.time('2026-11-30 10:30');
+  await inCard(other, '家长会筹备', '查看会议纪要');
+  await sees(other, '会议纪要');
+});
+
+test('a recording makes one meeting, however often its second step fails', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'MeetStack' });
+  await begin(page, '每周例会');
+  await pick(page, () => press(page, /录音文件/), recording);
+  await sees(page, '例会.wav');
+
+  // Who is ticked stays so when a file arrives meanwhile.
+  await world.faults({ method: 'PUT', delay: 1500 });
+  await pick(page, () => press(page, /会议附件/), agenda);
+  await invite(page, '张雨婷');
+  await sees(page, '流程.pdf');
+  await press(page, '确定(2)');
+  await sees(page, '林慧敏、张雨婷');
+
+  await world.faults(
+    { path: '*:endRecording', status: 500, times: 1 },
+    { path: '*:endRecording', lose: true, times: 1 },
+  );
+  await press(page, '保存');
+  await sees(page, '系统错误，请稍后再试');
+  await page.getByPlaceholder('输入会议地点').fill('操场');
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '网络中断，可能已提交成功');
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '创建成功');
+  await expect(card(page, '每周例会')).toContainText('地点：操场');
+  expect(await world.asked(meetings, 'POST')).toHaveLength(1);
+  expect((await world.asked(meetings, 'POST'))[0]?.body).toMatchObject({
+    fileUrl: expect.stringMatching(/\.wav$/),
+    materials: [{ name: '流程.pdf', type: 4 }],
+  });
+});
+
+test('a meeting is changed only once it has been read, and keeps what it has begun with', async ({ page, world }) => {
+  const userIds = [await world.id('林慧敏'), await world.id('张雨婷')];
+  const { meetingId } = await world.as('principal').post<object, { meetingId: number }>(meetings, {
+    ...{ subject: '消防演练', startTime: 1_796_000_000, userIds, materials: [] },
+  });
+  const address = `${meetings}/${meetingId}`;
+  await world.faults({ path: address, method: 'GET', status: 500, times: 20 });
+  await world.open({ as: 'principal', open: `MeetStack?initialRoute=CreateScreen&status=1&meetingId=${meetingId}` });
+  await expect(button(page, '点击重试')).toBeVisible();
+  await world.faults();
+  await press(page, '保存'); // reads it first
+  await page.getByPlaceholder('输入会议地点').fill('操场');
+  await invite(page, '何静');
+  await press(page, '确定(3)');
+  await world.as('teacher').post(`${address}:startRecording`);
+  await silence(page);
+  await press(page, '保存');
+  await sees(page, '会议已经开始，只修改了人员和附件');
+  const changes = await world.asked(address, 'PATCH');
+  expect(changes).toHaveLength(1);
+  expect(changes[0]?.body).toMatchObject({ location: '', userIds: [...userIds, await world.id('何静')] });
+});
