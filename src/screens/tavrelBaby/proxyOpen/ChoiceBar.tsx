@@ -4,7 +4,7 @@ import { hasAll, type TickStore } from '#/components/choosing/ticks';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { Button } from '#/kit';
 import { platformTime } from '#/utils/platformTime';
-import { choicesOf, chosenOf, type Line, type ProxyOpenSelection } from './families';
+import { choicesOf, chosenOf, type Line, type ProxyOpenSelection } from './lines';
 
 type Props = {
   /** The whole class: who was ticked before a search stays chosen. */

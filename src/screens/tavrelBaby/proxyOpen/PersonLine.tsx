@@ -5,7 +5,7 @@ import { CheckRow } from '#/components/choosing/CheckRow';
 import { hasAll, type TickStore, toggled } from '#/components/choosing/ticks';
 import { Text } from '#/kit';
 import { useTime } from '#/services/useTime';
-import type { Line } from './families';
+import type { Line } from './lines';
 import { isOpen, type ServedParent, stateText } from './serviceState';
 
 type Props = { line: Line; ticks: TickStore };

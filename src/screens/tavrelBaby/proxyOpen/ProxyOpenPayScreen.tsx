@@ -15,7 +15,7 @@ import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { exceeds } from './duration';
-import type { ProxyOpenSelection } from './families';
+import type { ProxyOpenSelection } from './lines';
 import { askToOpen, askWithout } from './questions';
 import { useDuration } from './useDuration';
 import { useProxyOrder } from './useProxyOrder';
@@ -72,7 +72,12 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
             <ListSection>
               <ListRow title="套餐选择" value={choice.typeName} onPress={choice.chooseType} />
               {choice.isByMonth ? (
-                <ListRow title="选择月数" value={duration?.name} placeholder="暂无套餐" onPress={choice.chooseMonths} />
+                <ListRow
+                  title="选择月数"
+                  value={duration?.name}
+                  placeholder="暂无套餐"
+                  onPress={duration && choice.chooseMonths}
+                />
               ) : (
                 <ListRow title="选择天数" value={choice.days} onPress={choice.chooseDays} />
               )}

@@ -10,7 +10,7 @@ import { type GradeClassChoice, GradeClassPicker } from '#/components/school/Gra
 import { ListRow, type SheetHandle } from '#/kit';
 import { px } from '#/theme';
 import { ChoiceBar } from './ChoiceBar';
-import { type Line, linesOf } from './families';
+import { type Line, linesOf } from './lines';
 import { PersonLine } from './PersonLine';
 import { useServiceList } from './useServiceList';
 

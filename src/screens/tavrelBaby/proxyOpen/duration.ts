@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ProxyOrder } from '#/services/requests/videoService';
-import type { ProxyOpenSelection } from './families';
+import type { ProxyOpenSelection } from './lines';
 
 /** How long the service is opened, and at what price for each person, in fen. */
 export type Duration = Pick<ProxyOrder, 'packageId' | 'packageType' | 'packageDuration'> & {

@@ -4,7 +4,7 @@ import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { calculatePrice } from '#/utils/money';
 import type { Duration } from './duration';
-import type { ProxyOpenSelection } from './families';
+import type { ProxyOpenSelection } from './lines';
 
 /** Whether to go on without those whose service would outlast the school's own. */
 export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: number) =>

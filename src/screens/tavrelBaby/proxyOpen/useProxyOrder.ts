@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { Navigation } from '#/components/navigation/routes';
+import { leaveFreely } from '#/components/navigation/useUnsavedChanges';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
-import { toast } from '#/kit';
+import { toast, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { type ProxyOrder, proxyOpenVideoService } from '#/services/requests/videoService';
 import { payBy } from '#/utils/codeTables';
@@ -14,10 +15,15 @@ const transfer = {};
 /** Orders the service for parents and has it paid. Then the choosing page has done its work, too. */
 export function useProxyOrder() {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
+  const root = useRootView();
   const leaving = {
-    closes: () => (navigation.getState().index > 1 ? navigation.pop(2) : onBackPressed()),
+    closes() {
+      if (navigation.getState().index > 1) navigation.pop(2);
+      else whenCurrent(root, () => leaveFreely(root, onBackPressed)); // the host closes what is in front
+    },
     closeAfter: 1000, // the words go with the root view
   };
+  /** All has been done: it says so, and leaves. */
   const finishing = useAction(async () => {}, { success: '开通成功', ...leaving });
   const payment = useParentPayment({
     onPaid: () => void finishing.run(),

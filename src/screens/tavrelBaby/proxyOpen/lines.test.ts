@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { toggled } from '#/components/choosing/ticks';
-import { choicesOf, chosenOf, linesOf } from './families';
+import { choicesOf, chosenOf, linesOf } from './lines';
 
 const NOW = Date.UTC(2026, 10, 30, 10);
 const DAY = 24 * 60 * 60;
