@@ -101,6 +101,7 @@ test('a recording makes one meeting, however often its second step fails', async
   );
   await press(page, '保存');
   await sees(page, '系统错误，请稍后再试');
+  await sees(page, '会议已创建，录音尚未提交，请再次保存');
   await page.getByPlaceholder('输入会议地点').fill('操场');
   await silence(page);
   await press(page, '保存');

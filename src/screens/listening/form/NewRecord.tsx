@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type Recording, RecordingRow } from '#/components/media/RecordingRow';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { navigate } from '#/components/navigation/navigate';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -12,7 +13,6 @@ import { asMaterials, create, endRecording } from '#/screens/listening/requests'
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { ChildPictures, type Photo } from './ChildPictures';
-import { type Recording, RecordingRow } from './RecordingRow';
 
 type Form = {
   studentIds: Id[];

@@ -1,3 +1,4 @@
+import { RecordingRow } from '#/components/media/RecordingRow';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -46,7 +47,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   const files = useUploadFile({ module: 'meeting' });
   const sound = useUploadFile({ module: 'meeting', maxSize: LONGEST_RECORDING });
   const isUploading = files.isUploading || sound.isUploading;
-  const { create, isMade } = useCreation();
+  const { create, isHalfMade } = useCreation();
   const { open, player } = useMaterialView();
   const say = useSay();
 
@@ -60,7 +61,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
       return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
     },
     success: (words) => words,
-    creates: !meetingId && !isMade,
+    creates: !meetingId && !isHalfMade,
     closes: true,
   });
   useTitle(meetingId ? '修改会议' : undefined);
@@ -92,6 +93,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
           return (
             <>
               {kept && <NoticeBar text="提示：当前会议已经开始只能修改人员和附件" />}
+              {isHalfMade && <NoticeBar text="会议已创建，录音尚未提交，请再次保存" />}
               <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
                 <ListSection>
                   <TextItem
@@ -118,21 +120,12 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
                 </ListSection>
                 {!meetingId && (
                   <ListSection>
-                    {recording ? (
-                      <FileRow
-                        title="录音文件"
-                        name={recording.name}
-                        onOpen={() => open({ type: 3, url: recording.url })}
-                        onRemove={isMade ? undefined : () => change({ recording: undefined })}
-                      />
-                    ) : (
-                      <FormItem
-                        title="录音文件"
-                        placeholder={sound.isUploading ? '上传中...' : '选择录音文件'}
-                        isDisabled={sound.isUploading || isMade}
-                        onPress={() => sound.handleAudioFilePicker((file) => change({ recording: file }))}
-                      />
-                    )}
+                    <RecordingRow
+                      recording={recording}
+                      isUploading={sound.isUploading}
+                      onPick={() => sound.handleAudioFilePicker((file) => change({ recording: file }))}
+                      onRemove={isHalfMade ? undefined : () => change({ recording: undefined })}
+                    />
                   </ListSection>
                 )}
                 <ListSection>

@@ -1,33 +1,21 @@
 import { Icon, ListRow, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-type Props = {
-  /** Of the field, where it takes one file. */
-  title?: string;
-  name: string;
-  onOpen: () => void;
-  onRemove?: () => void;
-};
+type Props = { name: string; onOpen: () => void; onRemove: () => void };
 
 /** A file of the form: a tap opens it, the cross takes it away. */
-export const FileRow = ({ title, name, onOpen, onRemove }: Props) => (
+export const FileRow = ({ name, onOpen, onRemove }: Props) => (
   <ListRow
     title={
-      title ?? (
-        <Text variant="p1" numberOfLines={1} style={{ flex: 1 }}>
-          {name}
-        </Text>
-      )
+      <Text variant="p1" numberOfLines={1} style={{ flex: 1 }}>
+        {name}
+      </Text>
     }
-    value={title && name}
     right={
-      onRemove && (
-        <Pressable aria-label={`删除${name}`} hitSlop={14} onPress={onRemove}>
-          <Icon name="x" size={px(16)} color={themeColors.gray300} />
-        </Pressable>
-      )
+      <Pressable aria-label={`删除${name}`} hitSlop={14} onPress={onRemove}>
+        <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
+      </Pressable>
     }
-    hasArrow={false}
     onPress={onOpen}
   />
 );

@@ -1,4 +1,4 @@
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
+import type { Recording } from '#/components/media/RecordingRow';
 import { isSame } from '#/components/requests/mergeChanges';
 import type { MeetingDetail, MeetingForm, NewMaterial, Participant } from '#/screens/meet/requests/meetings';
 
@@ -12,7 +12,7 @@ export type MeetingFields = {
   participants: Participant[];
   materials: NewMaterial[];
   /** Of a new meeting that is over already. */
-  recording?: Pick<UploadedFile, 'name' | 'url'>;
+  recording?: Recording;
   /** What a meeting that has begun keeps, whatever was typed. */
   kept?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
 };

@@ -9,14 +9,20 @@ import { bodyOf, type MeetingFields } from './meetingForm';
  * with the meeting that is there, and makes no other one.
  */
 export function useCreation() {
-  const [made, setMade] = useState<{ meetingId: Id; form: MeetingForm }>();
+  const [halfMade, setHalfMade] = useState<{ meetingId: Id; sent: MeetingForm }>();
   const create = async (fields: MeetingFields) => {
     const form = bodyOf(fields);
     const { recording } = fields;
-    const { meetingId } = made ?? (await postMeet({ ...form, fileUrl: recording?.url ?? '' }));
-    if (made && !isSame(made.form, form)) await updateMeetRecode({ ...form, meetingId });
-    setMade({ meetingId, form });
-    if (recording) await endMeeting({ meetingId });
+    let meeting = halfMade ?? { ...(await postMeet({ ...form, fileUrl: recording?.url ?? '' })), sent: form };
+    const { meetingId } = meeting;
+    try {
+      if (!isSame(meeting.sent, form)) await updateMeetRecode({ ...form, meetingId });
+      meeting = { meetingId, sent: form };
+      if (recording) await endMeeting({ meetingId });
+    } catch (error) {
+      setHalfMade(meeting);
+      throw error;
+    }
   };
-  return { create, isMade: made !== undefined };
+  return { create, isHalfMade: halfMade !== undefined };
 }

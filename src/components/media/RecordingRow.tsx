@@ -1,13 +1,19 @@
 import { useState } from 'react';
-import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
 import { Icon, ListRow, Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
+import { VideoPlayerModal } from './VideoPlayerModal';
 
 export type Recording = { url: string; name: string };
 
-type Props = { recording?: Recording; isUploading: boolean; onPick: () => void; onRemove: () => void };
+type Props = {
+  recording?: Recording;
+  isUploading: boolean;
+  onPick: () => void;
+  /** Without it the recording stays. */
+  onRemove?: () => void;
+};
 
-/** A recording that was made elsewhere; a tap plays it. */
+/** In a form: a recording that was made elsewhere; a tap plays it. */
 export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (!recording) {
@@ -26,9 +32,11 @@ export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props
         title="录音文件"
         value={recording.name}
         right={
-          <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
-            <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
-          </Pressable>
+          onRemove && (
+            <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
+              <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
+            </Pressable>
+          )
         }
         onPress={() => setIsOpen(true)}
       />
