@@ -17,6 +17,8 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(page, '请选择开通人员');
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
+  // A platform that charges for each of them is right, too.
+  await world.faults({ path: '*/order/parents/*', status: 200, body: { payAmount: 53_600 }, times: 1 });
   await press(page, '立即支付开通');
   const order = await endPaying(page, '取消');
   await sees(page, '支付失败');
@@ -96,21 +98,28 @@ test('of two orders at one price each is paid by itself, and the platform says w
   world,
 }) => {
   await world.time('2026-11-30 18:00');
-  const father = world.as('father');
-  const create = (body: object) => father.post<object, OrderNumbers>('/v1/base/order/babyline/create', body);
-  const first = await create({ packageId: 21, payMethod: 1, openUser: [516], chargeType: 2 });
-  const second = await create({ packageId: 21, payMethod: 1, openUser: [515], chargeType: 2 });
-  await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  const mother = world.as('siblings');
+  const create = (body: object) => mother.post<object, OrderNumbers>('/v1/base/order/babyline/create', body);
+  const first = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
+  const second = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
+  await world.open({ as: 'siblings', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   await button(page, '立即付款').first().click();
   expect(await endPaying(page, '取消')).toBe(second.orderNo);
+  // Her orders are the same, whichever child the host follows by now.
+  await host(page, 'switchChild');
+  await host(page, 'emit', 'activity_on_resume');
   await tap(page, first.orderNo);
   await sees(page, /^支付剩余时间/);
   await press(page, '立即付款');
   expect(await endPaying(page, '取消')).toBe(first.orderNo);
+  await press(page, '取消订单');
+  await press(page, '确定');
+  await sees(page, '取消成功');
+  await sees(page, '已取消');
 
   // A link tells everything as text.
   const link = `VideoServiceOrderDetailScreen&orderId=${second.orderId}&isTeacher=0&status=1`;
-  await world.open({ as: 'father', open: `TavrelStack?initialRoute=${link}` });
+  await world.open({ as: 'siblings', open: `TavrelStack?initialRoute=${link}` });
   await press(page, '立即付款');
   await expect(cashier(page)).toBeVisible();
   await world.time('2026-11-30 18:29:55');

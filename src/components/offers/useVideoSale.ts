@@ -97,7 +97,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      void pay({ contents, price, payMethod }, () =>
+      // The platform may charge for each of them.
+      void pay({ contents, price: price * openUser.length, payMethod }, () =>
         parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint),
       );
     },

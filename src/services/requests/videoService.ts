@@ -207,7 +207,7 @@ export const getContractSimple = question(
 export const uploadContractSimple = (data: { orderId: Id; contractId: Id; url: string }) =>
   requestClient({ url: eduUrl`/v1/contact/contract/upload`, method: 'put', data });
 
-// Parents' orders
+// Parents' orders, whichever of their children the host follows
 
 export type ParentOrderRow = {
   orderId: Id;
@@ -224,7 +224,12 @@ export type ParentOrderRow = {
 };
 
 export const getParentOrderList = question(
-  (params: PerPage & { status: number }) => ({ url: eduUrl`/v1/base/order/parents`, method: 'get', params }),
+  (params: PerPage & { status: number }) => ({
+    url: eduUrl`/v1/base/order/parents`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
   listOf<ParentOrderRow>,
 );
 
@@ -276,7 +281,7 @@ export const getTeacherOrderList = question(
 );
 
 export const cancelOrder = (data: { order_id: Id }) =>
-  requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data });
+  requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data, isForAnyChild: true });
 
 // Staff open the service for parents
 

@@ -41,7 +41,7 @@ function Order({
     <OrderCard
       orderNo={orderNo}
       title={typeName}
-      person={className + studentName}
+      person={[className, studentName].join('')}
       amount={convertPriceFromCentToYuan(payAmount)}
       onPress={() => navigation.push('VideoServiceOrderDetailScreen', { orderId, isTeacher: 1 })}
     />
