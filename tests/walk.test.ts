@@ -104,8 +104,7 @@ async function walk(page: Page, world: World, names: string[], platform: string)
       return control !== undefined || mayMiss;
     };
     await expect.poll(look, `"${words}" is there`).toBe(true);
-    // Where there is nothing to choose, nothing goes on.
-    return mayMiss && (await control?.isDisabled()) ? undefined : control;
+    return control;
   }
 }
 

@@ -28,7 +28,7 @@ export const tavrelBaby: Feature = {
       OrderListScreen: { params: { index: 1 } },
       OrderDetailScreen: { from: 'OrderListScreen', steps: ['岚汐宝贝服务续签'] },
       SignContract: { params: { orderId: 9011, type: 2, contractType: 1 } },
-      ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['全选', '下一步'] },
+      ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['李沐辰', '下一步'] },
     },
   },
   api: [parentOrderRoutes, proxyOpenRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
