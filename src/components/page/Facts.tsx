@@ -5,8 +5,14 @@ import { px } from '#/theme';
 
 type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'canBeCopied'];
 
+type Props = {
+  facts: readonly Fact[];
+  /** How many lines a text may take, in a list; else as many as it needs. */
+  lines?: number;
+};
+
 /** Lines such as "请假类型：" and "病假"; the text wraps beside its label, and a line without one is left out. */
-export function Facts({ facts }: { facts: readonly Fact[] }) {
+export function Facts({ facts, lines }: Props) {
   return (
     <View style={styles.facts}>
       {facts.map(
@@ -16,7 +22,7 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
               <Text variant="p2" color="gray300" style={styles.label}>
                 {label}
               </Text>
-              <Text variant="p2" style={styles.text}>
+              <Text variant="p2" numberOfLines={lines} style={styles.text}>
                 {text}
               </Text>
               {canBeCopied && (

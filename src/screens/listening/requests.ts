@@ -1,4 +1,4 @@
-import type { ExportResult } from '#/screens/meet/requests/exports';
+import { type ExportQuery, exportedFile, exportOf } from '#/screens/meet/requests/exports';
 import type { MeetingMaterial } from '#/screens/meet/requests/meetings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import { type CursorPage, question } from '#/services/question';
@@ -47,8 +47,10 @@ export type ListeningQuery = {
 };
 
 /** The first page's token is "-1". */
+export type ListeningPage = ListeningQuery & { pageToken: string; perPage: number };
+
 export const getListeningList = question(
-  (params: ListeningQuery & { pageToken: string; perPage: number }) => ({
+  (params: ListeningPage) => ({
     url: eduUrl`/v1/affairs/listening`,
     method: 'get',
     params,
@@ -126,25 +128,9 @@ export const updateListenRecodeTranscriptAllSpeaker = (
     data,
   });
 
-/** `type`: 1 the recording, 2 the report, 3 the transcript; the flags are for the last. */
-export type ListeningExport = Listening & {
-  type: number;
-  format: 'docx' | 'pdf';
-  showSpeaker: boolean;
-  showTimestamp: boolean;
-};
-
+/** The recording, the report or the transcript as a file. */
 export const exportListeningRecode = question(
-  (chosen: ListeningExport) => ({ method: 'get', ...placeOf(chosen) }),
-  (result: ExportResult) => (result.fileUrl ? result : undefined),
+  ({ listeningId, ...query }: ExportQuery & Listening) =>
+    exportOf(eduUrl`/v1/affairs/listening/${listeningId}`, { listeningId }, query),
+  exportedFile,
 );
-
-function placeOf({ listeningId, type, format, showSpeaker, showTimestamp }: ListeningExport) {
-  if (type === 2) return { url: eduUrl`/v1/affairs/listening/${listeningId}/exports/summary`, params: { format } };
-  if (type === 3)
-    return {
-      url: eduUrl`/v1/affairs/listening/${listeningId}/exports/transcript`,
-      params: { format, showSpeaker, showTimestamp },
-    };
-  return { url: eduUrl`/v1/affairs/listening/${listeningId}/exports/audio`, params: { listeningId } };
-}

@@ -14,12 +14,12 @@ export function Report({ listeningId, summaryContents, edits, isOwn }: Props) {
   const { ask, mend } = useAnswers();
   const edit = useCardEdit(edits, 'report', {
     stored: { summaryContents },
-    check: (typed) => (typed.summaryContents ? undefined : '不能为空'),
-    readAgain: async () => {
+    check: (typed) => (typed.summaryContents.trim() ? undefined : '不能为空'),
+    async readAgain() {
       const latest = await ask(getListeningDetail, { listeningId });
       return { summaryContents: latest.summaryContents ?? '' };
     },
-    save: async (typed) => {
+    async save(typed) {
       await updateListeningContent({ listeningId, summaryContent: typed.summaryContents });
       mend(getListeningDetail, (detail, [asked]) =>
         asked.listeningId === listeningId ? { ...detail, ...typed } : detail,

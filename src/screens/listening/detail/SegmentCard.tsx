@@ -7,16 +7,12 @@ import { useCardEdit } from '#/components/editing/useCardEdit';
 import type { AudioPlayerHandle } from '#/components/media/AudioPlayer';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { Pressable, Text } from '#/kit';
-import {
-  getListeningDetail,
-  updateListeningRecodeTranscriptSegments,
-  updateListenRecodeTranscriptAllSpeaker,
-} from '#/screens/listening/requests';
+import { getListeningDetail } from '#/screens/listening/requests';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
-import { corrected } from './corrected';
+import { corrected, sendCorrection } from './correction';
 
 type Props = {
   listeningId: Id;
@@ -33,29 +29,15 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
   const { ask, mend } = useAnswers();
   const edit = useCardEdit(edits, String(id), {
     stored: { speakerLabel, transcriptText },
-    check: (typed) => (typed.transcriptText ? undefined : '不能为空'),
-    readAgain: async () => {
+    check: (typed) => (typed.transcriptText.trim() ? undefined : '不能为空'),
+    async readAgain() {
       const { segments = [] } = await ask(getListeningDetail, { listeningId });
-      const latest = segments.find((one) => one.id === id);
-      return latest && { speakerLabel: latest.speakerLabel, transcriptText: latest.transcriptText };
+      return segments.find((one) => one.id === id);
     },
-    save: async (typed, before) => {
-      // Both go their way: one of them may succeed alone.
-      const sent = await Promise.allSettled([
-        updateListeningRecodeTranscriptSegments({ listeningId, segmentId: id, transcriptText: typed.transcriptText }),
-        typed.speakerLabel !== before.speakerLabel &&
-          updateListenRecodeTranscriptAllSpeaker({
-            listeningId,
-            originalSpeakerLabel: before.speakerLabel,
-            newSpeakerLabel: typed.speakerLabel,
-          }),
-      ]);
-      const failed = sent.find((one) => one.status === 'rejected');
-      if (failed) throw failed.reason;
+    async save(typed, { speakerLabel: oldLabel }) {
+      await sendCorrection({ listeningId, segmentId: id }, typed, oldLabel);
       mend(getListeningDetail, (detail, [asked]) =>
-        asked.listeningId === listeningId
-          ? { ...detail, segments: corrected(detail.segments ?? [], { ...typed, id }, before.speakerLabel) }
-          : detail,
+        asked.listeningId === listeningId ? corrected(detail, id, typed, oldLabel) : detail,
       );
     },
     afterFailure: 'open',

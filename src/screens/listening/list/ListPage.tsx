@@ -14,7 +14,7 @@ import { getListeningList } from '#/screens/listening/requests';
 import { isBeingMade } from '#/screens/listening/standings';
 import { px, themeColors } from '#/theme';
 import { FilterModal } from './FilterModal';
-import { isFiltered, noFilters, queryOf } from './filters';
+import { isFiltered, noFilters, PAGE, pagesOf } from './filters';
 import { ListeningCard } from './ListeningCard';
 import { useDeeds } from './useDeeds';
 
@@ -22,11 +22,7 @@ import { useDeeds } from './useDeeds';
 export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const [filters, setFilters] = useState(noFilters);
   const dropDown = useDropDown();
-  const list = usePaging(
-    getListeningList,
-    ({ pageSize, cursor = '-1' }) => [{ ...queryOf(filters), pageToken: cursor, perPage: pageSize }],
-    { pageSize: 3, isReadAtOnce: true },
-  );
+  const list = usePaging(getListeningList, pagesOf(filters), { pageSize: PAGE, isReadAtOnce: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useDeeds();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);

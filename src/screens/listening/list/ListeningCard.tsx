@@ -40,6 +40,7 @@ export function ListeningCard({ record, onMore }: Props) {
         />
         <View style={styles.facts}>
           <Facts
+            lines={2}
             facts={[
               ['学生：', studentInfos.map(({ roleName }) => roleName).join('、')],
               ['班级：', deptName],
