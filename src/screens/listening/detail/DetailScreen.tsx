@@ -34,7 +34,7 @@ export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
   const isOwn = userStore(isUser(organizerUserId));
   const detail = useRequest(getListeningDetail, [{ listeningId }]);
   useProgress(detail.data !== undefined && isBeingMade(detail.data.listening), detail.reload);
-  useHeaderButton('导出', () => sheets.show(EXPORT_SHEET));
+  useHeaderButton(detail.data && '导出', () => sheets.show(EXPORT_SHEET));
 
   return (
     <Container backgroundColor={themeColors.gray50}>
