@@ -44,6 +44,14 @@ test('a talk with three children is recorded, its speakers are named, and its re
   await newest(page, '更多');
   await tap(page, '重新生成记录');
   await page.getByPlaceholder('请输入教师补充（选填）').fill('丁梓涵昨天也在找风筝');
+  await world.faults({
+    path: '*:regenerateSummary',
+    status: 409,
+    body: { message: '生成任务过多，请稍后再试' },
+    times: 1,
+  });
+  await press(page, '确定');
+  await sees(page, '生成任务过多，请稍后再试'); // and what was typed stays
   await press(page, '确定');
   await sees(page, '正在生成中，请耐心等待。');
 

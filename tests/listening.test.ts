@@ -7,6 +7,11 @@ import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from '
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
+/** Opens the list's filters, once they have gone from before. */
+async function filter(page: Page) {
+  await expect(button(page, '确认')).toHaveCount(0);
+  await press(page, '筛选');
+}
 const written = async (world: World, path: string, method?: string) =>
   (await world.asked(path, method)).map(({ body }) => body);
 
@@ -54,7 +59,9 @@ test('pictures that could not be read are not wiped, and those of another phone 
   await world.faults({ method: 'GET', path: '*/listening/2', status: 500 });
   await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen&listeningId=2' });
   await sees(page, '获取倾听记录详情失败');
+  const refusal = page.waitForResponse(/listening\/2$/);
   await press(page, '保存');
+  await refusal;
   expect(await world.asked('/materials')).toEqual([]);
   await world.faults();
   await press(page, '保存'); // reads it again
@@ -120,37 +127,61 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
 
 test('the list shows what was asked for last, and says when it could not be read', async ({ page, world }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
+  await world.time('2026-11-20 10:00');
+  // Of a record without an id nothing can be asked.
+  const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' } };
+  await world.faults({ path: '*/affairs/listening', body: { list: [nameless] } });
+  await world.open({ as: 'teacher', open: 'ListeningStack' });
+  await sees(page, '已结束');
+  await expect(button(page, /更多|查看记录/)).toHaveCount(0);
+
   await world.faults({ path: '*/affairs/listening', status: 500 });
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await press(page, '点击重试');
   await sees(page, '发生错误');
 
-  // The answer for the whole school comes after that for one class.
-  await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
-  const late = page.waitForResponse(/listening\?.*&type=0/);
-  await press(page, '点击重试');
-  await press(page, '筛选');
+  await world.faults();
+  await filter(page);
   await press(page, /^班级/);
   await tap(page, '小一班');
   await press(page, '确定');
   await sees(page, '小班-小一班');
   await page.getByRole('checkbox', { name: '小组' }).click();
+  await press(page, '开始日期');
+  await press(page, '确定');
+  await press(page, '结束日期');
+  await page.getByRole('radio', { name: '19日' }).click();
+  await press(page, '确定');
+  await sees(page, '结束时间不能小于开始时间');
+  await press(page, '结束日期');
+  await page.getByRole('radio', { name: '21日' }).click();
+  await press(page, '确定');
+  await press(page, '确认');
+  await expect
+    .poll(async () => (await queries()).at(-1))
+    .toEqual({
+      pageToken: '-1',
+      perPage: '3',
+      deptId: String(await world.id('小一班')),
+      startTime: '2026-11-20',
+      endTime: '2026-11-21',
+      studentName: '',
+      status: '0',
+      type: '2',
+      tag: '',
+    });
+
+  // The answer for the whole school comes after that for one child.
+  await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
+  const late = page.waitForResponse(/listening\?.*&type=0/);
+  await filter(page);
+  await press(page, '重置');
+  await filter(page);
   await page.getByPlaceholder('请输入学生姓名').fill('没有这个人');
   await press(page, '确认');
-  await sees(page, '暂无数据');
   await late;
   await sees(page, '暂无数据');
-  expect((await queries()).at(-1)).toEqual({
-    pageToken: '-1',
-    perPage: '3',
-    deptId: String(await world.id('小一班')),
-    studentName: '没有这个人',
-    status: '0',
-    type: '2',
-    tag: '',
-  });
-  await expect(button(page, '确认')).toHaveCount(0); // the panel has gone
-  await press(page, '筛选');
+  await filter(page);
   await press(page, '重置');
   await sees(page, '进行中');
 
@@ -158,10 +189,31 @@ test('the list shows what was asked for last, and says when it could not be read
   const end = page.getByText('没有更多数据了');
   await expect(async () => {
     await page.mouse.wheel(0, 4000);
-    await expect(end).toBeVisible({ timeout: 300 });
-  }).toPass();
+    await expect(end).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [0] });
   await lookElsewhere(page);
   const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
   await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
   await expect(end).toBeVisible();
+});
+
+test('a talk that is not held is cancelled, and then cleared away', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'ListeningStack' });
+  // The first record is being recorded, the second is still to come.
+  const more = button(page, '更多').nth(1);
+  await more.click();
+  await tap(page, '取消');
+  await sees(page, '确定要取消？');
+  await press(page, '确定');
+  await sees(page, '取消成功');
+  await sees(page, '已取消');
+  await expect(button(page, '开始录音')).toHaveCount(0);
+  await silence(page);
+  await more.click();
+  await expect(page.getByRole('menuitem')).toHaveText(['删除', '关闭']);
+  await tap(page, '删除');
+  await press(page, '确定');
+  await sees(page, '删除成功');
+  const deleted = await world.asked('/listening/3', 'DELETE');
+  expect(deleted).toHaveLength(1);
 });

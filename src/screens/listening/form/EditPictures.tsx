@@ -33,7 +33,7 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
   const say = useSay();
   useTitle('修改记录');
   useHeaderButton('保存', isUploading ? () => say('正在上传中') : submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '图片尚未保存');
+  useUnsavedChanges(isChanged || isUploading, '图片尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -133,26 +133,26 @@ const ChoiceRow = ({ title, options, value, onChoose }: ChoiceProps) => (
 
 function DaysRow({ filters: { startDate, endDate }, onChange }: RowProps) {
   const say = useSay();
-  const choose = async (title: string, shown: string) => {
+  const choose = async (end: 'startDate' | 'endDate', title: string, refusal: string) => {
+    const shown = { startDate, endDate }[end];
     const date = await pickDate({ title, value: shown ? dayjs(shown).toDate() : undefined });
-    return date && dayjs(date).format('YYYY-MM-DD');
-  };
-  const chooseStart = async () => {
-    const day = await choose('选择开始日期', startDate);
-    if (day && endDate && day > endDate) say('开始时间不能大于结束时间');
-    else if (day) onChange({ startDate: day });
-  };
-  const chooseEnd = async () => {
-    const day = await choose('选择结束日期', endDate);
-    if (day && day < startDate) say('结束时间不能小于开始时间');
-    else if (day) onChange({ endDate: day });
+    if (!date) return;
+    const range = { startDate, endDate, [end]: dayjs(date).format('YYYY-MM-DD') };
+    if (range.endDate && range.startDate > range.endDate) say(refusal);
+    else onChange(range);
   };
   return (
     <FormItem title="日期范围" isStacked>
       <View style={styles.days}>
-        <ChoiceChip text={startDate || '开始日期'} onPress={chooseStart} />
+        <ChoiceChip
+          text={startDate || '开始日期'}
+          onPress={() => choose('startDate', '选择开始日期', '开始时间不能大于结束时间')}
+        />
         <Text variant="p2">至</Text>
-        <ChoiceChip text={endDate || '结束日期'} onPress={chooseEnd} />
+        <ChoiceChip
+          text={endDate || '结束日期'}
+          onPress={() => choose('endDate', '选择结束日期', '结束时间不能小于开始时间')}
+        />
       </View>
     </FormItem>
   );

@@ -16,14 +16,15 @@ type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => voi
 
 /** A record with what can be done with it: its own teacher records and changes it, everybody reads it. */
 export function ListeningCard({ record, onMore }: Props) {
-  const { listeningId, status, studentInfos = [], deptName = '', staffInfo, material } = record;
+  const { status, studentInfos = [], deptName = '', staffInfo, material } = record;
   const isOwn = userStore(isUser(staffInfo?.roleId));
   const { text, kind, deeds } = standingOf(status);
+  const id = record.listeningId || undefined; // without one nothing can be done
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Tag text={text} kind={kind} />
-        {isOwn && listeningId && deeds.length > 0 && (
+        {isOwn && id && deeds.length > 0 && (
           <Pressable aria-label="更多" hitSlop={12} onPress={() => onMore(record)}>
             <Image source={commonImages.moreIcon} style={styles.more} />
           </Pressable>
@@ -50,7 +51,7 @@ export function ListeningCard({ record, onMore }: Props) {
           />
         </View>
       </View>
-      {listeningId && <Foot id={listeningId} status={status} isOwn={isOwn} />}
+      {id && <Foot id={id} status={status} isOwn={isOwn} />}
     </View>
   );
 }
