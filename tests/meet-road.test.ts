@@ -139,3 +139,29 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   expect(changes).toHaveLength(1);
   expect(changes[0]?.body).toMatchObject({ location: '', userIds: [...userIds, await world.id('何静')] });
 });
+
+test('a meeting is cancelled and cleared away by its organiser alone', async ({ page, world, context }) => {
+  await world.open({ as: 'principal', open: 'MeetStack' });
+  const offer = async (name: string) => {
+    await card(page, '期末工作安排').getByRole('button', { name: '更多' }).click();
+    await page.getByRole('menuitem', { name }).click();
+  };
+  await world.faults({ path: '*:cancel', status: 500, times: 1 });
+  await offer('取消会议');
+  await press(page, '确定');
+  await sees(page, '系统错误，请稍后再试');
+  await press(page, '确定'); // the question stays until it has worked
+  await sees(page, '会议取消成功');
+  await expect(card(page, '期末工作安排')).toContainText('已取消');
+  await expect(card(page, '期末工作安排')).not.toContainText('进入会议');
+
+  const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
+  await expect(card(other, '期末工作安排')).toContainText('已取消');
+  await expect(card(other, '期末工作安排').getByRole('button', { name: '更多' })).toHaveCount(0);
+
+  await page.bringToFront();
+  await offer('删除会议');
+  await press(page, '确定');
+  await sees(page, '删除成功');
+  await expect(page.getByText('期末工作安排')).toHaveCount(0);
+});

@@ -1,5 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { CreateScreen } from './form/CreateScreen';
+import { asksForMeetings } from './list/MeetingItem';
 import { MeetingList } from './list/MeetingList';
 import { MeetingMinutes } from './minutes/MeetingMinutes';
 
@@ -7,7 +8,7 @@ import { MeetingMinutes } from './minutes/MeetingMinutes';
 export const MeetStack = featureStack({
   isPrivate: true,
   screens: {
-    IndexScreen: { title: '会议列表', screen: () => MeetingList },
+    IndexScreen: { title: '会议列表', screen: () => MeetingList, asks: asksForMeetings },
     /** A new meeting where no `meetingId` is given; `status` 2 is one that has begun. */
     CreateScreen: { title: '发起会议', parse: { status: Number }, screen: () => CreateScreen },
     DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },

@@ -7,36 +7,23 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import {
-  FormItem,
-  KeyboardScrollView,
-  ListSection,
-  NoticeBar,
-  pickDate,
-  sheets,
-  TextArea,
-  TextItem,
-  useSay,
-} from '#/kit';
-import { materialOf } from '#/screens/meet/materials';
+import { FormItem, KeyboardScrollView, ListSection, NoticeBar, sheets, TextArea, TextItem } from '#/kit';
 import { getMeetRecodeDetail, updateMeetRecode } from '#/screens/meet/requests/meetings';
-import { useMaterialView } from '#/screens/meet/useMaterialView';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
-import { parseTime } from '#/utils/dates';
-import { platformTime } from '#/utils/platformTime';
-import { FileRow } from './FileRow';
+import { Attachments } from './Attachments';
 import { MemberSelector } from './MemberSelector';
-import { bodyOf, emptyMeeting, fieldsOf, isComplete, isOvertaken, wholeMinute, withOrganizer } from './meetingForm';
+import { bodyOf, emptyMeeting, fieldsOf, isComplete, isOvertaken, withOrganizer } from './meetingForm';
 import { ParticipantsRow } from './ParticipantsRow';
+import { StartRow } from './StartRow';
 import { useCreation } from './useCreation';
 
 const MEMBERS = 'memberSelector';
-/** In bytes: a day of sound. */
-const LONGEST_RECORDING = 2_097_152_000;
+/** In bytes. */
+const LARGEST_RECORDING = 2_097_152_000;
 
-/** Both stand in the link where a meeting is to be changed. */
+/** Of a meeting that is to be changed; how it stands by now says the meeting itself. */
 type Params = { meetingId: Id; status: number };
 
 /** Calls a meeting, or changes one. */
@@ -45,11 +32,9 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   const { userId, userName } = userStore();
   const me = { userId, name: userName };
   const files = useUploadFile({ module: 'meeting' });
-  const sound = useUploadFile({ module: 'meeting', maxSize: LONGEST_RECORDING });
+  const sound = useUploadFile({ module: 'meeting', maxSize: LARGEST_RECORDING });
   const isUploading = files.isUploading || sound.isUploading;
   const { create, isHalfMade } = useCreation();
-  const { open, player } = useMaterialView();
-  const say = useSay();
 
   const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
     empty: emptyMeeting(me),
@@ -68,24 +53,10 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   useHeaderButton('保存', submit, { disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, '会议尚未保存');
 
-  const chooseTime = async () => {
-    const thisMinute = () => wholeMinute(platformTime() / 1000);
-    const picked = await pickDate({
-      title: '选择会议开始时间',
-      mode: 'datetime',
-      value: form.startTime ? new Date(form.startTime * 1000) : undefined,
-      minimum: new Date(thisMinute() * 1000),
-    });
-    const startTime = picked && wholeMinute(picked.getTime() / 1000);
-    if (startTime && startTime < thisMinute()) say('会议时间不能早于当前时间');
-    else if (startTime) change({ startTime });
-  };
-
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>
-        {({ kept, participants, materials, recording, ...fields }) => {
-          const { startTime } = kept ?? fields;
+        {({ kept, startTime, participants, materials, recording }) => {
           const line = (name: 'subject' | 'description' | 'location') => ({
             ...text(name),
             ...(kept && { value: kept[name], editable: false, textStyle: { color: themeColors.gray300 } }),
@@ -108,13 +79,10 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
                     <TextArea {...line('description')} placeholder="输入会议说明" maxLength={200} counter />
                   </FormItem>
                   <ParticipantsRow people={participants} onPress={() => sheets.show(MEMBERS)} />
-                  <FormItem
-                    title="会议时间"
-                    isRequired
-                    value={parseTime(startTime, '{y}-{m}-{d} {h}:{i}')}
-                    placeholder="选择会议时间"
-                    isDisabled={Boolean(kept)}
-                    onPress={chooseTime}
+                  <StartRow
+                    time={kept?.startTime ?? startTime}
+                    isDisabled={kept !== undefined}
+                    onChange={(time) => change({ startTime: time })}
                   />
                   <TextItem title="会议地点" {...line('location')} placeholder="输入会议地点" maxLength={15} counter />
                 </ListSection>
@@ -128,25 +96,11 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
                     />
                   </ListSection>
                 )}
-                <ListSection>
-                  <FormItem
-                    title="会议附件"
-                    placeholder={files.isUploading ? '上传中...' : '选择附件'}
-                    onPress={() =>
-                      files.handleFilePicker((file) =>
-                        change((now) => ({ materials: [...now.materials, materialOf(file)] })),
-                      )
-                    }
-                  />
-                  {materials.map((material) => (
-                    <FileRow
-                      key={material.url}
-                      name={material.name}
-                      onOpen={() => open(material)}
-                      onRemove={() => change((now) => ({ materials: now.materials.filter((one) => one !== material) }))}
-                    />
-                  ))}
-                </ListSection>
+                <Attachments
+                  materials={materials}
+                  upload={files}
+                  onChange={(edit) => change((now) => ({ materials: edit(now.materials) }))}
+                />
               </KeyboardScrollView>
             </>
           );
@@ -157,7 +111,6 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
         defaultSelectedMembers={form.participants}
         onConfirm={(chosen) => change({ participants: meetingId ? chosen : withOrganizer(me, chosen) })}
       />
-      {player}
     </Container>
   );
 }

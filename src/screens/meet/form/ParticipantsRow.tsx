@@ -4,35 +4,32 @@ import { FoldArrow, ListRow, Pressable, Text } from '#/kit';
 import type { Participant } from '#/screens/meet/requests/meetings';
 import { px } from '#/theme';
 
-/** So many names stand in the row itself. */
+/** The names of more people are folded into one line. */
 const FEW = 5;
 
-/** Who takes part; a tap chooses others. The names of many stand below, folded into one line. */
+/** Who takes part; a tap chooses others. */
 export function ParticipantsRow({ people, onPress }: { people: readonly Participant[]; onPress: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
-  const names = people.map(({ name }) => name).join('、');
   const areMany = people.length > FEW;
   return (
     <View>
       <ListRow
         title="参会人员"
         isRequired
-        note={`${people.length}人`}
-        value={areMany ? undefined : names}
-        placeholder={people.length === 0 ? '选择参会人员' : undefined}
+        value={people.length > 0 && `${people.length}人`}
+        placeholder="选择参会人员"
         onPress={onPress}
       />
-      {areMany && (
+      {people.length > 0 && (
         <Pressable
-          aria-label={isOpen ? '收起' : '展开'}
-          aria-expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
+          aria-expanded={areMany ? isOpen : undefined}
+          onPress={areMany ? () => setIsOpen(!isOpen) : onPress}
           style={styles.names}
         >
-          <Text variant="p2" color="gray400" numberOfLines={isOpen ? undefined : 1} style={styles.text}>
-            {names}
+          <Text variant="p2" color="gray400" numberOfLines={areMany && !isOpen ? 1 : undefined} style={styles.text}>
+            {people.map(({ name }) => name).join('、')}
           </Text>
-          <FoldArrow isOpen={isOpen} />
+          {areMany && <FoldArrow isOpen={isOpen} />}
         </Pressable>
       )}
     </View>
@@ -44,9 +41,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(12),
-    minHeight: px(40),
     paddingHorizontal: px(16),
-    paddingBottom: px(12),
+    paddingBottom: px(14),
   },
   text: { flex: 1 },
 });

@@ -1,18 +1,24 @@
 import { PagedList } from '#/components/requests/PagedList';
-import { usePaging } from '#/components/requests/usePaging';
+import { asksForPages, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
-import { getMeetRecodeList, type MeetingRecord } from '#/screens/meet/requests/meetings';
+import { getMeetRecodeList, type MeetingQuery, type MeetingRecord } from '#/screens/meet/requests/meetings';
+import type { Page } from '#/services/question';
 import { px } from '#/theme';
 import { MeetingCard } from './MeetingCard';
 import { useDeeds } from './useDeeds';
 
+const PAGE_SIZE = 3;
+
+const pagesOf =
+  (status: number) =>
+  ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
+
+/** What the first tab asks. */
+export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0), PAGE_SIZE);
+
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
-  const list = usePaging(
-    getMeetRecodeList,
-    ({ pageSize, cursor = '-1' }) => [{ status: type, pageToken: cursor, perPage: pageSize }],
-    { pageSize: 3, isReadAtOnce: true },
-  );
+  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE_SIZE, isReadAtOnce: true });
   useProgress(list.data.some(isBeingWritten), list.refresh);
   const offerDeeds = useDeeds();
   return (

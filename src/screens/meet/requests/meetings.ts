@@ -33,12 +33,10 @@ export type MeetingDetail = MeetingRecord & {
 };
 
 /** `status`: 0 all meetings, 1 those to come, 2 those that are over. The first page's token is "-1". */
+export type MeetingQuery = { status: number; pageToken: string; perPage: number };
+
 export const getMeetRecodeList = question(
-  (params: { status: number; pageToken: string; perPage: number }) => ({
-    url: eduUrl`/v1/affairs/meetings`,
-    method: 'get',
-    params,
-  }),
+  (params: MeetingQuery) => ({ url: eduUrl`/v1/affairs/meetings`, method: 'get', params }),
   ({ meetings, nextPageToken }: { meetings?: MeetingRecord[]; nextPageToken?: string }): CursorPage<MeetingRecord> => ({
     rows: meetings ?? [],
     next: nextPageToken,
