@@ -42,9 +42,9 @@ export function VideoView({
   );
 }
 
-/** From the beginning, once it has ended. */
+/** From the beginning, once it has ended; the last picture may stand a little before the end. */
 function play(player: VideoPlayer) {
-  if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+  if (player.duration > 0 && player.currentTime > player.duration - 0.3) player.replay();
   player.play();
 }
 

@@ -1,7 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { school } from '../../school/school.ts';
+import { type AccountName, colleagues } from '../../school/cast.ts';
 import { lengthOf, transcriptOf } from '../../school/talks.ts';
 import type { Meeting } from './records.ts';
 import { talk } from './talk.ts';
@@ -9,17 +9,15 @@ import { talk } from './talk.ts';
 /** How many lines a meeting's recording has in a large school. */
 const MANY = 1500;
 
+const idOf = (account: AccountName) => colleagues.find((one) => one.account === account)?.id ?? 0;
+
 /** Meetings of the staff that one can sign in as, one in every state, and those of the last weeks. */
 export function makeMeetings(world: World) {
   const now = world.now().startOf('minute');
-  const staff = [...school(world).staff.values()].filter(({ account }) => account);
-  const idOf = (name: string) => staff.find(({ account }) => account === name)?.id ?? 0;
-  const [principal, director, teacher, other] = ['principal', 'director', 'teacher', 'otherTeacher'].map(idOf) as [
-    number,
-    number,
-    number,
-    number,
-  ];
+  const principal = idOf('principal');
+  const director = idOf('director');
+  const teacher = idOf('teacher');
+  const everybody = [principal, director, teacher, idOf('otherTeacher')];
   const isLarge = world.scene === 'large';
   const fileUrl = recordingUrl(world, isLarge ? MANY : talk.length);
 
@@ -36,12 +34,12 @@ export function makeMeetings(world: World) {
     location: '',
     startTime: now.add(days, 'day').hour(15).minute(30).unix(),
     organizerId: principal,
-    userIds: [principal, director, teacher, other],
-    materials: [],
+    userIds: everybody,
     status: 1,
     fileUrl: '',
     readyTime: 0,
     ...about,
+    materials: [...(about.materials ?? [])], // one may lose a file that others keep
   });
   const finished = { status: 4, fileUrl, readyTime: now.subtract(1, 'hour').unix() } as const;
 
