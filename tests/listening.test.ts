@@ -102,11 +102,17 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   const kite = card(page, '这是我和妈妈去放风筝');
   await button(kite, '编辑').click();
   await page.getByRole('textbox', { name: '发言人' }).fill('李沐辰');
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
   await button(page, '完成').click();
   await press(page, '确定');
+  await sees(page, '系统错误，请稍后再试');
+  await silence(page);
+  await button(page, '完成').click(); // the text alone is still to be sent
   await expect(card(page, '是我的风筝')).toContainText('李沐辰');
-  const [renaming] = await written(world, 'transcript:changeSpeaker');
-  expect(renaming).toEqual({ listeningId: '1', originalSpeakerLabel: '沐辰', newSpeakerLabel: '李沐辰' });
+  await expect(button(page, '完成')).toHaveCount(0);
+  expect(await written(world, 'transcript:changeSpeaker')).toEqual([
+    { listeningId: '1', originalSpeakerLabel: '沐辰', newSpeakerLabel: '李沐辰' },
+  ]);
 
   await button(kite, '编辑').click();
   await page.getByRole('textbox', { name: '发言内容' }).fill('我们去放风筝');

@@ -9,6 +9,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { keysOf } from '#/utils/keysOf';
+import { imageThumbnail } from '#/utils/thumbnails';
 import { Report } from './Report';
 import { Title } from './Title';
 
@@ -64,7 +65,7 @@ function Pictures({ urls }: { urls: string[] }) {
       aria-label={`查看图片${index + 1}`}
       onPress={() => ImagePreview.show({ images, currentIndex: index })}
     >
-      <Picture uri={url} height={200} radius={px(8)} />
+      <Picture uri={imageThumbnail(url, 1050, 600)} height={200} radius={px(8)} />
     </Pressable>
   ));
 }

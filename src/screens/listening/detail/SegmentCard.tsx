@@ -5,14 +5,13 @@ import { EditCard } from '#/components/editing/EditCard';
 import type { Edits } from '#/components/editing/edits';
 import { useCardEdit } from '#/components/editing/useCardEdit';
 import type { AudioPlayerHandle } from '#/components/media/AudioPlayer';
-import { useAnswers } from '#/components/requests/useAnswers';
 import { Pressable, Text } from '#/kit';
-import { getListeningDetail } from '#/screens/listening/requests';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
 import { corrected, sendCorrection } from './correction';
+import { useStoredDetail } from './useStoredDetail';
 
 type Props = {
   listeningId: Id;
@@ -25,24 +24,20 @@ type Props = {
 
 /** What one person has said at a stretch. The record's teacher corrects it, and names the speaker in the whole talk. */
 export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, player }: Props) {
-  const { id, speakerLabel, transcriptText, startOffset } = segment;
-  const { ask, mend } = useAnswers();
+  const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;
+  const { readAgain, lay } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, String(id), {
     stored: { speakerLabel, transcriptText },
     check: (typed) => (typed.transcriptText.trim() ? undefined : '不能为空'),
-    async readAgain() {
-      const { segments = [] } = await ask(getListeningDetail, { listeningId });
-      return segments.find((one) => one.id === id);
-    },
+    readAgain: async () => (await readAgain()).segments?.find((one) => one.id === id),
     async save(typed, { speakerLabel: oldLabel }) {
       await sendCorrection({ listeningId, segmentId: id }, typed, oldLabel);
-      mend(getListeningDetail, (detail, [asked]) =>
-        asked.listeningId === listeningId ? corrected(detail, id, typed, oldLabel) : detail,
-      );
+      lay((detail) => corrected(detail, id, typed, oldLabel));
     },
     afterFailure: 'open',
   });
-  const play = () => player.current?.jumpToTimePlay((startOffset ?? 0) / 1000);
+  const start = startOffset / 1000;
+  const play = () => player.current?.jumpToTimePlay(start);
   const text = <EditableText multiline aria-label="发言内容" {...edit.text('transcriptText')} />;
   return (
     <EditCard
@@ -55,7 +50,7 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
             containerStyle={styles.speaker}
           />
           <Text variant="p4" color="gray300">
-            {formatTime((startOffset ?? 0) / 1000)}
+            {formatTime(start)}
           </Text>
         </View>
       }
