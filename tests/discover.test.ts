@@ -76,9 +76,10 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await world.open({ as: 'parent', open: 'DiscoverStack?initialRoute=CollectScreen' });
   await card(page, /雨天/).click();
   await expect(mark(page, '点赞')).toHaveAttribute('aria-checked', 'true');
+  await world.faults({ path: '*/fav', method: 'POST', delay: 1000 });
   await mark(page, '收藏').click();
+  await press(page, '返回'); // before the platform has heard of it
   await sees(page, '取消成功');
-  await press(page, '返回');
   await sees(page, '暂无数据');
 });
 
@@ -209,6 +210,11 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   await expect
     .poll(async () => (await world.asked('/like')).slice(length).map(({ body }) => body))
     .toEqual([1, 0].map((likeStatus) => ({ contentId: String(contentId), likeStatus })));
+
+  await world.faults({ path: '*/like', status: 500, delay: 500 });
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-checked', 'true');
+  await expect(heart).toHaveAttribute('aria-checked', 'false'); // as it stands on the platform
 });
 
 test('a foreign article runs nothing, gives no orders and ends where it should', async ({ page, world }) => {

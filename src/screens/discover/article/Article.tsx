@@ -36,13 +36,18 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
   const source = useMemo(() => ({ html: articlePage(detail, task), script: articleScript }), [detail, task]);
   const [isThere, setIsThere] = useState(false);
   const isRead = useRef(false);
-  const like = useMark((isOn) => likesToggle({ contentId, likeStatus: isOn ? 1 : 0 }), {
-    on: '点赞成功',
-    off: '取消成功',
+  const page = useRef<WebViewHandle>(null);
+  const like = useMark({
+    isOn: Boolean(detail.isLike),
+    send: (isOn) => likesToggle({ contentId, likeStatus: isOn ? 1 : 0 }),
+    successes: { on: '点赞成功', off: '取消成功' },
+    putBack: (isOn) => page.current?.post(JSON.stringify({ mark: 'like', isOn })),
   });
-  const collect = useMark((isOn) => collectToggle({ contentId, favStatus: isOn ? 1 : 0 }), {
-    on: '收藏成功',
-    off: '取消成功',
+  const collect = useMark({
+    isOn: Boolean(detail.isFav),
+    send: (isOn) => collectToggle({ contentId, favStatus: isOn ? 1 : 0 }),
+    successes: { on: '收藏成功', off: '取消成功' },
+    putBack: (isOn) => page.current?.post(JSON.stringify({ mark: 'collect', isOn })),
   });
   const openFile = useOpenFile(contentId, detail, coinEnabled);
   const openTask = useOpenTask(coinEnabled);
@@ -55,7 +60,6 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
     folders.current?.show();
   };
 
-  const page = useRef<WebViewHandle>(null);
   const { measure, ad } = useDetailAd(page);
 
   const navigation = useNavigation();

@@ -1,6 +1,7 @@
 /**
  * What runs in the page of an article. It tells the screen what the reader does, as `{type, data}`, and hears from it how
- * much room the ad at its end takes, as `{"bottomInset": 120}`.
+ * much room the ad at its end takes, as `{"bottomInset": 120}`, and how a mark stands that could not be changed, as
+ * `{"mark": "like", "isOn": false}`.
  */
 export const articleScript = `
 const post = (type, data) => ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
@@ -44,7 +45,9 @@ const measure = () => {
 };
 const hear = ({ data }) => {
   if (typeof data !== 'string') return;
-  space.style.height = JSON.parse(data).bottomInset + 'px';
+  const { mark, isOn, bottomInset } = JSON.parse(data);
+  if (mark) return document.querySelector('#head [data-mark=' + mark + ']').setAttribute('aria-checked', isOn);
+  space.style.height = bottomInset + 'px';
   measure();
 };
 // Android speaks to the document.

@@ -1,14 +1,26 @@
 import { useRef } from 'react';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
 import { useSay } from '#/kit';
+
+type Course = {
+  /** How it stood when the article was read. */
+  isOn: boolean;
+  send: (isOn: boolean) => Promise<unknown>;
+  successes: { on: string; off: string };
+  /** Shows on the page how it stands where it could not be changed. */
+  putBack: (isOn: boolean) => void;
+};
 
 /**
  * A mark that the reader sets and takes back on the article's page. The page has shown it by then, so no tap may be lost:
  * the newest state is sent as soon as the one before has arrived, or failed.
  */
-export function useMark(send: (isOn: boolean) => Promise<unknown>, successes: { on: string; off: string }) {
+export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course) {
   const sender = useSender();
+  const answers = useAnswers();
   const say = useSay();
+  const stored = useRef(isOnAtFirst);
   const wanted = useRef(false);
   const isSending = useRef(false);
   return async (isOn: boolean) => {
@@ -23,11 +35,16 @@ export function useMark(send: (isOn: boolean) => Promise<unknown>, successes: { 
       hasArrived = await sender
         .work(() => send(next))
         .then(
-          () => true,
+          () => {
+            stored.current = next;
+            return true;
+          },
           () => false, // the request client has said why
         );
     } while (sent !== wanted.current);
     isSending.current = false;
     if (hasArrived) say(sent ? successes.on : successes.off);
+    else putBack(stored.current);
+    void answers.callBack(); // the reader may have gone back to the favourites by now
   };
 }
