@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { discoverImages } from '#/assets/images/discover';
-import { Loaded } from '#/components/requests/Loaded';
+import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { confirm, Empty, ListRow, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
+import { confirm, Empty, ListRow, Sheet, type SheetHandle, SheetHeader, Text, toast, useSheet } from '#/kit';
 import { type CloudDiskEntry, getPreparationRoom, transferPreparationRoom } from '#/screens/discover/requests';
 import { launch } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
@@ -24,14 +24,20 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
   const isDeep = path.length > 1;
   const transfer = useAction(
     () => transferPreparationRoom({ parentId: folder.sourceId, referenceId: fileId, referenceType: 1 }),
-    { success: '转入成功', next: () => void offerSpace(folder), creates: true },
+    {
+      next() {
+        toast.top('转入成功'); // in the middle it would lie over the question
+        void offerSpace(folder);
+      },
+      creates: true,
+    },
   );
   const send = async () => {
     await transfer.run();
     sheet.current?.close();
   };
   return (
-    <Sheet ref={sheet} id="preparationRoom">
+    <Sheet ref={sheet} id="preparationRoom" startsAnew>
       <SheetHeader
         title={folder.name}
         cancelText={isDeep ? '返回' : '取消'}
@@ -52,32 +58,22 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
 function Entries({ folder, onOpen }: { folder: Folder; onOpen: (folder: Folder) => void }) {
   const request = useRequest(getPreparationRoom, [{ parentId: folder.sourceId, type: 1 }]);
   return (
-    <Loaded request={request}>
-      {(entries) =>
-        entries.length === 0 ? (
-          <Empty emptyText="空空如也" />
-        ) : (
-          <ScrollView>
-            {entries.map((entry) => {
-              const isFolder = entry.isFolder !== 0;
-              return (
-                <ListRow
-                  key={entry.sourceId}
-                  title={entry.name}
-                  left={
-                    <Image
-                      source={isFolder ? discoverImages.folderIcon : getFileIcon(entry.name) || undefined}
-                      style={styles.icon}
-                    />
-                  }
-                  onPress={isFolder ? () => onOpen(entry) : undefined}
-                />
-              );
-            })}
-          </ScrollView>
-        )
-      }
-    </Loaded>
+    <PagedList
+      request={request}
+      keyExtractor={({ sourceId }) => String(sourceId)}
+      renderItem={({ item }) => {
+        const isFolder = item.isFolder !== 0;
+        const icon = isFolder ? discoverImages.folderIcon : getFileIcon(item.name) || undefined;
+        return (
+          <ListRow
+            title={item.name}
+            left={<Image source={icon} style={styles.icon} />}
+            onPress={isFolder ? () => onOpen(item) : undefined}
+          />
+        );
+      }}
+      empty={<Empty emptyText="空空如也" />}
+    />
   );
 }
 
