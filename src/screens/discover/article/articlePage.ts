@@ -63,8 +63,10 @@ const fileSection = (resources: readonly ContentResource[]) => html`<section id=
 const fileRow = ({ id, originName }: ContentResource) => html`<div class="file" role="group" aria-label="${originName}">
   <img src="${getRemoteIcon(originName)}" alt="">
   <span>${originName}</span>
-  ${isTeacher ? html`<button class="filled" data-action="send" data-send="shareRoom" data-id="${id}">${icon('share-network')}转入我的空间</button>` : ''}
-  <button class="plain" data-action="send" data-send="fileView" data-id="${id}">预览</button>
+  <div>
+    ${isTeacher ? html`<button class="filled" data-action="send" data-send="shareRoom" data-id="${id}">${icon('share-network')}转入我的空间</button>` : ''}
+    <button class="plain" data-action="send" data-send="fileView" data-id="${id}">预览</button>
+  </div>
 </div>`;
 
 /** So much of a task is read at first. */

@@ -30,12 +30,17 @@ svg { flex: none; vertical-align: -4px; }
 #content { position: relative; z-index: 0; contain: paint; overflow-x: auto; }
 #content * { max-width: 100%; }
 #content :is(img, video) { height: auto; }
+/* However many columns a table has, there is room for words in them: it is moved sideways. */
+#content :is(td, th) { min-width: 3em; }
 #content a { color: ${accentText}; }
 h3 { margin: 8px 0; font-size: 15px; }
 :is(h3, .file) img { width: 28px; height: 28px; }
 .file { min-height: 52px; font-size: 14px; }
-.file span { flex: 1; }
-.file button { flex: none; min-height: 40px; }
+.file > span { flex: 1; }
+.file > div { display: flex; flex: none; gap: 8px; margin-left: auto; }
+.file button { min-height: 40px; }
+/* On the narrowest phones a name would have a few characters to a line. */
+@media (max-width: 359px) { .file { flex-wrap: wrap; row-gap: 0; margin-bottom: 12px; } .file > span { flex-basis: 60%; } }
 .filled { display: flex; align-items: center; gap: 4px; padding: 0 10px; border-radius: 20px; background: ${filled}; color: ${textColor}; font-size: 12px; }
 .plain { padding: 8px; color: ${accentText}; }
 .box { margin: 0; padding: 12px; border-radius: 8px; background: #f7f9ff; white-space: pre-wrap; }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { GirdEntry } from '#/services/requests/discover';
-import { deviceWidth } from '#/theme';
+import { deviceWidth, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useOpenLink } from './useOpenLink';
 
@@ -22,7 +22,7 @@ export function BannerGrid({ data, coinEnabled }: { data: readonly GirdEntry[]; 
       {data.slice(0, COUNT).map((entry) => (
         <Pressable key={entry.title + entry.link} role="link" onPress={() => open(entry)} style={styles.entry}>
           <Picture uri={imageThumbnail(entry.img, 100, 100)} width={50} height={50} radius={25} />
-          <Text fontSize={13} numberOfLines={1} style={styles.title}>
+          <Text fontSize={26 * unitWidth} numberOfLines={1} style={styles.title}>
             {entry.title}
           </Text>
         </Pressable>
@@ -34,5 +34,5 @@ export function BannerGrid({ data, coinEnabled }: { data: readonly GirdEntry[]; 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 7.5 },
   entry: { width: (deviceWidth - 15) / COUNT, height: 80, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { maxWidth: 70 },
+  title: { maxWidth: '96%' },
 });
