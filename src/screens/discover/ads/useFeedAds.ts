@@ -27,8 +27,8 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[], pageSize: nu
   const session = useRef({ id: `discover-${platformTime()}-${navId}`, count: 0 });
 
   // Once they are there this asks nothing; after midnight it does.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each page
-  useEffect(() => void ensureDiscoverAdRules().catch(() => {}), [rows.length]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each page, and each pull
+  useEffect(() => void ensureDiscoverAdRules().catch(() => {}), [rows]);
 
   // A column that was pulled anew begins again where its contents have changed.
   const isCurrent = placed.rows.every((row, place) => row === rows[place]);
