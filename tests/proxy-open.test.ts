@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ProxyOrder, StudentServiceStatus } from '../src/services/requests/videoService';
+import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { photo, pick } from './files';
 import { cashier, endPaying } from './memberPurchase';
 import { expect, test, type World } from './preview';
@@ -71,6 +72,34 @@ test('the principal opens the video for a class but for two children, from the w
 
   await world.open({ as: 'father', open: 'TavrelStack' });
   await expect(page.getByText(/李志远.*到期日期：2026-12-29/)).toBeVisible();
+});
+
+test('what waits for the school’s wallet is paid on the order’s own page, by whoever may, and not by a slip', async ({
+  page,
+  world,
+}) => {
+  const order: ProxyOrder = {
+    list: [{ parentId: 515, studentId: 511 }],
+    ...{ packageType: 1, packageDuration: 1, packageId: 31, chargeType: 2, payMethod: 4, remark: '' },
+  };
+  const { orderId } = await world.as('principal').post<ProxyOrder, OrderNumbers>('/v1/base/order/video/open', order);
+  const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&isTeacher=1&orderId=${orderId}`;
+  for (const [as, outcome] of [
+    ['teacher', '没有使用钱包支付的权限'],
+    ['principal', '支付成功'],
+  ] as const) {
+    await world.open({ as, open });
+    const paid = (await world.asked('/balance/pay')).length;
+    await press(page, '立即付款');
+    await sees(page, '确定从园所钱包支付20.00元吗?');
+    await press(page, '取消');
+    await press(page, '立即付款');
+    await press(page, '确定');
+    await sees(page, outcome);
+    expect(await world.asked('/balance/pay')).toHaveLength(paid + 1);
+  }
+  await sees(page, '小一班李沐辰家长:王雨晴');
+  await sees(page, '已支付');
 });
 
 test('a payment that is broken off goes on with the same package; a transfer opens nothing before its review', async ({

@@ -2,9 +2,11 @@ import { useRef, useState } from 'react';
 import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
 import { useIsJustPaid, useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
-import { toast } from '#/kit';
+import { confirm, toast } from '#/kit';
 import { cancelOrder, type ParentOrderRow } from '#/services/requests/videoService';
 import { isStaff, userStore } from '#/store/userStore';
+import { payBy } from '#/utils/codeTables';
+import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
 import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
 
@@ -30,8 +32,11 @@ export function useOpenOrders() {
   });
 
   return {
-    pay(order: Order) {
+    async pay(order: Order) {
       const { orderId, payAmount: price, payMethod } = order;
+      // There is no cashier at whom one could change one's mind.
+      const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
+      if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
       paying.current = order;
       void pay({ contents: {}, price, payMethod }, { orderId, orderNo: numberOf(order) });
     },

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
+import { useTransferProof } from '#/components/payment/useTransferProof';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Button, ListRow, ListSection, toast } from '#/kit';
@@ -37,9 +36,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
   const [chosenMethod, choosePayMethod] = useState(payBy.weChat);
   const payMethod = isFree ? payBy.wallet : chosenMethod;
   const wallet = useRequest(accountBalance, [], { when: !isFree && payMethod === payBy.wallet });
-  const [proofs, setProofs] = useState<UploadedFile[]>([]);
-  const [isUploading, setIsUploading] = useState(false);
-  useUnsavedChanges(proofs.length > 0 || isUploading, '转账凭据尚未提交');
+  const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const { order, isBusy } = useProxyOrder();
 
   const open = async () => {
@@ -52,8 +49,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
     if (people.length === 0) return toast.middle('请返回选择符合条件的人员');
 
     const price = duration.price * people.length;
-    if (payMethod === payBy.transfer && isUploading) return toast.middle('图片还在上传，请稍候');
-    if (payMethod === payBy.transfer && proofs.length === 0) return toast.middle('请上传转账凭据!');
+    if (payMethod === payBy.transfer && !proof.isComplete()) return;
     const balance = wallet.data?.balance ?? price;
     if (!isFree && payMethod === payBy.wallet && balance < price) return toast.middle('余额不足!');
     if (!(await askToOpen(people, duration))) return;
@@ -61,7 +57,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
     const { packageType, packageDuration, packageId } = duration;
     const list = people.map(({ parentId, studentId }) => ({ parentId, studentId }));
     const chargeType = { 1: 0, 3: 1 }[openType] ?? openType;
-    order({ list, packageType, packageDuration, packageId, chargeType, payMethod, remark: '' }, price, proofs);
+    order({ list, packageType, packageDuration, packageId, chargeType, payMethod, remark: '' }, price, proof.files);
   };
 
   return (
@@ -84,14 +80,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
             </ListSection>
             {!isFree && (
               <View style={styles.payment}>
-                <PayItem
-                  curPayAway={payMethod}
-                  choosePayAway={choosePayMethod}
-                  files={proofs}
-                  delImg={(index) => setProofs((before) => before.filter((_, place) => place !== index))}
-                  onShowImg={setProofs}
-                  onUploading={setIsUploading}
-                />
+                <PayItem curPayAway={payMethod} choosePayAway={choosePayMethod} {...proof.fields} />
               </View>
             )}
           </ScrollView>

@@ -39,7 +39,8 @@ export function linesOf(student: StudentServiceStatus, isForChildren: boolean): 
   const lines = parents.map((service) => {
     const { parentId, parentName, mobile } = service;
     const person = { studentId, studentName, parentId, parentName };
-    return { title: `${parentName}(${mobile})`, isParent: true, ids: [`${studentId} ${parentId}`], service, person };
+    const title = mobile ? `${parentName}(${mobile})` : parentName;
+    return { title, isParent: true, ids: [`${studentId} ${parentId}`], service, person };
   });
   return [{ ...child, ids: lines.length > 0 ? lines.flatMap(({ ids }) => ids) : child.ids }, ...lines];
 }

@@ -11,10 +11,10 @@ export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: num
   confirm({
     title: '提示',
     content: (
-      <Text>
+      <View style={styles.summary}>
         <Names people={people} />
-        {`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}
-      </Text>
+        <Text>{`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}</Text>
+      </View>
     ),
     confirmText: '继续',
     cancelText: '再看看',
@@ -26,17 +26,20 @@ export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }
     content: (
       <View style={styles.summary}>
         <Text>{`确认开通人员（${people.length}人）:`}</Text>
-        <ScrollView nestedScrollEnabled style={styles.people}>
+        <View style={styles.chosen}>
           <Names people={people} />
-        </ScrollView>
+        </View>
         <Text>{`开通套餐：${name}`}</Text>
         <Text>{`订单金额：${calculatePrice(price, people.length)}元`}</Text>
       </View>
     ),
   });
 
+/** Thousands may be chosen: what is asked of them stays in sight. */
 const Names = ({ people }: { people: readonly ProxyOpenSelection[] }) => (
-  <Text color="dangerColor">{people.map(nameOf).join('，')}</Text>
+  <ScrollView nestedScrollEnabled style={styles.people}>
+    <Text color="dangerColor">{people.map(nameOf).join('，')}</Text>
+  </ScrollView>
 );
 
 const nameOf = ({ studentName, parentName }: ProxyOpenSelection) =>
@@ -44,5 +47,6 @@ const nameOf = ({ studentName, parentName }: ProxyOpenSelection) =>
 
 const styles = StyleSheet.create({
   summary: { alignSelf: 'stretch', gap: px(8) },
-  people: { minHeight: 100, maxHeight: 300 },
+  chosen: { minHeight: 100 },
+  people: { maxHeight: 300 },
 });
