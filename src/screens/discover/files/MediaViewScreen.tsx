@@ -68,4 +68,4 @@ function nameOf(url: string) {
   }
 }
 
-const styles = StyleSheet.create({ film: { height: 210 }, name: { padding: px(16) } });
+const styles = StyleSheet.create({ film: { height: 210 }, name: { margin: px(16) } });

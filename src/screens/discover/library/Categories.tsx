@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   sections: { gap: px(10), padding: px(10) },
   card: { gap: px(10), padding: px(8), borderRadius: px(8), backgroundColor: '#fff' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: px(12) },
-  cell: { width: '33.3%', alignItems: 'center', gap: px(4) },
+  cell: { width: '33.3%', alignItems: 'center', gap: px(4), paddingHorizontal: px(3) },
 });
