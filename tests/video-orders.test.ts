@@ -77,6 +77,13 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await page.getByRole('radio', { name: '其他' }).click();
   await expect(button(page, '提交')).toBeDisabled();
   await page.getByPlaceholder('请填写其他取消订单的原因').fill('换一个套餐');
+  await world.faults({ path: '*/order/cancel/*', status: 400, body: { message: '该订单正在支付' }, times: 1 });
+  await press(page, '提交');
+  await sees(page, '该订单正在支付');
+  await expect(button(page, '提交')).toHaveCount(0);
+  await silence(page);
+  await press(page, '取消订单');
+  await expect(page.getByPlaceholder('请填写其他取消订单的原因')).toHaveValue('换一个套餐');
   await world.faults({ path: '*/order/cancel/*', status: 500, times: 1 });
   await press(page, '提交');
   await sees(page, '系统错误，请稍后再试');
@@ -86,7 +93,7 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await expect(row).toHaveCount(0);
   await front(page).getByRole('tab', { name: '已取消' }).click();
   await expect(row).toBeVisible();
-  expect(await world.asked(undefined, 'PUT')).toHaveLength(2);
+  expect(await world.asked(undefined, 'PUT')).toHaveLength(3);
   const events = (await world.hostCalls('sendSensorsAnalytics')).map(({ args }) => String(args[0])).join();
   expect(events.split('cancel_VIPorder_reason_submit')).toHaveLength(2);
   expect(events).toContain('"cancelReason":"换一个套餐"');

@@ -21,6 +21,7 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
   const [chosen, setChosen] = useState<number>();
   const [text, setText] = useState('');
   const reason = chosen === OTHER ? text : cancelReasons[chosen ?? -1];
+  const isMissing = !reason?.trim();
   const choose = (value?: number) => {
     setChosen(value);
     if (value !== OTHER) setText('');
@@ -36,6 +37,10 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
       choose();
     },
   });
+  const submit = async () => {
+    const isCancelled = await run();
+    if (isCancelled === undefined) onClose(); // it has been paid or cancelled elsewhere
+  };
   return (
     <Modal visible={visible} position="bottom" onClose={onClose}>
       <View style={styles.sheet}>
@@ -76,10 +81,10 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
         <Button
           title="提交"
           size="large"
-          disabled={!reason?.trim()}
+          disabled={isMissing}
           loading={isBusy}
-          onPress={() => void run()}
-          style={styles.stretched}
+          onPress={() => void submit()}
+          style={[styles.stretched, isMissing && styles.dimmed]}
         />
       </View>
     </Modal>
@@ -101,4 +106,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: themeColors.primary2001A },
   text: { flex: 1 },
   stretched: { alignSelf: 'stretch' },
+  dimmed: { opacity: 0.5 },
 });
