@@ -43,6 +43,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
       textColor,
       indicatorColor: disabled ? colors.gray200 : colors[textColor],
       backgroundColor: disabled ? colors.primary400 : colors.primary200,
+      opacity: disabled ? 0.5 : 1, // the lighter colour alone looks as if it could be pressed
     };
   }
 
