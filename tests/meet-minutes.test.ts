@@ -3,7 +3,7 @@ import { speechOf } from '../preview/platform/media/speech.ts';
 import type { MeetingForm } from '../src/screens/meet/requests/meetings.ts';
 import { pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, sees, silence, webPage } from './userActions';
+import { lookElsewhere, press, pressBackKey, sees, silence, webPage } from './userActions';
 
 /** The principal's meeting, to which the teacher was invited: it is over, and its minutes are there. */
 async function holdMeeting(world: World, materials: MeetingForm['materials'] = []) {
@@ -80,17 +80,16 @@ test('the principal corrects what was made of her meeting', async ({ page, world
   await page.getByRole('textbox', { name: '发言内容' }).fill('请慢慢说。');
   await openTab(page, '发言人');
   await press(page, '继续填写');
+  await world.faults({ method: 'PATCH', delay: 1000 });
   await press(page, '完成');
-  await sees(page, '请慢慢说。');
-  await expect.poll(() => world.asked('/transcript/segments/3', 'PATCH')).toHaveLength(1);
-
-  await openTab(page, '发言人');
+  await openTab(page, '发言人'); // it is saved all the same
   await card(page, '发言人1').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '发言人' }).fill('林园长');
   await press(page, '完成');
   await expect.poll(() => world.asked('/transcript:changeSpeaker', 'POST')).toHaveLength(1);
   await openTab(page, '会议记录');
   await expect(card(page, '请慢慢说。')).toContainText('林园长');
+  await world.faults();
 
   await openTab(page, '会议纪要');
   await press(page, '编辑');
@@ -154,8 +153,17 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
     .toMatchObject({
       summaryContent: expect.stringContaining('## 会议主题和分工\n\n筹备'),
     });
+  // Only the answer doesn't come: the new text is there.
+  await openTab(page, '章节待办');
+  await card(page, '分批与座位').getByRole('button', { name: '编辑' }).click();
+  await page.getByRole('textbox', { name: '章节标题' }).fill('分两批');
+  await world.faults({ method: 'PATCH', lose: true });
+  await silence(page);
+  await press(page, '完成');
+  await sees(page, '网络中断，可能已提交成功');
+  await expect(card(page, '分两批').getByRole('button', { name: '编辑' })).toBeEnabled();
   await press(page, '返回');
-  await expect(page.getByText('修改尚未保存')).toBeHidden();
+  await expect(page.getByRole('tab', { name: '章节待办' })).toBeHidden();
 });
 
 test('on two phones nobody undoes what the other has saved', async ({ page, world }) => {
@@ -188,8 +196,25 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
       transcriptText: '请坐下慢慢说。',
     });
 
+  // The editor goes on with the summary that it was opened with.
+  await openTab(page, '会议纪要');
+  await press(page, '编辑');
+  const heading = webPage(page).getByText('会议主题');
+  await expect(heading).toBeVisible();
+  await world.as('principal').patch(`${path}/summary/content`, { summaryContent: '新的纪要' });
+  await lookElsewhere(page);
+  await expect(page.getByText('UI案例')).toHaveCount(0);
+  await heading.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('新');
+  await expect(webPage(page).getByText('会议主题新')).toBeVisible();
+  await press(page, '完成');
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '取消');
+
   // What has gone isn't asked about for ever.
   await openTab(page, '发言人');
+  await press(page, '离开');
   await card(page, '发言人2').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '发言人' }).fill('陈老师');
   const renamed = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '陈思远' };
@@ -246,6 +271,14 @@ test('nothing is shown as empty that could not be read, and no part of a summary
     await expect(page.getByText(/会议内容较短|暂无数据|暂时没有|无待办/)).toHaveCount(0);
     await expect(page.getByRole('button', { name: /编辑|添加待办/ })).toHaveCount(0);
   }
+  // Nor does a field without a value stop anybody from giving it one.
+  const segments = [{ id: 1, speakerLabel: null, transcriptText: null, startOffset: 0 }];
+  await world.faults({ method: 'GET', path: '*/transcript', body: { segments } });
+  await openTab(page, '会议记录');
+  await press(page, '编辑');
+  await page.getByRole('textbox', { name: '发言内容' }).fill('开始');
+  await press(page, '完成');
+  await expect.poll(() => world.asked('/transcript/segments/1', 'PATCH')).toHaveLength(1);
   await world.faults();
   await openTab(page, '会议纪要');
   await expect(webPage(page).getByText('正文')).toBeVisible();

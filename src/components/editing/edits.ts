@@ -19,6 +19,20 @@ export type Edits = StoreApi<Record<string, Draft | undefined>>;
 
 export const createEdits = (): Edits => createStore(() => ({}));
 
+type Drafts = Record<string, Draft | undefined>;
+
+const isTyping = (draft?: Draft) => draft?.state === 'open' && !isSame(draft.typed, draft.over);
+
 /** Whether something would be lost with the page. */
-export const hasUnsaved = (drafts: Record<string, Draft | undefined>) =>
-  Object.values(drafts).some((draft) => draft && (draft.state !== 'open' || !isSame(draft.typed, draft.over)));
+export const hasUnsaved = (drafts: Drafts) =>
+  Object.values(drafts).some((draft) => isTyping(draft) || (draft && draft.state !== 'open'));
+
+/** Whether something would be lost by `closeCards`. */
+export const hasTyping = (drafts: Drafts) => Object.values(drafts).some(isTyping);
+
+/** Gives up what stands open. What is being sent goes on, and is there again where that fails. */
+export const closeCards = (edits: Edits) =>
+  edits.setState(
+    (drafts) => Object.fromEntries(Object.entries(drafts).filter(([, draft]) => draft?.state !== 'open')),
+    true,
+  );

@@ -1,4 +1,5 @@
 import { notifyManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { refuseChanged } from '#/components/requests/checkSeen';
 import { isSame, mergeChanges } from '#/components/requests/mergeChanges';
@@ -7,15 +8,19 @@ import { contest } from '#/components/requests/useRecordForm';
 import { confirm, useSay } from '#/kit';
 import type { Draft, Edits } from './edits';
 
-type Options<Fields extends object> = {
+type Texts<Name extends string> = Record<Name, string>;
+/** One that the platform doesn't know is an empty text. */
+type Known<Name extends string> = { [_ in Name]?: string | null };
+
+type Options<Name extends string> = {
   /** What the card shows, as it was read. */
-  stored: Fields;
+  stored: Known<Name>;
   /** What is missing or wrong, in words for the user. */
-  check?: (fields: Fields) => string | undefined;
+  check?: (fields: Texts<Name>) => string | undefined;
   /** Reads the card again before it is saved; nothing where it has gone. Left out where the platform sees to that itself. */
-  readAgain?: () => Promise<NoInfer<Fields> | undefined>;
+  readAgain?: () => Promise<Known<NoInfer<Name>> | undefined>;
   /** Sends what differs from `before`, and lays it over the answers on show (`mend` of `useAnswers`). */
-  save: (fields: Fields, before: Fields) => Promise<unknown>;
+  save: (fields: Texts<Name>, before: Texts<Name>) => Promise<unknown>;
   success?: string;
   /**
    * What the card shows where that failed: what is stored, with the typed text back at the next "编辑"; what was typed; or its
@@ -29,7 +34,8 @@ export type CardEdit<Fields> = {
   fields: Fields;
   isEditing: boolean;
   isSending: boolean;
-  change: (fields: Partial<Fields>) => void;
+  /** `over`: what the typing began with, where it doesn't follow what is stored. */
+  change: (fields: Partial<Fields>, over?: Partial<Fields>) => void;
   /** Opens the card, or saves it. */
   toggle: () => void;
   /** What an `EditableText` needs of its field. */
@@ -40,12 +46,16 @@ export type CardEdit<Fields> = {
  * A card whose owner changes its texts in place. "完成" closes it at once, while they are sent: only what was typed, over what
  * is stored by then.
  */
-export function useCardEdit<Fields extends object>(
+export function useCardEdit<Name extends string>(
   edits: Edits,
   key: string,
-  options: Options<Fields>,
-): CardEdit<Fields> {
-  const { stored, check, readAgain, save, success, afterFailure = 'stored' } = options;
+  options: Options<Name>,
+): CardEdit<Texts<Name>> {
+  type Fields = Texts<Name>;
+  const { check, readAgain, save, success, afterFailure = 'stored' } = options;
+  const names = Object.keys(options.stored) as Name[];
+  const textsOf = (card: Known<Name>) => Object.fromEntries(names.map((name) => [name, card[name] ?? ''])) as Fields;
+  const stored = textsOf(options.stored);
   const say = useSay();
   const draft = useStore(edits, (drafts) => drafts[key]) as Draft<Fields> | undefined;
   const put = (next?: Draft<Fields>) => edits.setState({ [key]: next });
@@ -54,9 +64,10 @@ export function useCardEdit<Fields extends object>(
     put({ typed, over, state: 'sending' });
     let isGone = false;
     try {
-      const before = readAgain ? await readAgain() : stored;
-      isGone = !before;
-      if (!before) return await refuseChanged('内容不存在或已删除');
+      const latest = readAgain ? await readAgain() : stored;
+      isGone = !latest;
+      if (!latest) return await refuseChanged('内容不存在或已删除');
+      const before = textsOf(latest);
       const { form, contested } = mergeChanges(over, typed, before);
       if (contested.length > 0 && !(await confirm(contest))) {
         put({ typed, over, state: 'open' });
@@ -74,12 +85,17 @@ export function useCardEdit<Fields extends object>(
     mends: () => notifyManager.schedule(() => put()),
   });
 
+  const isThere = draft?.state === 'failed' && isSame({ ...stored, ...draft.typed }, stored);
+  useEffect(() => {
+    if (isThere) edits.setState({ [key]: undefined }); // only the answer was lost
+  }, [isThere, edits, key]);
+
   const showsTyped = draft && (draft.state !== 'failed' || afterFailure === 'typed');
   const fields = { ...stored, ...(showsTyped && draft.typed) };
-  const change = (typed: Partial<Fields>) => {
+  const change = (typed: Partial<Fields>, over: Partial<Fields> = stored) => {
     const now = edits.getState()[key] as Draft<Fields> | undefined;
-    const over = Object.fromEntries(Object.keys(typed).map((name) => [name, stored[name as keyof Fields]]));
-    put({ typed: { ...now?.typed, ...typed }, over: { ...over, ...now?.over } as Partial<Fields>, state: 'open' });
+    const from = Object.fromEntries(Object.keys(typed).map((name) => [name, over[name as Name]])) as Partial<Fields>;
+    put({ typed: { ...now?.typed, ...typed }, over: { ...from, ...now?.over }, state: 'open' });
   };
   const isEditing = draft?.state === 'open';
   const toggle = () => {
@@ -96,7 +112,7 @@ export function useCardEdit<Fields extends object>(
     change,
     toggle,
     text: (name) => ({
-      value: String(fields[name] ?? ''),
+      value: fields[name],
       isEditing,
       onChangeText: (text) => change({ [name]: text } as Partial<Fields>),
     }),

@@ -13,7 +13,7 @@ export function MeetInfo({ meetingId }: MinutesTab) {
   const meeting = useRequest(getMeetRecodeDetail, [{ meetingId }]);
   return (
     <Loaded request={meeting}>
-      {({ subject, startTime, location, description, organizer, participants = [] }) => (
+      {({ subject, startTime, location, description, organizer, participants }) => (
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.card}>
             <Text role="heading" variant="h2">
@@ -31,7 +31,7 @@ export function MeetInfo({ meetingId }: MinutesTab) {
               参会人员
             </Text>
             <View style={styles.people}>
-              {participants.map((person) => (
+              {participants?.map((person) => (
                 <Person key={person.userId} person={person} />
               ))}
             </View>

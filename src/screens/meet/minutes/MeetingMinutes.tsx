@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
-import { createEdits, hasUnsaved } from '#/components/editing/edits';
+import { closeCards, createEdits, hasTyping } from '#/components/editing/edits';
 import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -35,8 +35,8 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
   useHeaderButton('导出', () => sheets.show(EXPORT));
 
   const choose = async (next: typeof tab) => {
-    if (next === tab || (hasUnsaved(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
-    edits.setState({}, true);
+    if (next === tab || (hasTyping(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
+    closeCards(edits);
     setTab(next);
   };
   const audioUrl = meeting?.recordingInfo?.fileUrl;

@@ -7,14 +7,11 @@ import { type Chapter, updateMeetRecodeChapter } from '#/screens/meet/requests/s
 import { useSummaryPart } from './useSummaryPart';
 
 export function ChapterItem({ item, meetingId, isOwn, edits }: MinutesTab & { item: Chapter }) {
-  const { id: chapterId, title, summaryText = '' } = item;
+  const { id: chapterId, title, summaryText } = item;
   const { readAgain, lay } = useSummaryPart(meetingId, 'chapters', chapterId);
   const edit = useCardEdit(edits, `chapter ${chapterId}`, {
     stored: { title, summaryText },
-    readAgain: async () => {
-      const latest = await readAgain();
-      return latest && { title: latest.title, summaryText: latest.summaryText ?? '' };
-    },
+    readAgain,
     async save(fields) {
       await updateMeetRecodeChapter({ meetingId, chapterId, ...fields });
       lay(fields);

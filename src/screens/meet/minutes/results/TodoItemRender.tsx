@@ -10,16 +10,13 @@ import { useSummaryPart } from './useSummaryPart';
 
 /** `index`: its place in the list, by which it is called. */
 export function TodoItemRender({ item, index, meetingId, isOwn, edits }: MinutesTab & { item: Todo; index: number }) {
-  const { id: todoId, description = '' } = item;
+  const { id: todoId, description } = item;
   const { readAgain, lay } = useSummaryPart(meetingId, 'todos', todoId);
   const key = `todo ${todoId}`;
   const edit = useCardEdit(edits, key, {
     stored: { description },
     check: (fields) => (fields.description.trim() ? undefined : '不能为空'),
-    readAgain: async () => {
-      const latest = await readAgain();
-      return latest && { description: latest.description ?? '' };
-    },
+    readAgain,
     async save(fields) {
       await updateMeetingTodo({ meetingId, todoId, ...fields });
       lay(fields);

@@ -6,7 +6,7 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
-import { getMeetingSummary, updateMeetingSummary } from '#/screens/meet/requests/summary';
+import { getMeetingSummary, type MeetingSummary, updateMeetingSummary } from '#/screens/meet/requests/summary';
 import { px } from '#/theme';
 import { MarkdownEditor } from './MarkdownEditor';
 import { SummaryPage } from './SummaryPage';
@@ -16,16 +16,16 @@ export function MeetSummary(props: MinutesTab) {
   const summary = useRequest(getMeetingSummary, [{ meetingId: props.meetingId }]);
   return (
     <Loaded request={summary}>
-      {({ summaryContent }) => <SummaryCard {...props} summaryContent={summaryContent ?? ''} />}
+      {({ summaryContent }) => <SummaryCard {...props} summaryContent={summaryContent} />}
     </Loaded>
   );
 }
 
-function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & { summaryContent: string }) {
+function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & Pick<MeetingSummary, 'summaryContent'>) {
   const { ask, mend } = useAnswers();
   const edit = useCardEdit(edits, 'summary', {
     stored: { summaryContent },
-    readAgain: async () => ({ summaryContent: (await ask(getMeetingSummary, { meetingId })).summaryContent ?? '' }),
+    readAgain: () => ask(getMeetingSummary, { meetingId }),
     async save(fields) {
       await updateMeetingSummary({ meetingId, ...fields });
       mend(getMeetingSummary, (summary, [asked]) =>
@@ -38,7 +38,10 @@ function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & {
   return (
     <EditCard head={<Text variant="h2">会议总结</Text>} edit={isOwn ? edit : undefined} style={styles.card}>
       {edit.isEditing ? (
-        <MarkdownEditor text={text} onChange={(typed) => edit.change({ summaryContent: typed })} />
+        <MarkdownEditor
+          text={text}
+          onChange={(typed, start) => edit.change({ summaryContent: typed }, { summaryContent: start })}
+        />
       ) : (
         <SummaryPage text={text} />
       )}

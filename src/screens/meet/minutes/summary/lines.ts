@@ -31,7 +31,7 @@ export function linesOf(html: string, keeps: (tag: string) => boolean): Line[] {
     if (isBreak || whole.trim()) lines.push({ ...lookOf(blocks), text: whole.trim() });
   };
 
-  for (const [token, slash, word = '', attributes = ''] of html.matchAll(tokens)) {
+  for (const [token, slash, word = '', attributes = ''] of withWholeMarks(html).matchAll(tokens)) {
     const name = word.toLowerCase();
     if (!name) say(plain(token));
     else if (name === 'br' && attributes.includes('data-own')) say('<br>');
@@ -75,7 +75,14 @@ function lookOf(blocks: Block[]): Omit<Line, 'text'> {
 
 const wrapped = ({ wrap, text }: Run) => (text.trim() ? wrap(text) : text);
 
-const marks: Record<string, string> = { strong: '**', b: '**', em: '*', i: '*' };
+const marks: Record<string, string> = { strong: '**', em: '*' };
+
+/** Editors write a mark by either of two tags, and leave it in halves where two lines have become one. */
+const withWholeMarks = (html: string) =>
+  html
+    .replace(/<(\/?)b(?=[\s>])/gi, '<$1strong')
+    .replace(/<(\/?)i(?=[\s>])/gi, '<$1em')
+    .replace(/<\/(strong|em)><\1\b[^>]*>/gi, '');
 
 function wrapOf(name: string, token: string, attributes: string, keeps: (tag: string) => boolean): Run['wrap'] {
   const mark = marks[name];

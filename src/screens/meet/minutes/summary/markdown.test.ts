@@ -44,9 +44,21 @@ test.each([
   expect(edit(from, to)).toBe(summary.replace(old, now));
 });
 
+test('new words stand where they were written, among others of their like', () => {
+  const corrected = (from: string, to: string, stored: string) =>
+    htmlToMarkdown(`<div data-line="0">${to}</div>`, stored, `<div data-line="0">${from}</div>`);
+  expect(corrected('| --- | --- |', '| --- | --- |a', '| --- | --- |')).toBe('| --- | --- |a');
+  expect(corrected('好好好©', '好好好的©', '好好好&copy;')).toBe('好好好的&copy;');
+});
+
 describe('what the editor makes', () => {
   it.each([
     ['bold and italic, by whatever tag', '<div><b>重点 </b>和<i>细节</i></div>', '**重点** 和*细节*'],
+    [
+      'a mark in halves',
+      '<div><strong>重</strong><b>点</b>和<i>细</i><em style="color:red">节</em></div>',
+      '**重点**和*细节*',
+    ],
     ['lines', 'a<div>b</div><div><br></div><div>c<br></div>', 'a\nb\n\nc'],
     ['lists', '<ul><li>a</li><li>b</li></ul><ol><li>c</li><li>d</li></ol>', '- a\n- b\n1. c\n2. d'],
     ['a heading and an item without words', '<h2><br></h2><div>a</div><ul><li><br></li></ul>', '\na\n'],

@@ -70,6 +70,7 @@ function beginOf({ kind, number }: Line, source: string) {
 
 /** Puts the new words where the old ones stand in a text, of which `before` is all that the editor knows. */
 function corrected(text: string, before: string, after: string) {
+  if (text === before) return after;
   const least = Math.min(before.length, after.length);
   let start = 0;
   while (start < least && before[start] === after[start]) start++;
@@ -85,11 +86,13 @@ function corrected(text: string, before: string, after: string) {
       const from = Math.max(start - left, 0);
       const rest = Math.max(end - right, 0);
       const old = before.slice(from, before.length - rest);
-      if (old && text.split(old).length === 2) return text.replace(old, () => after.slice(from, after.length - rest));
+      if (old && isOnceIn(text, old)) return text.replace(old, () => after.slice(from, after.length - rest));
     }
   }
   return after;
 }
+
+const isOnceIn = (text: string, part: string) => text.includes(part) && text.indexOf(part) === text.lastIndexOf(part);
 
 /** What a line says, with its own line breaks marked: they begin no line of the summary. */
 const content = (text: string) =>
