@@ -144,6 +144,11 @@ test('a payment that is broken off goes on with the same package; a transfer ope
   expect(transfer).toMatchObject({ payMethod: 3, payMode: 1 });
   expect(JSON.parse(transfer?.payProofUrl ?? '')).toEqual([expect.stringMatching(/^http/)]);
   expect(await endsFor(world, '董安然')).toEqual([0]);
+  await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen' });
+  await page.getByText('宝贝在线视频服务费').first().click();
+  await sees(page, '待审核');
+  await expect(button(page, '取消订单')).toBeVisible();
+  await expect(button(page, '立即付款')).toHaveCount(0);
   await world.time('2026-11-30 19:00');
   expect(await endsFor(world, '董安然')).toEqual([Date.UTC(2026, 10, 30, 16) / 1000 - 1]);
 });

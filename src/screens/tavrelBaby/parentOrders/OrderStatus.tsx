@@ -23,8 +23,9 @@ const PAY_WINDOW = 1800;
 
 /** How an order stands, or how long it can still be paid. */
 export function OrderStatus({ order: { createTime, payMethod }, status, isSchool, onTimeOver }: Props) {
-  // A transfer has been made: it waits for a look, not for the money.
-  const [hasTime, setHasTime] = useState(() => payMethod !== payBy.transfer && getRemainTime(createTime * 1000) > 0);
+  const isUnpaid = status === orderStatus.unpaid;
+  const isTransfer = payMethod === payBy.transfer;
+  const [hasTime, setHasTime] = useState(() => !isTransfer && getRemainTime(createTime * 1000) > 0);
   const runOut = () => {
     setHasTime(false);
     onTimeOver();
@@ -32,11 +33,12 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
   return (
     <View style={styles.head}>
       <Image source={iconsFor(isSchool)[status]} style={styles.icon} />
-      {status === orderStatus.unpaid && hasTime ? (
+      {isUnpaid && hasTime ? (
         <Countdown end={(createTime + PAY_WINDOW) * 1000} callback={runOut} />
       ) : (
         <Text variant="h2" style={styles.status}>
-          {statusTexts[status]}
+          {/* The money has been sent: nobody is to send it again. */}
+          {isUnpaid && isTransfer ? '待审核' : statusTexts[status]}
         </Text>
       )}
     </View>
