@@ -1,8 +1,8 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName, Pressable, Slider, Text } from '#/kit';
+import { Icon, type IconName, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { formatTime } from '#/utils/formatTime';
+import { SoundProgress } from './SoundProgress';
 import { useOnlyPlaying } from './useOnlyPlaying';
 import { useSound } from './useSound';
 
@@ -11,14 +11,13 @@ export type AudioPlayerHandle = {
   jumpToTimePlay: (seconds: number) => void;
 };
 
-type Props = {
-  audioUrl: string;
-  skipSeconds?: number;
-  ref?: Ref<AudioPlayerHandle>;
-};
+type Props = { audioUrl: string; ref?: Ref<AudioPlayerHandle> };
+
+/** How far its buttons go back and on, in seconds. */
+const SKIP = 10;
 
 /** Plays a long recording, at the foot of the page that tells what is said in it. It alone is drawn as the time passes. */
-export function AudioPlayer({ audioUrl, skipSeconds = 10, ref }: Props) {
+export function AudioPlayer({ audioUrl, ref }: Props) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek, playFrom } = useSound(audioUrl);
   const card = useRef<ComponentRef<typeof View>>(null);
   useOnlyPlaying(isPlaying, card, pause);
@@ -32,24 +31,10 @@ export function AudioPlayer({ audioUrl, skipSeconds = 10, ref }: Props) {
           录音加载失败，点击播放重试
         </Text>
       ) : (
-        <View style={styles.line}>
-          <Text variant="p4" style={styles.time}>
-            {formatTime(position)}
-          </Text>
-          <Slider
-            aria-label="播放进度"
-            value={position}
-            max={duration}
-            onSlidingComplete={seek}
-            style={styles.progress}
-          />
-          <Text variant="p4" style={styles.time}>
-            {formatTime(duration)}
-          </Text>
-        </View>
+        <SoundProgress position={position} duration={duration} onSeek={seek} />
       )}
       <View style={styles.buttons}>
-        <Round name={`后退${skipSeconds}秒`} icon="rewind-fill" isOff={!isThere} onPress={() => skip(-skipSeconds)} />
+        <Round name={`后退${SKIP}秒`} icon="rewind-fill" isOff={!isThere} onPress={() => skip(-SKIP)} />
         <Pressable key={String(isPlaying)} aria-label={isPlaying ? '暂停' : '播放'} onPress={isPlaying ? pause : play}>
           <Icon
             name={isPlaying ? 'pause-circle-fill' : 'play-circle-fill'}
@@ -57,12 +42,7 @@ export function AudioPlayer({ audioUrl, skipSeconds = 10, ref }: Props) {
             color={themeColors.primary200}
           />
         </Pressable>
-        <Round
-          name={`前进${skipSeconds}秒`}
-          icon="fast-forward-fill"
-          isOff={!isThere}
-          onPress={() => skip(skipSeconds)}
-        />
+        <Round name={`前进${SKIP}秒`} icon="fast-forward-fill" isOff={!isThere} onPress={() => skip(SKIP)} />
       </View>
     </View>
   );
@@ -85,9 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 -2px 8px rgba(0,0,0,.06)',
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
-  time: { minWidth: px(32), textAlign: 'center', fontVariant: ['tabular-nums'] },
-  progress: { flex: 1 },
   failure: { height: 44, lineHeight: 44, textAlign: 'center' },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: px(32) },
   round: {

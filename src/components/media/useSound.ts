@@ -13,6 +13,7 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
   const awaited = useRef<number>(undefined); // where it is to go on once it has come
   const { duration: length = 0, currentTime = 0, playing = false, didJustFinish = false, error } = state ?? {};
   const duration = Number.isFinite(length) ? length : 0;
+  const hasEnded = didJustFinish || (duration > 0 && currentTime >= duration);
 
   const open = (from: string) => {
     sound.current?.release();
@@ -43,7 +44,8 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
   return {
     duration,
     position: currentTime,
-    isPlaying: playing && !didJustFinish,
+    isPlaying: playing && !hasEnded && !error,
+    hasEnded,
     hasFailed: Boolean(error),
     play: () => (error ? playFrom(currentTime) : sound.current?.play()),
     /** Plays from there as soon as it has come. */

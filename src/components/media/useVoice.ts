@@ -1,41 +1,26 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { openSound, type Sound, type SoundState } from '#/device/soundPlayer';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { alert } from '#/kit';
+import { useSound } from './useSound';
 
-/** Loads a clip, which tells its length, and plays it. */
+/** A clip that says how long it still is, and tells its listener where it is broken. */
 export function useVoice(address: string) {
-  const [state, setState] = useState<SoundState>();
-  const sound = useRef<Sound>(undefined);
-  const hasFailed = useRef(false);
+  const { duration, position, isPlaying, hasEnded, hasFailed, play, pause } = useSound(address);
   const isWanted = useRef(false); // the user has pressed play
-
-  const open = (from: string) => {
-    sound.current?.release();
-    hasFailed.current = false;
+  const fail = useEffectEvent(() => {
+    sayBroken(isWanted.current ? 2 : 1);
     isWanted.current = false;
-    sound.current = openSound(from, (next) => {
-      setState(next);
-      if (next.error && !hasFailed.current) sayBroken(isWanted.current ? 2 : 1);
-      hasFailed.current ||= Boolean(next.error);
-    });
-  };
-  const load = useEffectEvent(open);
+  });
   useEffect(() => {
-    load(address);
-    return () => sound.current?.release();
-  }, [address]);
-
-  const { duration = 0, currentTime = 0, playing = false, didJustFinish = false, error } = state ?? {};
-  const hasEnded = didJustFinish || Boolean(error) || (duration > 0 && currentTime >= duration);
+    if (hasFailed) fail();
+  }, [hasFailed]);
   return {
-    isPlaying: playing && !hasEnded,
-    secondsLeft: Math.ceil(hasEnded ? duration : duration - currentTime),
+    isPlaying,
+    secondsLeft: Math.ceil(hasEnded ? duration : duration - position),
     play() {
-      if (hasFailed.current) open(address); // the connection may be back
       isWanted.current = true;
-      sound.current?.play();
+      play();
     },
-    pause: () => sound.current?.pause(),
+    pause,
   };
 }
 

@@ -1,11 +1,11 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { SoundProgress } from '#/components/media/SoundProgress';
 import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
 import { useSound } from '#/components/media/useSound';
-import { Gradient, Icon, Picture, Pressable, Slider, Text } from '#/kit';
+import { Gradient, Icon, Picture, Pressable, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { px } from '#/theme';
-import { formatTime } from '#/utils/formatTime';
 
 /** One song with its cover, and a record that turns behind it. */
 export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
@@ -32,16 +32,8 @@ export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
       {hasFailed ? (
         <Text variant="p2">音频加载失败，请检查网络后重新打开</Text>
       ) : (
-        <View style={styles.line}>
-          <Text variant="p4">{formatTime(position)}</Text>
-          <Slider
-            aria-label="播放进度"
-            value={position}
-            max={duration}
-            onSlidingComplete={seek}
-            style={styles.slider}
-          />
-          <Text variant="p4">{formatTime(duration)}</Text>
+        <View style={styles.progress}>
+          <SoundProgress position={position} duration={duration} onSeek={seek} />
         </View>
       )}
     </View>
@@ -88,6 +80,5 @@ const styles = StyleSheet.create({
   },
   // Off the middle, so that the turning is seen.
   label: { width: 14, height: 14, marginTop: 10, borderRadius: 7, backgroundColor: '#FFCA2C' },
-  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: px(10), paddingHorizontal: px(24) },
-  slider: { flex: 1 },
+  progress: { alignSelf: 'stretch', paddingHorizontal: px(24) },
 });
