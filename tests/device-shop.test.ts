@@ -27,6 +27,10 @@ test('the principal orders two of three devices at new prices by a transfer, and
   await press(page, /^考勤卡/);
   await silence(page);
   await press(page, '加入购物车');
+  await page.getByRole('textbox', { name: '数量' }).fill('');
+  await pressBackKey(page);
+  await press(page, '加入购物车');
+  await expect(page.getByRole('textbox', { name: '数量' })).toHaveValue('50');
   await press(page, '减少');
   await sees(page, '商品数量不能小于50');
   await press(page, '加入购物车');
@@ -90,7 +94,9 @@ test('nothing is ordered before its fees are known, and no late answer lands und
 }) => {
   await fillCart(world, { 303: 1 });
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  await world.faults({ path: '/api/hw/address', delay: 3000, times: 1 });
   await settle(page, '故事投影仪');
+  await expect(page.getByText('选择收货地址')).toHaveCount(0); // the usual one is about to appear
   await sees(page, '¥15.80');
 
   const choose = async (carrier: string) => {
@@ -108,6 +114,14 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await late;
   await sees(page, '¥11.90');
   expect(await shopAsked(world, 'post', order)).toEqual([]);
+
+  await silence(page);
+  await world.faults({ path: order, body: {} });
+  await press(page, '确定');
+  await sees(page, '订单创建失败');
+  await page.getByPlaceholder('请留言').fill('请在周末送货');
+  await press(page, '返回');
+  await sees(page, '备注尚未提交，确定离开吗？');
 });
 
 test('the order takes what the cart shows, whatever becomes of each change', async ({ page, world }) => {
@@ -123,6 +137,17 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
   await lookElsewhere(page);
   await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
+
+  // Nobody goes on to an order with another number than the one just typed.
+  await silence(page);
+  await page.getByRole('checkbox', { name: '教室音箱' }).click();
+  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, delay: 500 });
+  await speakers.fill('90');
+  await press(page, '结算（1）');
+  await sees(page, '库存不足');
+  await expect(speakers).toHaveValue('1');
+  await expect(button(page, '结算（1）')).toBeEnabled();
+  await page.getByRole('checkbox', { name: '教室音箱' }).click();
 
   // The first change is slow: those behind it wait, and the last one holds.
   await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 1500, times: 1 });
@@ -159,6 +184,29 @@ test('a payment that is broken off leaves one order, which is paid from the cart
   await sees(page, '已支付');
   expect(await shopAsked(world, 'post', order)).toHaveLength(1);
   // The shop has gone with its order: the way back leads out.
+  await press(page, '返回');
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+});
+
+test('an order that turns out to be paid while the contract is read lies below it, in place of the shop', async ({
+  page,
+  world,
+}) => {
+  await fillCart(world, { 303: 1 });
+  await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  await settle(page, '故事投影仪');
+  await sees(page, '¥15.80');
+  await page.evaluate(() =>
+    window.host.answer('pay', () => new Promise((done) => addEventListener('paid', () => done(true)))),
+  );
+  await press(page, '确定');
+  await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
+  await page.getByRole('link', { name: '预览合同' }).click();
+  await sees(page, '合同签署');
+  await page.evaluate(() => dispatchEvent(new Event('paid')));
+  await sees(page, '提交成功！');
+  await press(page, '返回');
+  await sees(page, '硬件订单');
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });

@@ -35,13 +35,14 @@ export const push = <Stack extends StackName>(stack: Stack, target?: Target<Stac
 export const replace = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
   ready()?.dispatch(StackActions.replace(stack, target));
 
-/** Takes the place of `over`, however often that lies upon itself. */
+/** Takes the place of `over`, however often that lies upon itself, and below what the user has opened above it. */
 export function replaceAll<Stack extends StackName>(over: StackName, stack: Stack, target: Target<Stack>) {
   const root = ready()?.getRootState();
   if (!root) return;
-  const kept = root.routes.slice(0, root.routes.findLastIndex(({ name }) => name !== over) + 1);
-  const routes = [...kept, { name: stack, params: target }];
-  navigationRef.current?.dispatch(CommonActions.reset({ ...root, routes, index: kept.length }));
+  const last = root.routes.findLastIndex(({ name }) => name === over);
+  const below = root.routes.slice(0, root.routes.findLastIndex(({ name }, place) => name !== over && place < last) + 1);
+  const routes = [...below, { name: stack, params: target }, ...root.routes.slice(last + 1)];
+  navigationRef.current?.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 }));
 }
 
 export function goBack() {

@@ -6,6 +6,7 @@ import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';
 import { isOnSale } from './isOnSale';
+import { leastOf } from './leastOf';
 import { Price } from './Price';
 
 type Props<Item> = {
@@ -30,7 +31,8 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
   onSelectChange,
   itemStyle,
 }: Props<Item>) {
-  const { product_id, product_name, images, image, model, quantity = 1, min_order } = item;
+  const { product_id, product_name, images, image, model, quantity = 1 } = item;
+  const least = leastOf(item);
   const canBeBought = isOnSale(item);
   const open = () => push('HardwareStack', { screen: 'ProductDetailScreen', params: { product_id } });
   return (
@@ -73,7 +75,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
         </Pressable>
         {changeCount && canBeBought && (
           <View style={styles.count}>
-            <InputNumber value={Math.max(quantity, min_order)} minValue={min_order} onValueChange={onValueChange} />
+            <InputNumber value={Math.max(quantity, least)} minValue={least} onValueChange={onValueChange} />
           </View>
         )}
       </View>

@@ -10,7 +10,7 @@ const sent = vi.hoisted(() => [] as { url: string; method: string; params?: obje
 vi.mock('#/services/requestClient', () => ({
   requestClient: async (request: (typeof sent)[0]) => {
     sent.push(request);
-    return { data: { data: {} } };
+    return { data: { data: { id: 1 } } };
   },
 }));
 

@@ -32,6 +32,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
   const { removeCartProduct } = hardwareStorage();
   const removal = useAction(
     async ({ product_id, quantity }: CartProduct) => {
+      await quantities.areSent();
       await deleCartProduct({ product_id });
       return { id: product_id, quantity };
     },
@@ -44,7 +45,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     if (!latest) return false;
     const productData = latest.filter((product) => isChosen(product) && isOnSale(product));
     if (productData.length === chosen.length) return productData;
-    toast.middle('部分商品已下架，请确认后再结算');
+    toast.middle('购物车已变化，请确认后再结算');
     return false;
   };
   const settling = useAction(settle, {

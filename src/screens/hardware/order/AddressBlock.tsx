@@ -5,13 +5,15 @@ import { Arrow, ListSection, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import type { Shipment } from './useShipment';
 
+type Props = Pick<Shipment, 'address' | 'isFindingAddress' | 'chooseAddress'>;
+
 /** Where the order goes; a tap opens the address book. */
-export function AddressBlock({ address, chooseAddress }: Pick<Shipment, 'address' | 'chooseAddress'>) {
+export function AddressBlock({ address, isFindingAddress, chooseAddress }: Props) {
   const choose = () =>
     push('CommonStack', { screen: 'AddressScreen', params: { id: address?.id, callback: chooseAddress } });
   return (
     <ListSection>
-      <Pressable onPress={choose} style={styles.block}>
+      <Pressable disabled={isFindingAddress} onPress={choose} style={styles.block}>
         <Image source={hardwareImages.addressIcon} style={styles.icon} />
         <View style={styles.texts}>
           {address ? (
@@ -27,7 +29,7 @@ export function AddressBlock({ address, chooseAddress }: Pick<Shipment, 'address
               </Text>
             </>
           ) : (
-            <Text variant="p1">选择收货地址</Text>
+            <Text variant="p1">{isFindingAddress ? '加载中...' : '选择收货地址'}</Text>
           )}
         </View>
         <Arrow />

@@ -3,16 +3,16 @@ import { themeColors } from '#/theme';
 import type { Shipment } from './useShipment';
 
 type Props = {
-  shipment: Pick<Shipment, 'fees' | 'isComplete'>;
+  shipment: Pick<Shipment, 'fees' | 'lacksAddress'>;
   /** What the products cost by themselves. */
   total: string;
 };
 
 /** What the order costs. Until it is known where it goes, that is what its products do. */
-export function FeeRows({ shipment: { fees, isComplete }, total }: Props) {
-  const { productFee, packFee, deliveryFee, orderAmount } = isComplete
-    ? (fees.data ?? { productFee: total })
-    : { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total };
+export function FeeRows({ shipment: { fees, lacksAddress }, total }: Props) {
+  const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress
+    ? { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total }
+    : (fees.data ?? { productFee: total });
   const hasFailed = fees.hasFailed && orderAmount === undefined;
   const rows = [
     ['商品金额', productFee],

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
@@ -28,12 +29,13 @@ import { NO_CARRIER, useShipment } from './useShipment';
 export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { productData: CartProduct[] }>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
-  const { address, delivery, carrier, fees, isComplete } = shipment;
-  const amount = isComplete ? fees.data?.orderAmount : undefined;
+  const { address, delivery, carrier, fees, lacksAddress } = shipment;
+  const amount = lacksAddress ? undefined : fees.data?.orderAmount;
   /** While the fees are asked for again, only the answer tells whether they still hold. */
   const hasAmount = async () => !(fees.isLoading || fees.hasFailed) || (await fees.reload())?.orderAmount === amount;
 
   const [remark, setRemark] = useState('');
+  useUnsavedChanges(remark !== '', '备注尚未提交');
   const [payMethod, setPayMethod] = useState(payBy.weChat);
   const proof = useTransferProof({ missing: '请上传付款凭据', unsaved: '付款凭据尚未提交' });
   const wallet = useRequest(accountBalance, [], { when: payMethod === payBy.wallet });
@@ -52,7 +54,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
   const submit = () => {
     setHasNewPrices(false);
     const isTransfer = payMethod === payBy.transfer;
-    if (!isComplete) return toast.middle('请选择收货地址');
+    if (lacksAddress) return toast.middle('请选择收货地址');
     if (isTransfer && !proof.isComplete()) return;
     if (amount === undefined) return toast.middle('订单金额尚未算出');
     const isFromWallet = payMethod === payBy.wallet;
@@ -111,7 +113,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
       </BottomBar>
       <PriceQuestion
         isAsked={hasNewPrices}
-        amount={fees.isLoading ? undefined : amount}
+        amount={fees.isLoading || fees.hasFailed ? undefined : amount}
         isBusy={isBusy || fees.isLoading}
         onConfirm={submit}
         onCancel={() => setHasNewPrices(false)}

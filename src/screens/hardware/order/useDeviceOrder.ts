@@ -37,7 +37,7 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
       return false;
     }
     const { order, priceChangedProducts } = await createOrder(body);
-    if (order) return { orderId: order.order_id, orderNo: order.order_no };
+    if (order?.order_id) return { orderId: order.order_id, orderNo: order.order_no };
     if (!priceChangedProducts) return fail(new RequestError('订单创建失败'));
     takePrices(priceChangedProducts);
     return false;

@@ -23,6 +23,9 @@ export function useShipment(products: readonly CartProduct[]) {
     addressId === undefined ? is_default === 1 : String(id) === String(addressId),
   );
 
+  /** Nobody is asked for an address that is about to appear. */
+  const isFindingAddress = book.data === undefined && !book.hasFailed;
+
   const carriers = useRequest(getDeliveryCompany, [{ ...delivery, delivery_type: delivery.delivery_type || EXPRESS }]);
   const names = carriers.data;
   const carrier = names && (names.find((name) => name === chosenCarrier) ?? names[0] ?? NO_CARRIER);
@@ -33,8 +36,8 @@ export function useShipment(products: readonly CartProduct[]) {
     ...delivery,
     delivery_company: carrier ?? '',
   };
-  const isComplete = isFetched || address !== undefined;
-  const fees = useRequest(calculatePrice, [order], { when: isComplete && carrier !== undefined });
+  const hasGoal = isFetched || address !== undefined;
+  const fees = useRequest(calculatePrice, [order], { when: hasGoal && carrier !== undefined });
   return {
     rule,
     delivery,
@@ -43,12 +46,13 @@ export function useShipment(products: readonly CartProduct[]) {
       chooseCarrier(undefined);
     },
     address,
+    isFindingAddress,
+    /** The school doesn't fetch the products, and has still to say where they go: nobody knows the fees before. */
+    lacksAddress: !hasGoal && !isFindingAddress,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
     carriers,
     carrier,
     chooseCarrier,
-    /** Not before there is an address, unless the school fetches the products. */
-    isComplete,
     fees,
   };
 }

@@ -5,6 +5,7 @@ import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { InputNumber } from '#/components/shop/InputNumber';
+import { leastOf } from '#/components/shop/leastOf';
 import { Button, Pressable, Sheet, type SheetHandle, Text, useSheet } from '#/kit';
 import { addProductToCart, type CartProduct, type HardwareProduct } from '#/services/requests/shop/products';
 import { hardwareStorage } from '#/store';
@@ -16,10 +17,13 @@ type Props = { ref: Ref<SheetHandle>; product: HardwareProduct; purpose: Purpose
 
 /** Asks how many, and puts them into the cart or goes on to the order. */
 export function QuantitySheet({ ref, product, purpose }: Props) {
-  const { product_id, min_order } = product;
+  const { product_id } = product;
+  const least = leastOf(product);
   const sheet = useSheet(ref);
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
-  const [quantity, setQuantity] = useState(min_order);
+  const [quantity, setQuantity] = useState(least);
+  /** For a field that was closed before it could, and for a shop that sells no fewer by now. */
+  const correct = () => setQuantity((count) => Math.max(count, least));
   const { setCartProduct } = hardwareStorage();
   const adding = useAction(() => addProductToCart({ product_id, quantity }), {
     creates: true,
@@ -29,13 +33,13 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
 
   const actionHandel = () => {
     Keyboard.dismiss();
-    if (quantity < min_order) return; // the field corrects it, and says so
+    if (quantity < least) return correct();
     sheet.current?.close();
     if (purpose === '加入购物车') void adding.run();
     else navigation.navigate('OrderSubmitScreen', { productData: [ordered(product, quantity)] });
   };
   return (
-    <Sheet ref={sheet} id="productCount" startsAnew>
+    <Sheet ref={sheet} id="productCount" startsAnew onClose={correct}>
       <View style={styles.content}>
         <Pressable aria-label="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()} style={styles.close}>
           <Image source={commonImages.closeIcon} style={styles.icon} />
@@ -44,10 +48,10 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
           <Text variant="p1" style={styles.texts}>
             数量：
             <Text variant="p3" color="gray300">
-              起订数量：<Text color="dangerColor">{min_order}</Text>
+              起订数量：<Text color="dangerColor">{least}</Text>
             </Text>
           </Text>
-          <InputNumber value={quantity} minValue={min_order} onValueChange={setQuantity} />
+          <InputNumber value={quantity} minValue={least} onValueChange={setQuantity} />
         </View>
         <Button size="large" title={purpose} onPress={actionHandel} />
       </View>

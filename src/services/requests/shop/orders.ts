@@ -15,7 +15,7 @@ export type Delivery = { delivery_pay_type: number; delivery_type: number };
 /** The names of the carriers. */
 export const getDeliveryCompany = question(
   (param: Delivery) => toShop('get', shopPath`/api/hw/order/delivery_company`, param),
-  (answer: FromShop<{ opts?: string[] | null }>) => payload(answer).opts ?? [],
+  ({ data }: FromShop<{ opts?: string[] | null }>) => data.data.opts ?? [],
 );
 
 /** `address_id` is missing where none has been chosen. */
@@ -51,8 +51,12 @@ type NewOrder = {
   priceChangedProducts?: ChangedPrice[];
 };
 
-export const createOrder = async (param: HardwareOrderBody) =>
-  payload(await requestClient<FromShop<NewOrder>>(toShop('post', shopPath`/api/hw/order/create`, param)));
+export async function createOrder(param: HardwareOrderBody): Promise<NewOrder> {
+  const answer = await requestClient<Partial<FromShop<NewOrder>>>(
+    toShop('post', shopPath`/api/hw/order/create`, param),
+  );
+  return answer.data?.data ?? {};
+}
 
 /** Pays from the school's wallet. */
 export const balancePay = (param: { order_id: Id }) =>

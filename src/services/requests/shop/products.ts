@@ -22,7 +22,8 @@ type Product = {
   images?: string[] | null;
   /** 1: on the shelf. */
   status: number;
-  min_order: number;
+  /** See `leastOf`. */
+  min_order?: number | null;
   /** 0 any carrier, 1 express only, 2 freight only. */
   delivery_type: number;
 };

@@ -1,3 +1,4 @@
+import { filled } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { encodeAddress } from '#/utils/address';
 
@@ -15,7 +16,7 @@ export type FromShop<Payload> = { data: { data: Payload } };
 export const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeAddress(path, values);
 
 /** `read` of a question whose payload is the record itself. */
-export const payload = <Payload>({ data }: FromShop<Payload>) => data.data;
+export const payload = <Payload extends object>({ data }: FromShop<Payload>) => filled(data.data);
 
 /** `read` of a question whose payload is a page of rows; a missing one has none. */
 export const rowsOf = <Row>({ data }: FromShop<{ data?: Row[] | null }>) => data.data.data ?? [];
