@@ -3,7 +3,7 @@ import type { SchoolOrderRow } from '../src/services/requests/videoService';
 import { photo, pick } from './files';
 import { cashier } from './memberPurchase';
 import { expect, test, type World } from './preview';
-import { button, press, sees, sign, silence, tap, webPage } from './userActions';
+import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
 import { balanceOf } from './wallet';
 
 const opening = { as: 'principal', open: 'TavrelStack?initialRoute=IndexScreen' };
@@ -141,8 +141,14 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await choose(page, '标准版');
   await silence(page);
   await press(page, '确认支付');
+  await expect(cashier(page)).toBeVisible();
+  // An order may wait for its review before the host has said that it is paid.
+  await world.faults({ path: '*/base/order/inst', body: { isOpen: 1, examineStatus: 1 } });
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '您有岚汐宝贝服务的订单在待审核中!');
   await cashier(page).getByRole('button', { name: '确认支付' }).click();
   await sees(page, '合同签署');
+  await world.faults();
 
   // By a link that names an order which was never paid nobody buys on either.
   const [unpaid] = (await ordersOf(world)).slice(1);

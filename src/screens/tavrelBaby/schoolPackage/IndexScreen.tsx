@@ -16,6 +16,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { type Offers, offersFor, openTypes } from './packages';
 import { UpgradeSale } from './UpgradeSale';
 import { useFreeAccess } from './useFreeAccess';
+import { useOrdering } from './useOrdering';
 import { YearsSale } from './YearsSale';
 
 /** `openType`: one of `openTypes`. `orderId`: of the package that is renewed or upgraded. */
@@ -31,7 +32,7 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]);
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
-  useFreeAccess(); // the form finds the answer there
+  const ordering = useOrdering(openType === openTypes.upgrade, useFreeAccess());
   if (!isNew && orderId === '') return <ToOrders />;
 
   const sell = (own?: SchoolPackageOrder['package']) => (
@@ -40,8 +41,9 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
         const [first, ...others] = offersFor(openType, all, own);
         if (!first) return <Empty emptyText="当前套餐与套餐列表套餐不匹配,请联系客服!" />;
         const offers: Offers = [first, ...others];
-        if (openType === openTypes.upgrade) return <UpgradeSale orderId={orderId} offers={offers} />;
-        return <YearsSale isRenewal={!isNew} offers={offers} packages={packages} />;
+        if (openType === openTypes.upgrade)
+          return <UpgradeSale orderId={orderId} offers={offers} ordering={ordering} />;
+        return <YearsSale isRenewal={!isNew} offers={offers} packages={packages} ordering={ordering} />;
       }}
     </Loaded>
   );

@@ -19,7 +19,7 @@ import { AgreementRow } from './AgreementRow';
 import { Combos } from './Combos';
 import { type Offers, yearlyPrice } from './packages';
 import { useFreeAccess } from './useFreeAccess';
-import { type PackageSale, useOrdering } from './useOrdering';
+import type { Ordering, PackageSale } from './useOrdering';
 
 type Props = {
   offers: Offers;
@@ -30,7 +30,11 @@ type Props = {
   /** Lets the user choose the years. */
   onYears?: () => void;
   purchase: PackageSale;
+  isUpgrade?: boolean;
+  ordering: Ordering;
 };
+
+type FormProps = Props & { isFree: boolean };
 
 /** Waits until it is known how the school pays. */
 export function OrderForm(props: Props) {
@@ -38,9 +42,9 @@ export function OrderForm(props: Props) {
   return isFree === undefined ? <Loading /> : <Form {...props} isFree={isFree} />;
 }
 
-function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Props & { isFree: boolean }) {
+function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, ordering, isFree }: FormProps) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
-  const { price, isUpgrade } = purchase;
+  const { price } = purchase;
   const [hasWallet] = useState(() => hasPermission('wallet'));
   const isWalletOnly = isFree && hasWallet;
   const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
@@ -48,7 +52,6 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Pr
   const payMethod = isWalletOnly ? payBy.wallet : wanted;
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const [isAgreed, setIsAgreed] = useState(true);
-  const ordering = useOrdering(purchase, isFree);
 
   const pay = async () => {
     if (!price) return;
@@ -56,14 +59,14 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isFree }: Pr
     const isTransfer = payMethod === payBy.transfer;
     if (isTransfer && !proof.isComplete()) return;
     if (price.day !== today()) return toast.middle('操作已经超时,请重新选择!');
-    if (isTransfer) return void ordering.transfer(proof.files);
+    if (isTransfer) return void ordering.transfer(purchase, proof.files);
     if (isWalletOnly) {
       const yearly = calculatePrice(yearlyPrice(chosen), 1);
       const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
       if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
     } else if (payMethod === payBy.wallet && wallet && (wallet.balance ?? 0) < price.amount)
       return toast.middle('余额不足!');
-    void ordering.pay(payMethod);
+    void ordering.pay(purchase, payMethod);
   };
 
   return (

@@ -6,11 +6,12 @@ import type { Id } from '#/services/serviceAddresses';
 import { openingDay, today } from '#/services/useToday';
 import { OrderForm } from './OrderForm';
 import type { Offers } from './packages';
+import type { Ordering } from './useOrdering';
 
-type Props = { orderId: Id; offers: Offers };
+type Props = { orderId: Id; offers: Offers; ordering: Ordering };
 
 /** Sells more cameras for what is left of an order's years. */
-export function UpgradeSale({ orderId: oldOrderId, offers }: Props) {
+export function UpgradeSale({ orderId: oldOrderId, offers, ordering }: Props) {
   /** `before`: what was chosen until then, with a price. */
   const [choice, setChoice] = useState<{ id: Id; before?: Id }>({ id: offers[0].id });
   const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
@@ -31,8 +32,9 @@ export function UpgradeSale({ orderId: oldOrderId, offers }: Props) {
       chosen={chosen}
       onChoose={choose}
       years={known?.years}
+      isUpgrade
+      ordering={ordering}
       purchase={{
-        isUpgrade: true,
         contents: { oldOrderId, newPackageId },
         price,
         order: (terms) => upgradeOrder({ ...terms, oldOrderId, newPackageId }),

@@ -6,11 +6,12 @@ import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { OrderForm } from './OrderForm';
 import { leastYears, type Offers, yearlyPrice, yearOptions } from './packages';
+import type { Ordering } from './useOrdering';
 
-type Props = { isRenewal: boolean; offers: Offers; packages: RequestState<SchoolPackage[]> };
+type Props = { isRenewal: boolean; offers: Offers; packages: RequestState<SchoolPackage[]>; ordering: Ordering };
 
 /** Sells a package for some years. */
-export function YearsSale({ isRenewal, offers, packages }: Props) {
+export function YearsSale({ isRenewal, offers, packages, ordering }: Props) {
   const [choice, setChoice] = useState<{ id?: Id; years?: number }>({});
   const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
   const least = leastYears(chosen);
@@ -47,6 +48,7 @@ export function YearsSale({ isRenewal, offers, packages }: Props) {
       onChoose={choose}
       years={years}
       onYears={chooseYear}
+      ordering={ordering}
       purchase={{
         contents: { isRenewal, packageId, activeMonths },
         price: { amount: yearlyPrice(chosen) * years, day },

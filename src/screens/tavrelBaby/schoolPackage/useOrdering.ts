@@ -17,16 +17,19 @@ export type PackageSale = {
   /** Fen for all of it; `day` is the one on which that holds. Missing until the platform has told. */
   price?: { amount: number; day: string };
   order: (terms: NewSchoolOrder) => Promise<NewOrder>;
-  /** It changes the contract that there is; all others bring one. */
-  isUpgrade?: boolean;
 };
 
-/** Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review. */
-export function useOrdering({ contents, price, order, isUpgrade }: PackageSale, isFree: boolean) {
+export type Ordering = ReturnType<typeof useOrdering>;
+
+/**
+ * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
+ * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
+ */
+export function useOrdering(isUpgrade: boolean, isFree = false) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
-  const create = (payMethod: number, proofs: readonly UploadedFile[] = []) =>
+  const create = ({ price, order }: PackageSale, payMethod: number, proofs: readonly UploadedFile[] = []) =>
     order({
       orderAmount: price?.amount ?? 0,
       payMode: payMethod === payBy.transfer ? 1 : 0,
@@ -49,21 +52,19 @@ export function useOrdering({ contents, price, order, isUpgrade }: PackageSale, 
     },
     onUnpaid: () => toast.middle('支付失败'),
   });
-  const transfer = useAction((proofs: readonly UploadedFile[]) => create(payBy.transfer, proofs), {
-    creates: true,
-    success: '提交成功',
-    next: tellHost,
-    closes: true,
-  });
+  const transfer = useAction(
+    (sale: PackageSale, proofs: readonly UploadedFile[]) => create(sale, payBy.transfer, proofs),
+    { creates: true, success: '提交成功', next: tellHost, closes: true },
+  );
 
   return {
     isBusy: payment.isBusy || transfer.isBusy,
     transfer: transfer.run,
     /** At once, by any other method. */
-    pay: (payMethod: number) =>
-      price &&
-      payment.pay({ contents: { ...contents, day: price.day }, price: price.amount, payMethod }, () =>
-        create(payMethod),
+    pay: (sale: PackageSale, payMethod: number) =>
+      sale.price &&
+      payment.pay({ contents: { ...sale.contents, day: sale.price.day }, price: sale.price.amount, payMethod }, () =>
+        create(sale, payMethod),
       ),
   };
 }
