@@ -103,7 +103,8 @@ export const getAmount = question(
     method: 'get',
     params,
   }),
-  (quote: UpgradeQuote) => quote,
+  // One without a price isn't free.
+  (quote: UpgradeQuote) => (quote.amount == null ? undefined : quote),
 );
 
 export type NewSchoolOrder = {
