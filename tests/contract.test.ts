@@ -45,7 +45,9 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   const colleague = await world.open({ as: 'director', open: 'ContractStack' }, await context.newPage());
   await press(colleague, '签署合同');
   await expect(button(colleague, '立即签署')).toBeVisible();
+  // Nor has one to be signed again because the answer was lost.
   await page.bringToFront();
+  await world.faults({ path: '*/contract/upload', lose: true, times: 1 });
   await signByHand(page);
   await expect(button(page, '导出PDF')).toBeVisible();
   await expect(button(page, '立即签署')).toHaveCount(0);
@@ -55,6 +57,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await press(page, '返回');
   await expect(button(page, '签署合同')).toHaveCount(0);
   await button(page, '查看合同').first().click();
+  await silence(page);
   await page.getByText('复制合同地址').click();
   await sees(page, '复制成功');
   const copied = await page.evaluate(() => navigator.clipboard.readText());
@@ -67,7 +70,9 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await colleague.bringToFront();
   await signByHand(colleague);
   await sees(colleague, '该合同已签署，请勿重复签署');
+  await expect(button(colleague, '导出PDF')).toBeVisible();
   await expect(button(colleague, '立即签署')).toHaveCount(0);
+  await press(colleague, '返回');
   await expect(button(colleague, '签署合同')).toHaveCount(0);
 });
 
@@ -84,8 +89,18 @@ test('the contract of devices is signed with a real name, and is a signed one on
   await tap(page, '电子合同签署(实名认证)');
   await press(page, '确定');
 
+  // Whether somebody has proved their name isn't known until it has been read.
+  await world.faults({ path: '*/contract/auth', status: 500, body: { message: '认证服务繁忙' } });
+  await page.getByRole('radio', { name: '学校' }).click();
+  await sees(page, '认证服务繁忙');
+  await silence(page);
+  await press(page, '点击进入实名认证');
+  await sees(page, '认证服务繁忙');
+  await world.faults();
+  await silence(page);
   await press(page, '立即签署合同');
   await sees(page, '请先完成实名认证');
+  await page.getByRole('radio', { name: '个人' }).click();
   await silence(page);
   await press(page, '点击进入实名认证');
   await webPage(page).getByRole('button', { name: '完成认证' }).click();

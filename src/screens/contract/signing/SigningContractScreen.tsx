@@ -34,9 +34,17 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     setSubject(next);
     setSecondsLeft(READING_TIME);
   };
-  const prove = () =>
-    navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: auth.data?.url } });
-  const read = () => (auth.data?.isAuth ? setIsReading(true) : toast.middle('请先完成实名认证'));
+  /** Nothing where it can't be read, which the user has been told. */
+  const proof = async () => auth.data ?? auth.reload();
+  const prove = async () => {
+    const known = await proof();
+    if (known) navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: known.url } });
+  };
+  const read = async () => {
+    const known = await proof();
+    if (known?.isAuth) setIsReading(true);
+    else if (known) toast.middle('请先完成实名认证');
+  };
   const countDown = useCallback(() => setSecondsLeft((left) => left - 1), []);
   const sign = (link: string) => {
     setIsReading(false);
@@ -57,14 +65,19 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
           {auth.data?.isAuth ? (
             <Done text="您已实名" />
           ) : (
-            <Button type="secondary" title="点击进入实名认证" loading={!auth.data && auth.isLoading} onPress={prove} />
+            <Button
+              type="secondary"
+              title="点击进入实名认证"
+              loading={!auth.data && auth.isLoading}
+              onPress={() => void prove()}
+            />
           )}
         </SigningStep>
         <SigningStep number={3} title="签署合同">
           {contract.data?.status === 1 ? (
             <Done text="您已签署合同" />
           ) : (
-            <Button title="立即签署合同" loading={!contract.data && contract.isLoading} onPress={read} />
+            <Button title="立即签署合同" loading={!contract.data && contract.isLoading} onPress={() => void read()} />
           )}
         </SigningStep>
       </ScrollView>

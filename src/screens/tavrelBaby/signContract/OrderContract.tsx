@@ -6,6 +6,8 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { WebView } from '#/device/webView';
+import { getContractDetail } from '#/screens/contract/requests';
+import { quiet } from '#/services/question';
 import { type ContractSimple, getContractSimple } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import type { Html } from '#/utils/html';
@@ -19,6 +21,8 @@ const ways = [
   { title: '电子合同签署(实名认证)', value: 2 },
 ];
 
+const quietDetail = quiet(getContractDetail);
+
 type Props = {
   orderId: Id;
   /** Writes the contract. */
@@ -31,6 +35,9 @@ export function OrderContract({ orderId, write }: Props) {
   const pad = usePadSigning(orderId, write);
   const name = useNameSigning(orderId);
   const [way, setWay] = useState(BY_HAND);
+  // It may have been signed before, by a colleague, or by oneself where the answer was lost.
+  const contractId = name.contractId ?? order.data?.contractId;
+  const contract = useRequest(quietDetail, [{ id: contractId ?? '' }], { when: Boolean(contractId) }).data;
 
   const sign = async (data: ContractSimple) => {
     const chosen = await pickOption('选择合同', ways, way);
@@ -40,8 +47,10 @@ export function OrderContract({ orderId, write }: Props) {
     else void name.sign();
   };
 
-  const signed = pad.stored ?? name.signed;
-  if (signed) return <StoredContract url={signed.contractUrl} exporting="导出PDF" copying="复制导出地址" />;
+  if (pad.contractUrl || contract?.status === 1) {
+    const url = pad.contractUrl ?? contract?.contractUrl;
+    return <StoredContract url={url} exporting="导出PDF" copying="复制导出地址" />;
+  }
   return (
     <Loaded request={order}>
       {(data) => (

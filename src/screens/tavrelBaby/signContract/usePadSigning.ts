@@ -30,8 +30,7 @@ export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
       const uncover = page.cover('请稍后正在更新');
       return store(data).finally(uncover);
     },
-    // A colleague was faster: the page below offers what there is by now.
-    { next: setContractUrl, closesRefused: true },
+    { next: setContractUrl },
   );
 
   return {
@@ -46,7 +45,8 @@ export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
     },
     /** What has been signed: it may not have been stored. */
     signed,
-    stored: contractUrl ? { contractUrl } : undefined,
+    /** Where it has been stored. */
+    contractUrl,
     isBusy: storing.isBusy,
   };
 }
