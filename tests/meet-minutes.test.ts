@@ -153,15 +153,20 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
     .toMatchObject({
       summaryContent: expect.stringContaining('## 会议主题和分工\n\n筹备'),
     });
-  // Only the answer doesn't come: the new text is there.
-  await openTab(page, '章节待办');
-  await card(page, '分批与座位').getByRole('button', { name: '编辑' }).click();
-  await page.getByRole('textbox', { name: '章节标题' }).fill('分两批');
-  await world.faults({ method: 'PATCH', lose: true });
-  await silence(page);
-  await press(page, '完成');
-  await sees(page, '网络中断，可能已提交成功');
-  await expect(card(page, '分两批').getByRole('button', { name: '编辑' })).toBeEnabled();
+  // Only the answers don't come: the new texts are there.
+  await world.faults({ method: 'P*', lose: true });
+  for (const [tab, shown, field, typed] of [
+    ['章节待办', '分批与座位', '章节标题', '分两批'],
+    ['发言人', '发言人2', '发言人', '陈老师'],
+  ] as const) {
+    await openTab(page, tab);
+    await card(page, shown).getByRole('button', { name: '编辑' }).click();
+    await page.getByRole('textbox', { name: field }).fill(typed);
+    await silence(page);
+    await press(page, '完成');
+    await sees(page, '网络中断，可能已提交成功');
+    await expect(card(page, typed).getByRole('button', { name: '编辑' })).toBeEnabled();
+  }
   await press(page, '返回');
   await expect(page.getByRole('tab', { name: '章节待办' })).toBeHidden();
 });

@@ -27,12 +27,9 @@ const isTyping = (draft?: Draft) => draft?.state === 'open' && !isSame(draft.typ
 export const hasUnsaved = (drafts: Drafts) =>
   Object.values(drafts).some((draft) => isTyping(draft) || (draft && draft.state !== 'open'));
 
-/** Whether something would be lost by `closeCards`. */
+/** Whether something would be lost with the cards that stand open. */
 export const hasTyping = (drafts: Drafts) => Object.values(drafts).some(isTyping);
 
-/** Gives up what stands open. What is being sent goes on, and is there again where that fails. */
-export const closeCards = (edits: Edits) =>
-  edits.setState(
-    (drafts) => Object.fromEntries(Object.entries(drafts).filter(([, draft]) => draft?.state !== 'open')),
-    true,
-  );
+/** Gives up some of the drafts. */
+export const forget = (edits: Edits, isOver: (key: string, draft?: Draft) => boolean) =>
+  edits.setState((drafts) => Object.fromEntries(Object.entries(drafts).filter((each) => !isOver(...each))), true);

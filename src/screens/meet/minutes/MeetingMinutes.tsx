@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
-import { closeCards, createEdits, hasTyping } from '#/components/editing/edits';
+import { createEdits, forget, hasTyping } from '#/components/editing/edits';
 import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -36,7 +36,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
 
   const choose = async (next: typeof tab) => {
     if (next === tab || (hasTyping(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
-    closeCards(edits);
+    forget(edits, (_, draft) => draft?.state === 'open'); // what is being sent is there again if that fails
     setTab(next);
   };
   const audioUrl = meeting?.recordingInfo?.fileUrl;

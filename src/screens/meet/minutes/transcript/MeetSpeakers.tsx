@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { forget } from '#/components/editing/edits';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardScrollView } from '#/kit';
@@ -7,11 +9,19 @@ import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSpeakerStatistics } from '#/screens/meet/requests/transcript';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
-import { SpeakerItem } from './SpeakerItem';
+import { draftOf, SpeakerItem } from './SpeakerItem';
 
 /** Who has said something. */
 export function MeetSpeakers(props: MinutesTab) {
-  const speakers = useRequest(getMeetingSpeakerStatistics, [{ meetingId: props.meetingId }]);
+  const { meetingId, edits } = props;
+  const speakers = useRequest(getMeetingSpeakerStatistics, [{ meetingId }]);
+  const { data } = speakers;
+  useEffect(() => {
+    if (!data) return;
+    // Who was renamed, though the answer was lost, has no card any more in which it could be saved.
+    const drafts = data.map(({ speakerLabel }) => draftOf(speakerLabel));
+    forget(edits, (key) => key.startsWith(draftOf('')) && !drafts.includes(key));
+  }, [data, edits]);
   return (
     <>
       <Hint text="提示：此处修改发言人后，会议记录对应的发言人名都会改变" />

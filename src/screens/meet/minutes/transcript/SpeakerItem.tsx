@@ -6,11 +6,13 @@ import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSpeakerStatistics, updateMeetRecodeTranscriptAllSpeaker } from '#/screens/meet/requests/transcript';
 import { useSegments } from './listedTranscript';
 
+export const draftOf = (speaker: string) => `speaker ${speaker}`;
+
 /** A speaker, whom the organiser names anew wherever something was said. */
 export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
   const { ask, mend } = useAnswers();
   const mendSegments = useSegments(meetingId);
-  const edit = useCardEdit(edits, `speaker ${speaker}`, {
+  const edit = useCardEdit(edits, draftOf(speaker), {
     stored: { speakerLabel: speaker },
     check: ({ speakerLabel }) => (speakerLabel.trim() ? undefined : '不能为空'),
     readAgain: async () =>
