@@ -13,7 +13,7 @@ import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { tellOfPurchase } from './tellOfPurchase';
-import { isChosen, isForParents, openUserOf, priceOf } from './videoSale';
+import { hasChoiceOfPeople, isForParents, openUserOf, priceOf } from './videoSale';
 
 type Options = {
   /** Which packages are sold here, where not all are. */
@@ -72,7 +72,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     /** The child's name, where it is bought for the child: a parent may have several. */
     child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
     /** Missing where it is not for the user to say. */
-    togglePerson: isChosen(chargeType, isJoint, buyer)
+    togglePerson: hasChoiceOfPeople(chargeType, isJoint, buyer)
       ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
       : undefined,
     /** Whether all has been chosen; the user is told what hasn't. */

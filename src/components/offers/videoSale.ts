@@ -16,12 +16,12 @@ type Buyer = { userId: Id; studentId: Id; jointMode: number };
 export const isForParents = (chargeType: number) => chargeType === 2;
 
 /** Whether the user says for whom a package is bought. With the membership, only those choose who share one. */
-export const isChosen = (chargeType: number, isJoint: boolean, { jointMode }: Buyer) =>
+export const hasChoiceOfPeople = (chargeType: number, isJoint: boolean, { jointMode }: Buyer) =>
   isForParents(chargeType) && (!isJoint || jointMode > 0);
 
 /** For whom a package is bought. */
 export function openUserOf(chargeType: number, isJoint: boolean, buyer: Buyer, chosen: Id[]) {
-  if (isChosen(chargeType, isJoint, buyer)) return chosen;
+  if (hasChoiceOfPeople(chargeType, isJoint, buyer)) return chosen;
   return [isForParents(chargeType) ? buyer.userId : buyer.studentId];
 }
 

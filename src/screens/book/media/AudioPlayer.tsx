@@ -11,7 +11,7 @@ import { type AudioTrack, bookInfoById } from '#/screens/book/requests/books';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
-import { toHHMMSS } from './toHHMMSS';
+import { toHHMMSS } from '#/utils/toHHMMSS';
 import { usePlaylist } from './usePlaylist';
 
 /** The voices of a book. */

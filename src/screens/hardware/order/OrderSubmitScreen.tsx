@@ -7,14 +7,13 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
-import { useRequest } from '#/components/requests/useRequest';
+import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { priceOf } from '#/components/shop/priceOf';
 import { Button, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
 import { totalOf } from '#/screens/hardware/totalOf';
 import type { ChangedPrice } from '#/services/requests/shop/orders';
 import type { CartProduct } from '#/services/requests/shop/products';
-import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
@@ -38,7 +37,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
   useUnsavedChanges(remark !== '', '备注尚未提交');
   const [payMethod, setPayMethod] = useState(payBy.weChat);
   const proof = useTransferProof({ missing: '请上传付款凭据', unsaved: '付款凭据尚未提交' });
-  const wallet = useRequest(accountBalance, [], { when: payMethod === payBy.wallet });
+  const isCovered = useWalletCheck(payMethod === payBy.wallet);
 
   const [hasNewPrices, setHasNewPrices] = useState(false);
   const ordered = products.map((product) => ({
@@ -57,9 +56,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
     if (lacksAddress) return toast.middle('请选择收货地址');
     if (isTransfer && !proof.isComplete()) return;
     if (amount === undefined) return toast.middle('订单金额尚未算出');
-    const isFromWallet = payMethod === payBy.wallet;
-    if (isFromWallet && wallet.data && (wallet.data.balance ?? 0) < convertPriceFromCentToFen(amount))
-      return toast.middle('余额不足!');
+    if (!isCovered(convertPriceFromCentToFen(amount))) return;
     order(
       {
         products: ordered,

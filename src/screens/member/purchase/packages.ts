@@ -1,6 +1,6 @@
 import type { VipCoupon, VipPackage } from '#/services/requests/member';
 import { payBy } from '#/utils/codeTables';
-import { readDate } from '#/utils/dates';
+import { readDate, twoDigits } from '#/utils/dates';
 import { subtractPrices } from '#/utils/money';
 
 /** A package with what the user's coupon takes off it, in fen. */
@@ -67,7 +67,5 @@ export function buttonTitles(offered: OfferedPackage | undefined, isVip: boolean
 export function timeLeft(end: number, now: number) {
   const seconds = Math.floor((end - now) / 1000);
   if (!(end > now)) return '';
-  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
+  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text } from '#/kit';
 import { useTime } from '#/services/useTime';
 import { themeColors } from '#/theme';
+import { toHHMMSS } from '#/utils/toHHMMSS';
 
 type Props = {
   /** In ms. */
@@ -20,10 +21,7 @@ export function Countdown({ end, callback }: Props) {
   }, [isOver]);
   return (
     <Text role="timer" variant="h3" style={{ color: themeColors.textColor, fontVariant: ['tabular-nums'] }}>
-      支付剩余时间：{clock(Math.max(left, 0))}
+      支付剩余时间：{toHHMMSS(Math.max(left, 0))}
     </Text>
   );
 }
-
-const clock = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');

@@ -5,11 +5,11 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
+import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Button, ListRow, ListSection, toast } from '#/kit';
 import { getProxyPackageList, getSchoolExpireTime } from '#/services/requests/videoService';
-import { accountBalance } from '#/services/requests/wallet';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
@@ -35,7 +35,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
 
   const [chosenMethod, choosePayMethod] = useState(payBy.weChat);
   const payMethod = isFree ? payBy.wallet : chosenMethod;
-  const wallet = useRequest(accountBalance, [], { when: !isFree && payMethod === payBy.wallet });
+  const isCovered = useWalletCheck(!isFree && payMethod === payBy.wallet);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const { order, isBusy } = useProxyOrder();
 
@@ -50,8 +50,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
 
     const price = duration.price * people.length;
     if (payMethod === payBy.transfer && !proof.isComplete()) return;
-    const balance = wallet.data?.balance ?? price;
-    if (!isFree && payMethod === payBy.wallet && balance < price) return toast.middle('余额不足!');
+    if (!isCovered(price)) return;
     if (!(await askToOpen(people, duration))) return;
 
     const { packageType, packageDuration, packageId } = duration;

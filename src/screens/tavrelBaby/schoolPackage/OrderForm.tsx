@@ -6,11 +6,10 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Loading } from '#/components/page/Loading';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
-import { useRequest } from '#/components/requests/useRequest';
+import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
 import { hasPermission } from '#/services/host';
 import type { SchoolPackage } from '#/services/requests/videoService';
-import { accountBalance } from '#/services/requests/wallet';
 import { today } from '#/services/useToday';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
@@ -47,9 +46,9 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, o
   const { price } = purchase;
   const [hasWallet] = useState(() => hasPermission('wallet'));
   const isWalletOnly = isFree && hasWallet;
-  const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
   const [wanted, setWanted] = useState(payBy.weChat);
   const payMethod = isWalletOnly ? payBy.wallet : wanted;
+  const isCovered = useWalletCheck(payMethod === payBy.wallet && !isWalletOnly);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const [isAgreed, setIsAgreed] = useState(true);
 
@@ -64,8 +63,8 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, o
       const yearly = calculatePrice(yearlyPrice(chosen), 1);
       const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
       if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
-    } else if (payMethod === payBy.wallet && wallet && (wallet.balance ?? 0) < price.amount)
-      return toast.middle('余额不足!');
+    }
+    if (!isCovered(price.amount)) return;
     void ordering.pay(purchase, payMethod);
   };
 

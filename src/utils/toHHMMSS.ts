@@ -1,4 +1,4 @@
-import { twoDigits } from '#/utils/dates';
+import { twoDigits } from './dates';
 
 /** 65 is "01:05", 3725 is "01:02:05". */
 export function toHHMMSS(seconds: number) {
