@@ -157,7 +157,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
 });
 
-test('a payment that is broken off leaves one order, which is paid from the cart later; a wallet that holds too little pays none', async ({
+test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({
   page,
   world,
 }) => {
@@ -178,11 +178,22 @@ test('a payment that is broken off leaves one order, which is paid from the cart
   await sees(page, '支付失败');
   await press(page, '返回');
   await settle(page, '晨检机器人'); // it is still there
+  await silence(page);
+  await press(page, '确定');
+  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await sees(page, '支付失败');
+  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
+
+  const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/address');
+  await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文一路9号' });
+  await lookElsewhere(page);
+  await sees(page, '文一路9号');
+  await silence(page);
   await press(page, '确定');
   await cashier(page).getByRole('button', { name: '确认支付' }).click();
   await sees(page, '硬件订单');
   await sees(page, '已支付');
-  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
+  await sees(page, '浙江省杭州市西湖区文一路9号');
   // The shop has gone with its order: the way back leads out.
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);

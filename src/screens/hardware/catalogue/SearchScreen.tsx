@@ -12,7 +12,7 @@ import { ProductRows } from './ProductRows';
 /** Finds products while the user types. */
 export function SearchScreen() {
   const [keyword, setKeyword] = useState('');
-  const wanted = useAntiShake(keyword, 100);
+  const wanted = useAntiShake(keyword.trim(), 100);
   const found = useRequest(getProduct, [{ keyword: wanted, page: 1, per_page: 100 }], { when: wanted !== '' });
   return (
     <Container>
@@ -35,7 +35,7 @@ export function SearchScreen() {
           onPress={Keyboard.dismiss}
         />
       </View>
-      {keyword !== '' && wanted !== '' && <ProductRows request={found} />}
+      {keyword.trim() !== '' && wanted !== '' && <ProductRows request={found} />}
     </Container>
   );
 }

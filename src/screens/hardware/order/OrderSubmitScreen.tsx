@@ -68,8 +68,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
         pay_method: payMethod,
         pay_proof_url: proof.files[0]?.url ?? '',
       },
-      amount,
-      hasAmount,
+      { address, amount, hasAmount },
     );
   };
 

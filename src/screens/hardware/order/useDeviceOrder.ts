@@ -5,6 +5,7 @@ import { usePayment } from '#/components/payment/usePayment';
 import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
 import { fail, RequestError } from '#/services/requestClient';
+import type { AddressRecord } from '#/services/requests/shop/addresses';
 import {
   balancePay,
   type ChangedPrice,
@@ -20,6 +21,9 @@ import { convertPriceFromCentToFen } from '#/utils/money';
 
 /** Stands for an order whose answer was lost, also where the page is opened anew. */
 const transfer = {};
+
+/** What the user agrees to: `amount` is in yuan, and `hasAmount` tells whether it is that still. */
+type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean> };
 
 /** Orders devices and has them paid; the order's own page then takes the place of the shop. */
 export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
@@ -56,14 +60,14 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   });
   return {
     isBusy: payment.isBusy || transferring.isBusy,
-    /** `amount` is what the user agrees to, in yuan, and `hasAmount` tells whether it is that still. */
-    order(body: HardwareOrderBody, amount: number | string, hasAmount: () => Promise<boolean>) {
+    order(body: HardwareOrderBody, { address, amount, hasAmount }: Agreed) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       if (payMethod === payBy.transfer) void transferring.run(body, hasAmount);
-      else
-        void payment.pay({ contents, price: convertPriceFromCentToFen(amount), payMethod }, () =>
-          create(body, hasAmount),
-        );
+      else {
+        // An order keeps the address as it was: once that has been corrected, another order is wanted.
+        const purchase = { contents: { ...contents, address }, price: convertPriceFromCentToFen(amount), payMethod };
+        void payment.pay(purchase, () => create(body, hasAmount));
+      }
     },
   };
 }

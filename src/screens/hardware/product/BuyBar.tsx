@@ -8,10 +8,10 @@ import { useCartCount } from '#/screens/hardware/useCartCount';
 import { px } from '#/theme';
 import type { Purpose } from './QuantitySheet';
 
-type Props = { isDisabled: boolean; onChoose: (purpose: Purpose) => void };
+type Props = { isOnSale: boolean; onChoose: (purpose: Purpose) => void };
 
 /** The way to the cart, and the two ways to buy. */
-export function BuyBar({ isDisabled, onChoose }: Props) {
+export function BuyBar({ isOnSale, onChoose }: Props) {
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
   const count = useCartCount();
   return (
@@ -28,14 +28,9 @@ export function BuyBar({ isDisabled, onChoose }: Props) {
         </View>
         <Text variant="p4">购物车</Text>
       </Pressable>
-      <Button
-        type="secondary"
-        size="large"
-        title="加入购物车"
-        disabled={isDisabled}
-        onPress={() => onChoose('加入购物车')}
-      />
-      <Button size="large" title="立即购买" disabled={isDisabled} onPress={() => onChoose('立即购买')} />
+      {isOnSale && <Button type="secondary" size="large" title="加入购物车" onPress={() => onChoose('加入购物车')} />}
+      {isOnSale && <Button size="large" title="立即购买" onPress={() => onChoose('立即购买')} />}
+      {!isOnSale && <Button size="large" title="已下架" disabled />}
     </BottomBar>
   );
 }

@@ -53,7 +53,7 @@ function Product({ product }: { product: HardwareProduct }) {
           <Description html={product.description ?? ''} />
         </ListSection>
       </ScrollView>
-      <BuyBar isDisabled={!isOnSale(product)} onChoose={choose} />
+      <BuyBar isOnSale={isOnSale(product)} onChoose={choose} />
       <QuantitySheet ref={sheet} product={product} purpose={purpose} />
     </>
   );
