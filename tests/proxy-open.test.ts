@@ -74,10 +74,17 @@ test('the principal opens the video for a class but for two children, from the w
   await expect(page.getByText(/李志远.*到期日期：2026-12-29/)).toBeVisible();
 });
 
-test('what waits for the school’s wallet is paid on the order’s own page, by whoever may, and not by a slip', async ({
+test('what waits for the school’s wallet is paid on the order’s own page, by whoever may; a slower colleague pays no second time', async ({
   page,
   world,
+  context,
 }) => {
+  const colleague = await world.open({ as: 'director', open: home }, await context.newPage());
+  await tick(colleague, '李沐辰');
+  await press(colleague, '下一步');
+  await sees(colleague, '支付方式');
+
+  await page.bringToFront();
   const order: ProxyOrder = {
     list: [{ parentId: 515, studentId: 511 }],
     ...{ packageType: 1, packageDuration: 1, packageId: 31, chargeType: 2, payMethod: 4, remark: '' },
@@ -100,6 +107,14 @@ test('what waits for the school’s wallet is paid on the order’s own page, by
   }
   await sees(page, '小一班李沐辰家长:王雨晴');
   await sees(page, '已支付');
+
+  await colleague.bringToFront();
+  await press(colleague, '确认开通');
+  await press(colleague, '确定');
+  await sees(colleague, '所选人员的服务期限有变化，请返回核对');
+  await press(colleague, '返回');
+  await sees(colleague, /^生效中/);
+  expect(await orders(world)).toEqual([]);
 });
 
 test('a payment that is broken off goes on with the same package; a transfer opens nothing before its review', async ({

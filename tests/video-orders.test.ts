@@ -54,6 +54,29 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(school, '手续费(0.6%)');
 });
 
+test('what the mother has bought for the father meanwhile, he doesn’t buy as well without knowing', async ({
+  page,
+  world,
+  context,
+}) => {
+  await world.open({ as: 'father', open: 'TavrelStack' });
+  await page.getByRole('checkbox', { name: /李志远/ }).click();
+  const mother = await world.open({ as: 'parent', open: 'TavrelStack' }, await context.newPage());
+  await mother.getByRole('checkbox', { name: /李志远/ }).click();
+  await press(mother, '立即支付开通');
+  await endPaying(mother, '确认支付');
+  await sees(mother, '已支付');
+
+  await page.bringToFront();
+  await press(page, '立即支付开通');
+  await sees(page, '开通人员的服务期限有变化，请核对后再支付');
+  await expect(page.getByRole('checkbox', { name: /李志远.*到期日期/ })).toBeChecked();
+  expect(await orders(world)).toHaveLength(1);
+  await silence(page);
+  await press(page, '立即支付开通');
+  await expect(cashier(page)).toBeVisible();
+});
+
 test('a joint order is paid under one number, whichever page has it paid, and given up with a reason', async ({
   page,
   world,

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useParentPayment } from '#/components/payment/useParentPayment';
+import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
 import {
+  type BabyOnlineParent,
   getBabyLineParent,
   getParenJointPackageList,
   type ParentVideoPackage,
@@ -44,6 +46,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   // Whoever has left the family meanwhile gets nothing.
   const chosen = ticked.filter((id) => people.some((person) => person.id === id));
   const openUser = openUserOf(chargeType, isJoint, buyer, chosen);
+  const hasChoice = hasChoiceOfPeople(chargeType, isJoint, buyer);
 
   const { pay } = useParentPayment({
     onPaid(order) {
@@ -72,7 +75,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     /** The child's name, where it is bought for the child: a parent may have several. */
     child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
     /** Missing where it is not for the user to say. */
-    togglePerson: hasChoiceOfPeople(chargeType, isJoint, buyer)
+    togglePerson: hasChoice
       ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
       : undefined,
     /** Whether all has been chosen; the user is told what hasn't. */
@@ -97,10 +100,14 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
+      const endsOf = (all: BabyOnlineParent[]) =>
+        all.filter(({ id }) => openUser.includes(id)).map(({ expireTime }) => expireTime);
       // The platform may charge for each of them.
-      void pay({ contents, price: price * openUser.length, payMethod }, () =>
-        parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint),
-      );
+      void pay({ contents, price: price * openUser.length, payMethod }, async () => {
+        // The other parent may have bought it for them meanwhile.
+        if (hasChoice) await checkSeen(family, endsOf, '开通人员的服务期限有变化，请核对后再支付');
+        return parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint);
+      });
     },
   };
 }

@@ -8,9 +8,13 @@ export type Shown<Answer> = { data?: Answer; reload: () => Promise<Answer | unde
  * For a decision on what a page shows: asks for it again, and fails as a refusal does when `textOf` it has changed since.
  * The page shows the new text then.
  */
-export async function checkSeen<Answer>({ data, reload }: Shown<Answer>, textOf: (answer: Answer) => unknown) {
+export async function checkSeen<Answer>(
+  { data, reload }: Shown<Answer>,
+  textOf: (answer: Answer) => unknown,
+  words = '内容已被修改，请核对后再操作',
+) {
   const latest = await readAgain(reload);
-  if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged('内容已被修改，请核对后再操作');
+  if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged(words);
 }
 
 /** Reads again what is to be decided on; nobody decides on what can't be read. */

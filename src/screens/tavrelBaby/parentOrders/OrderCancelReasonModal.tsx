@@ -21,7 +21,6 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
   const [chosen, setChosen] = useState<number>();
   const [text, setText] = useState('');
   const reason = chosen === OTHER ? text : cancelReasons[chosen ?? -1];
-  const isMissing = !reason?.trim();
   const choose = (value?: number) => {
     setChosen(value);
     if (value !== OTHER) setText('');
@@ -81,10 +80,10 @@ export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOr
         <Button
           title="提交"
           size="large"
-          disabled={isMissing}
+          disabled={!reason?.trim()}
           loading={isBusy}
           onPress={() => void submit()}
-          style={[styles.stretched, isMissing && styles.dimmed]}
+          style={styles.stretched}
         />
       </View>
     </Modal>
@@ -106,5 +105,4 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: themeColors.primary2001A },
   text: { flex: 1 },
   stretched: { alignSelf: 'stretch' },
-  dimmed: { opacity: 0.5 },
 });

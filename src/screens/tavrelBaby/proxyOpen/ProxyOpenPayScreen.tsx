@@ -19,12 +19,17 @@ import { askToOpen, askWithout } from './questions';
 import { useDuration } from './useDuration';
 import { useProxyOrder } from './useProxyOrder';
 
-/** `openType`: a code of the table of that name. */
-type Params = { openType: number; selectData: ProxyOpenSelection[] };
+type Params = {
+  /** A code of the table of that name. */
+  openType: number;
+  selectData: ProxyOpenSelection[];
+  /** Fails where they shouldn't be paid for as they were chosen. */
+  check: () => Promise<void>;
+};
 
 /** Staff say for how long they open the video service for those whom they have chosen, and pay for it. */
 export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { openType = 2, selectData = [] } = route.params ?? {};
+  const { openType = 2, selectData = [], check } = route.params ?? {};
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
   // What is free ends with the school's own service, but for children.
@@ -37,7 +42,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
   const payMethod = isFree ? payBy.wallet : chosenMethod;
   const isCovered = useWalletCheck(!isFree && payMethod === payBy.wallet);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
-  const { order, isBusy } = useProxyOrder();
+  const { order, isBusy } = useProxyOrder(check);
 
   const open = async () => {
     if (!duration) return toast.middle('暂无可开通的套餐');

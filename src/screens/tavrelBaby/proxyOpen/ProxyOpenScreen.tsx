@@ -18,7 +18,7 @@ const noStudents: never[] = [];
 
 /** Staff choose for whom they open the video service: children or parents, as the school does it. */
 export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
-  const { openType, choice, choose, students = noStudents, request } = useServiceList();
+  const { openType, choice, choose, students = noStudents, request, checkServices } = useServiceList();
   const [search, setSearch] = useState('');
   const [ticks, setTicks] = useState(createTicks);
   const picker = useRef<SheetHandle>(null);
@@ -63,7 +63,9 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
         lines={lines}
         shown={shown}
         ticks={ticks}
-        onNext={(selectData) => navigation.navigate('ProxyOpenPayScreen', { selectData, openType })}
+        onNext={(selectData) =>
+          navigation.navigate('ProxyOpenPayScreen', { selectData, openType, check: () => checkServices(selectData) })
+        }
       />
       <GradeClassPicker
         ref={picker}

@@ -12,8 +12,10 @@ import { payBy } from '#/utils/codeTables';
 /** Stands for a transfer whose answer was lost, also where the page is opened anew. */
 const transfer = {};
 
-/** Orders the service for parents and has it paid. Then the choosing page has done its work, too. */
-export function useProxyOrder() {
+/**
+ * Orders the service for parents, after a last `check`, and has it paid. Then the choosing page has done its work, too.
+ */
+export function useProxyOrder(check?: () => Promise<void>) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const root = useRootView();
   const leaving = {
@@ -29,7 +31,11 @@ export function useProxyOrder() {
     onPaid: () => void finishing.run(),
     onUnpaid: () => toast.middle('支付失败'),
   });
-  const transferring = useAction(proxyOpenVideoService, {
+  const create = async (data: ProxyOrder) => {
+    await check?.();
+    return proxyOpenVideoService(data);
+  };
+  const transferring = useAction(create, {
     creates: transfer,
     success: '提交成功，审核通过后开通',
     ...leaving,
@@ -44,7 +50,7 @@ export function useProxyOrder() {
         return void transferring.run({ ...data, payMode: 1, payProofUrl });
       }
       const { payMethod, ...contents } = data;
-      void payment.pay({ contents, price, payMethod }, () => proxyOpenVideoService(data));
+      void payment.pay({ contents, price, payMethod }, () => create(data));
     },
   };
 }

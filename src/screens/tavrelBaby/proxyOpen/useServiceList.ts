@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { type GradeClassNode, getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
-import { getServiceList } from '#/services/requests/videoService';
+import { getServiceList, type StudentServiceStatus } from '#/services/requests/videoService';
+import type { ProxyOpenSelection } from './lines';
 
 /** The children of a class, with their parents' services. It begins with the school's first class. */
 export function useServiceList() {
@@ -21,6 +23,15 @@ export function useServiceList() {
     choose,
     students: list.data,
     request: [setting, school].find(({ data }) => data === undefined) ?? list,
+    /** Fails where somebody else, such as a colleague, has opened the service for the chosen families since they were shown. */
+    checkServices(chosen: readonly ProxyOpenSelection[]) {
+      const children = new Set(chosen.map(({ studentId }) => studentId));
+      const endsOf = (students: StudentServiceStatus[]) =>
+        students
+          .filter(({ studentId }) => children.has(studentId))
+          .map(({ parentList }) => parentList?.map(({ expirationTime }) => expirationTime));
+      return checkSeen(list, endsOf, '所选人员的服务期限有变化，请返回核对');
+    },
   };
 }
 
