@@ -96,21 +96,23 @@ test('a recording makes one meeting, however often its second step fails', async
   await sees(page, '林慧敏、张雨婷');
 
   await world.faults(
+    { path: meetings, method: 'POST', body: {}, times: 1 },
     { path: '*:endRecording', status: 500, times: 1 },
     { path: '*:endRecording', lose: true, times: 1 },
   );
   await press(page, '保存');
+  await sees(page, '网络中断，可能已提交成功'); // nobody knows which meeting it has made
+  await silence(page);
+  await press(page, '保存');
+  await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
   await sees(page, '会议已创建，录音尚未提交，请再次保存');
   await page.getByPlaceholder('输入会议地点').fill('操场');
   await silence(page);
   await press(page, '保存');
-  await sees(page, '网络中断，可能已提交成功');
-  await silence(page);
-  await press(page, '保存');
   await sees(page, '创建成功');
   await expect(card(page, '每周例会')).toContainText('地点：操场');
-  expect(await world.asked(meetings, 'POST')).toHaveLength(1);
+  expect(await world.asked(meetings, 'POST')).toHaveLength(2);
   expect((await world.asked(meetings, 'POST'))[0]?.body).toMatchObject({
     fileUrl: expect.stringMatching(/\.wav$/),
     materials: [{ name: '流程.pdf', type: 4 }],
@@ -146,6 +148,11 @@ test('a meeting is cancelled and cleared away by its organiser alone', async ({ 
     await card(page, '期末工作安排').getByRole('button', { name: '更多' }).click();
     await page.getByRole('menuitem', { name }).click();
   };
+  const form = await world.open({ as: 'principal', open: 'MeetStack' }, await context.newPage());
+  await inCard(form, '期末工作安排', '修改会议');
+  await form.getByPlaceholder('输入会议地点').fill('操场');
+
+  await page.bringToFront();
   await world.faults({ path: '*:cancel', status: 500, times: 1 });
   await offer('取消会议');
   await press(page, '确定');
@@ -154,6 +161,12 @@ test('a meeting is cancelled and cleared away by its organiser alone', async ({ 
   await sees(page, '会议取消成功');
   await expect(card(page, '期末工作安排')).toContainText('已取消');
   await expect(card(page, '期末工作安排')).not.toContainText('进入会议');
+
+  await form.bringToFront();
+  await press(form, '保存');
+  await sees(form, '会议已结束或已取消，不能修改');
+  await press(form, '返回'); // nothing is left to be saved
+  await expect(card(form, '期末工作安排')).toContainText('已取消');
 
   const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
   await expect(card(other, '期末工作安排')).toContainText('已取消');

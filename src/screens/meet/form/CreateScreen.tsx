@@ -7,14 +7,22 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListSection, NoticeBar, sheets, TextArea, TextItem } from '#/kit';
+import { Empty, FormItem, KeyboardScrollView, ListSection, NoticeBar, sheets, TextArea, TextItem } from '#/kit';
 import { getMeetRecodeDetail, updateMeetRecode } from '#/screens/meet/requests/meetings';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { Attachments } from './Attachments';
 import { MemberSelector } from './MemberSelector';
-import { bodyOf, emptyMeeting, fieldsOf, isComplete, isOvertaken, withOrganizer } from './meetingForm';
+import {
+  bodyOf,
+  emptyMeeting,
+  fieldsOf,
+  isComplete,
+  isOvertaken,
+  type MeetingFields,
+  withOrganizer,
+} from './meetingForm';
 import { ParticipantsRow } from './ParticipantsRow';
 import { StartRow } from './StartRow';
 import { useCreation } from './useCreation';
@@ -22,6 +30,7 @@ import { useCreation } from './useCreation';
 const MEMBERS = 'memberSelector';
 /** In bytes. */
 const LARGEST_RECORDING = 2_097_152_000;
+const OVER = '会议已结束或已取消，不能修改';
 
 /** Of a meeting that is to be changed; how it stands by now says the meeting itself. */
 type Params = { meetingId: Id; status: number };
@@ -35,13 +44,19 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   const sound = useUploadFile({ module: 'meeting', maxSize: LARGEST_RECORDING });
   const isUploading = files.isUploading || sound.isUploading;
   const { create, isHalfMade } = useCreation();
+  const problemOf = (fields: MeetingFields) => {
+    if (fields.isOver) return OVER;
+    if (isUploading) return '正在上传中';
+    return isComplete(fields) ? undefined : '带星号为必填项';
+  };
 
   const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
     empty: emptyMeeting(me),
     record: meetingId ? { question: getMeetRecodeDetail, args: [{ meetingId }], read: fieldsOf } : undefined,
-    check: (fields) => (isUploading ? '正在上传中' : isComplete(fields) ? undefined : '带星号为必填项'),
+    check: problemOf,
     async save(fields) {
       if (!meetingId) return create(fields).then(() => '创建成功');
+      if (fields.isOver) return false; // the page says so by now
       await updateMeetRecode({ ...bodyOf(fields), meetingId });
       return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
     },
@@ -51,12 +66,13 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   });
   useTitle(meetingId ? '修改会议' : undefined);
   useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, '会议尚未保存');
+  useUnsavedChanges((isChanged || isUploading) && !form.isOver, isHalfMade ? '录音尚未提交' : '会议尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>
-        {({ kept, startTime, participants, materials, recording }) => {
+        {({ kept, isOver, startTime, participants, materials, recording }) => {
+          if (isOver) return <Empty emptyText={OVER} />;
           const line = (name: 'subject' | 'description' | 'location') => ({
             ...text(name),
             ...(kept && { value: kept[name], editable: false, textStyle: { color: themeColors.gray300 } }),

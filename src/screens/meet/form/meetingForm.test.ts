@@ -12,12 +12,17 @@ const stored: MeetingDetail = {
   organizer,
   participants: [teacher, { ...organizer, userId: '401' }],
 };
+/** Some servers send null for a list without entries. */
+const bare = { ...stored, description: null, participants: null, materials: null } as unknown as MeetingDetail;
 
 test('the organiser stands among the participants once, and first', () => {
   expect(bodyOf({ ...emptyMeeting(organizer), ...fieldsOf(stored) })).toMatchObject({
     userIds: ['401', 402],
     startTime: 1_700_000_040,
     description: '',
+  });
+  expect(bodyOf({ ...emptyMeeting(organizer), ...fieldsOf(bare) })).toMatchObject({
+    ...{ userIds: [401], materials: [], description: '' },
   });
   expect(withOrganizer(organizer, [teacher, { userId: '401', name: '' }]).map(({ userId }) => String(userId))).toEqual([
     '401',

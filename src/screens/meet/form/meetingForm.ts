@@ -15,6 +15,8 @@ export type MeetingFields = {
   recording?: Recording;
   /** What a meeting that has begun keeps, whatever was typed. */
   kept?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
+  /** It has ended or was cancelled: nothing can be changed any more. */
+  isOver?: boolean;
 };
 
 export const emptyMeeting = (organizer: Participant): MeetingFields => ({
@@ -27,13 +29,19 @@ export const emptyMeeting = (organizer: Participant): MeetingFields => ({
 });
 
 export function fieldsOf(meeting: MeetingDetail): Partial<MeetingFields> {
-  const { subject, description = '', location = '', organizer, participants = [], materials = [] } = meeting;
-  const own = { subject, description, location, startTime: wholeMinute(meeting.startTime) };
+  const { subject, organizer, participants, materials, status } = meeting;
+  const own = {
+    subject,
+    description: meeting.description ?? '',
+    location: meeting.location ?? '',
+    startTime: wholeMinute(meeting.startTime),
+  };
   return {
     ...own,
-    participants: withoutRepeats([organizer, ...participants]),
-    materials,
-    kept: meeting.status === 2 ? own : undefined,
+    participants: withoutRepeats([organizer, ...(participants ?? [])]),
+    materials: materials ?? [],
+    kept: status === 2 ? own : undefined,
+    isOver: status > 2,
   };
 }
 

@@ -15,7 +15,7 @@ type Props = { meeting: MeetingRecord; onMore: (meeting: MeetingRecord) => void 
 /** A meeting with what can be done with it: its organiser changes it, everybody enters it and reads its minutes. */
 export function MeetingCard({ meeting, onMore }: Props) {
   const { subject, status, organizer } = meeting;
-  const isOwn = userStore(isUser(organizer.userId));
+  const isOwn = userStore(isUser(organizer?.userId));
   const { text, kind, isDeletable } = standingOf(status);
   return (
     <View style={styles.card}>
@@ -57,13 +57,13 @@ function Start({ meeting: { startTime, status } }: { meeting: MeetingRecord }) {
   );
 }
 
-function About({ meeting: { organizer, location, description, participants = [] } }: { meeting: MeetingRecord }) {
-  const others = participants.filter(({ userId }) => String(userId) !== String(organizer.userId));
+function About({ meeting: { organizer, location, description, participants } }: { meeting: MeetingRecord }) {
+  const others = participants?.filter(({ userId }) => String(userId) !== String(organizer?.userId));
   const facts = [
-    ['发起：', organizer.name],
+    ['发起：', organizer?.name],
     ['地点：', location],
     ['说明：', description],
-    ['参与人：', others.map(({ name }) => name).join('、')],
+    ['参与人：', others?.map(({ name }) => name).join('、')],
   ] as const;
   return (
     <View style={styles.about}>
@@ -92,7 +92,7 @@ function Foot({ meeting: { meetingId, status, organizer }, isOwn }: { meeting: M
     );
   }
   if (status === 5) {
-    const read = () => navigation.navigate('DetailScreen', { meetingId, organizerUserId: organizer.userId });
+    const read = () => navigation.navigate('DetailScreen', { meetingId, organizerUserId: organizer?.userId });
     return <Button type="secondary" title="查看会议纪要" onPress={read} />;
   }
   if (!standingOf(status).isOpen) return null;
