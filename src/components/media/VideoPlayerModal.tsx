@@ -16,6 +16,8 @@ type Props = {
   onClose: () => void;
 };
 
+const BAR = px(52);
+
 /** Plays a film or a sound over the screen that it is placed in. */
 export const VideoPlayerModal = ({ visible, ...player }: Props) => (
   <Modal visible={visible} position="full" motion="slide" onClose={player.onClose}>
@@ -25,9 +27,9 @@ export const VideoPlayerModal = ({ visible, ...player }: Props) => (
 
 function Player({ url, onClose }: Omit<Props, 'visible'>) {
   const insets = useSafeAreaInsets();
-  const bars = useBars();
   const [{ position, duration }, setTime] = useState({ position: 0, duration: 0 });
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const bars = useBars(state === 'loaded');
   const [isPlaying, setIsPlaying] = useState(false);
   const film = useRef<VideoHandle>(null);
   const page = useRef<ComponentRef<typeof View>>(null);
@@ -46,7 +48,7 @@ function Player({ url, onClose }: Omit<Props, 'visible'>) {
     <View ref={page} style={styles.page}>
       <Pressable role="none" accessible={false} activeOpacity={1} style={StyleSheet.absoluteFill} onPress={bars.show}>
         {state === 'failed' ? (
-          <View style={styles.failure}>
+          <View style={[styles.failure, { marginTop: insets.top + BAR, marginBottom: insets.bottom + BAR }]}>
             <ErrorBlock text="加载失败" onRetry={() => setState('loading')} />
           </View>
         ) : (
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: px(12),
     backgroundColor: 'rgba(0, 0, 0, .5)',
   },
-  button: { width: px(44), height: px(52), alignItems: 'center', justifyContent: 'center' },
+  button: { width: px(44), height: BAR, alignItems: 'center', justifyContent: 'center' },
   back: { width: px(12), height: px(20) },
   progress: { flex: 1 },
   time: { fontVariant: ['tabular-nums'] },

@@ -6,8 +6,8 @@ import { nativeDriver } from '#/kit/nativeDriver';
 const STAY = 3000;
 const FADE = 300;
 
-/** Bars over a film: they go by themselves, and come back with a touch. */
-export function useBars() {
+/** Bars over a film: while it plays they go by themselves, and come back with a touch. */
+export function useBars(isPlayable: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [areShown, setAreShown] = useState(true);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -15,15 +15,16 @@ export function useBars() {
     setAreShown(isOn);
     Animated.timing(opacity, { toValue: isOn ? 1 : 0, duration: FADE, useNativeDriver: nativeDriver }).start();
   };
-  const show = () => {
+  const showFor = (time?: number) => {
     clearTimeout(hiding.current);
     turn(true);
-    hiding.current = setTimeout(() => turn(false), STAY);
+    if (time) hiding.current = setTimeout(() => turn(false), time);
   };
-  const begin = useEffectEvent(show);
+  const stay = isPlayable ? STAY : undefined;
+  const begin = useEffectEvent(showFor);
   useEffect(() => {
-    begin();
+    begin(stay);
     return () => clearTimeout(hiding.current);
-  }, []);
-  return { opacity, show, touches: { pointerEvents: areShown ? 'auto' : 'none' } as const };
+  }, [stay]);
+  return { opacity, show: () => showFor(stay), touches: { pointerEvents: areShown ? 'auto' : 'none' } as const };
 }

@@ -142,7 +142,7 @@ function Person({ member: { id, name, avatar }, ticks }: { member: Member; ticks
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: deviceHeight * 0.8 },
+  sheet: { height: deviceHeight * 0.8, flexShrink: 1 }, // above the keyboard there is less room
   search: { marginHorizontal: px(16) },
   list: { flexGrow: 1, paddingBottom: px(24) },
   department: { flexDirection: 'row', alignItems: 'center', height: px(48), paddingHorizontal: px(16), gap: px(12) },
