@@ -1,5 +1,6 @@
-import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync, setAudioModeAsync } from 'expo-audio';
+import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync } from 'expo-audio';
 import { settings } from '#/settings';
+import { setRecording } from './audioMode';
 import type { Recording } from './mediaTypes';
 
 /** AAC, two channels. A recorder wants the options of its own system among the common ones. */
@@ -10,7 +11,7 @@ const options = { ...common, ...(settings.os === 'ios' ? ios : android) };
 export async function startRecording(onPosition: (ms: number) => void): Promise<Recording> {
   const { granted } = await requestRecordingPermissionsAsync();
   if (!granted) throw new Error('The microphone is not allowed');
-  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+  await setRecording(true);
 
   const recorder = new AudioModule.AudioRecorder(options);
   await recorder.prepareToRecordAsync();
@@ -23,8 +24,7 @@ export async function startRecording(onPosition: (ms: number) => void): Promise<
     async stop() {
       await recorder.stop();
       clearInterval(reports);
-      // Without this an iPhone goes on playing sound through the earpiece.
-      await setAudioModeAsync({ allowsRecording: false });
+      await setRecording(false);
       if (!recorder.uri) throw new Error('Nothing was recorded');
       return recorder.uri;
     },

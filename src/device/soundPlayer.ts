@@ -1,4 +1,5 @@
 import { type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { prepareToPlay } from './audioMode';
 
 export type Sound = {
   /** Goes on where it was paused, or from a second of it, and starts anew once it has ended. */
@@ -20,6 +21,7 @@ export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing
  * stands, ten times a second while it plays.
  */
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
+  prepareToPlay();
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
   const listening =
     onChange &&

@@ -1,0 +1,2 @@
+/** A browser plays whatever the user starts. */
+export const prepareToPlay = () => {};
