@@ -7,11 +7,6 @@ import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from '
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
-/** Opens the list's filters, once they have gone from before. */
-async function filter(page: Page) {
-  await expect(button(page, '确认')).toHaveCount(0);
-  await press(page, '筛选');
-}
 const written = async (world: World, path: string, method?: string) =>
   (await world.asked(path, method)).map(({ body }) => body);
 
@@ -147,7 +142,7 @@ test('the list shows what was asked for last, and says when it could not be read
   await sees(page, '发生错误');
 
   await world.faults();
-  await filter(page);
+  await press(page, '筛选');
   await press(page, /^班级/);
   await tap(page, '小一班');
   await press(page, '确定');
@@ -180,14 +175,14 @@ test('the list shows what was asked for last, and says when it could not be read
   // The answer for the whole school comes after that for one child.
   await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
   const late = page.waitForResponse(/listening\?.*&type=0/);
-  await filter(page);
+  await press(page, '筛选');
   await press(page, '重置');
-  await filter(page);
+  await press(page, '筛选');
   await page.getByPlaceholder('请输入学生姓名').fill('没有这个人');
   await press(page, '确认');
   await late;
   await sees(page, '暂无数据');
-  await filter(page);
+  await press(page, '筛选');
   await press(page, '重置');
   await sees(page, '进行中');
 

@@ -31,6 +31,14 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await expect(note(page, '下午三点来接')).toHaveCount(1);
   await expect(page.getByText('确定离开吗')).toHaveCount(0);
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
+
+  // Where the host's own page comes next, the outcome stays to be read, and nothing over it.
+  await world.open({ as: 'parent', open: FORM });
+  await noteField(page).fill('下午四点来接');
+  await press(page, '提交');
+  await expect(page.getByText('正在处理，请稍候')).toBeVisible();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  expect(await page.getByText('正在处理，请稍候').count()).toBe(0);
 });
 
 test('a late answer closes its own page only, and silences no other form', async ({ page, world }) => {

@@ -32,9 +32,14 @@ export function useDropDown() {
   const [isOpen, setIsOpen] = useState(false);
   const [mask] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(0));
-  const openedAt = useRef(Number.NEGATIVE_INFINITY);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const toggledAt = useRef(Number.NEGATIVE_INFINITY);
+  /** Runs while it closes. */
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stay = () => {
+    clearTimeout(closing.current);
+    closing.current = undefined;
+  };
+  useEffect(() => () => clearTimeout(closing.current), []);
 
   const move = (value: Animated.Value, toValue: number, duration: number, delay: number) =>
     Animated.timing(value, {
@@ -46,29 +51,34 @@ export function useDropDown() {
     }).start();
 
   const open = () => {
-    openedAt.current = performance.now();
+    stay();
     setIsOpen(true);
     move(mask, 1, 450, 150);
     move(panel, 1, 450, 200);
   };
   /** Without motion; it then opens again without one too. */
   const shut = () => {
-    if (performance.now() - openedAt.current < DOUBLE_TAP) return; // by the second tap of the two that opened it
-    clearTimeout(timer.current);
     setIsOpen(false);
     mask.setValue(1);
     panel.setValue(1);
   };
+  const toggle = () => {
+    if (performance.now() - toggledAt.current < DOUBLE_TAP) return; // the second of two taps
+    toggledAt.current = performance.now();
+    if (isOpen && closing.current === undefined) shut();
+    else open();
+  };
   const close = () => {
+    stay();
     move(mask, 0, 250, 100);
     move(panel, 0, 450, 200);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    closing.current = setTimeout(() => {
+      stay();
       setIsOpen(false);
       panel.setValue(0);
     }, GONE_AFTER);
   };
-  return { isOpen, mask, panel, toggle: isOpen ? shut : open, close };
+  return { isOpen, mask, panel, toggle, close };
 }
 
 const styles = StyleSheet.create({
