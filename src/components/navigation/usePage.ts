@@ -11,7 +11,7 @@ export function usePage() {
   const root = useRootView();
   return {
     /** Nobody leaves it or changes what it holds until the returned function is called. */
-    cover: (text: string) => coverRoot(root, text),
+    cover: (text?: string) => coverRoot(root, text),
     /** Whether the host's own page comes next. */
     isLast: () => isOnlyRoot() && !navigation?.canGoBack(),
     /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */

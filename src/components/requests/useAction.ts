@@ -132,8 +132,13 @@ export function useAction<Args extends unknown[], Answer>(
     };
     // Where the host's own page comes next, the words would go with the root view.
     const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
-    if (pause) setTimeout(close, pause);
-    else close();
+    if (!pause) close();
+    else {
+      // Nothing is waited for any more: the words are to be read.
+      uncover?.();
+      uncover = page.cover();
+      setTimeout(close, pause);
+    }
     return true;
   };
 

@@ -9,11 +9,12 @@ const LONGEST = 35_000;
 
 /**
  * Keeps every touch, the keyboard and the back key from a root view until the returned function is called. Nothing of it
- * is seen at first; `text` tells those who have to wait, or who want to go back.
+ * is seen at first; `text` tells those who have to wait, or who want to go back. Without one nobody is told anything.
  */
-export function coverRoot(root: symbol | undefined, text: string) {
+export function coverRoot(root: symbol | undefined, text?: string) {
   Keyboard.dismiss();
   const explain = () => {
+    if (!text) return;
     // A dialog below that waits for the same answer shows it by itself.
     const windows = overlaysOf(root).filter(({ modal, isHidden }) => modal && !isHidden);
     if (windows.length < 2) cover.update({ node: <ToastView text={text} isLoading /> });
