@@ -290,4 +290,14 @@ test('nothing is shown as empty that could not be read, and no part of a summary
   await press(page, '编辑');
   await expect(webPage(page).getByRole('textbox')).toContainText('正文');
   await expect(webPage(page).getByText('被改写')).toHaveCount(0);
+  // Who makes an item of a line goes on at its end.
+  await webPage(page).getByText('正文').click();
+  await page.keyboard.press('End');
+  await press(page, '项目符号');
+  await expect(webPage(page).getByRole('listitem')).toHaveText('正文');
+  await page.keyboard.type('完');
+  await press(page, '完成');
+  await expect
+    .poll(async () => (await world.asked('/summary/content', 'PATCH')).at(-1)?.body)
+    .toMatchObject({ summaryContent: expect.stringMatching(/\n- 正文完$/) });
 });

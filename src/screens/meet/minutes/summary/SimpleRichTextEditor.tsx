@@ -72,11 +72,21 @@ const editorStyle = `<style>
 /** The platforms' web views deliver what the app posts at the window or at the document. */
 const script = `
   const text = document.querySelector('main');
+  const place = () => {
+    const { focusNode, focusOffset } = getSelection();
+    const before = document.createRange();
+    before.selectNodeContents(text);
+    if (focusNode) before.setEnd(focusNode, focusOffset);
+    return String(before).length;
+  };
   const tell = () => ReactNativeWebView.postMessage(JSON.stringify({ text: text.innerHTML }));
   const obey = ({ data }) => {
     if (data === 'blur') return text.blur();
     text.focus();
+    const written = place();
     document.execCommand(data);
+    // Chromium puts the cursor before the first word of a line that becomes an item.
+    for (let left = written - place(); left > 0; left--) getSelection().modify('move', 'forward', 'character');
   };
   addEventListener('message', obey);
   document.addEventListener('message', obey);
