@@ -23,7 +23,8 @@ export function TavrelDetail({ orderId }: { orderId: Id }) {
 
 function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
-  const { orderCategoryName = '', examineTime = 0 } = { ...order, ...orderExtra };
+  const orderCategoryName = order?.orderCategoryName ?? '';
+  const examineTime = orderExtra?.examineTime ?? 0;
   // An upgrade changes the contract that is there.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
   return (
