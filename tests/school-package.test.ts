@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import type { SchoolOrderRow } from '../src/services/requests/videoService';
+import type { NewOrder, PackageOrder, SchoolOrderRow } from '../src/services/requests/videoService';
 import { photo, pick } from './files';
 import { cashier } from './memberPurchase';
 import { expect, test, type World } from './preview';
@@ -142,10 +142,10 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await silence(page);
   await press(page, '确认支付');
   await expect(cashier(page)).toBeVisible();
-  // An order may wait for its review before the host has said that it is paid.
-  await world.faults({ path: '*/base/order/inst', body: { isOpen: 1, examineStatus: 1 } });
+  // The form may have gone before the host has said that the order is paid.
+  await world.faults({ path: '*/base/order/packages', body: { list: [] } });
   await host(page, 'emit', 'activity_on_resume');
-  await sees(page, '您有岚汐宝贝服务的订单在待审核中!');
+  await sees(page, '当前套餐与套餐列表套餐不匹配,请联系客服!');
   await cashier(page).getByRole('button', { name: '确认支付' }).click();
   await sees(page, '合同签署');
   await world.faults();
@@ -201,7 +201,18 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await press(page, '确认支付');
   await sees(page, '你当前套餐为8路 1200.00元,免费接入包年服务费将从钱包余额中抵扣?');
   await press(page, '取消');
+  // Meanwhile it is bought on another phone.
+  const other = world.as('principal');
+  const order = await other.post<Partial<PackageOrder>, NewOrder>('/v1/base/order/open', {
+    ...{ packageId: '42', activeMonths: '12', orderAmount: 120_000 },
+    ...{ payMethod: 4, payProofUrl: '[]' },
+  });
+  await other.post('/v1/base/order/balance/pay', { orderId: order.orderId });
+  await press(page, '确认支付');
+  await press(page, '继续支付');
+  await sees(page, '园所的服务刚刚有变化，请核对订单后再支付');
   expect(await world.asked('/base/order/open', 'POST')).toHaveLength(0);
+  await silence(page);
   await press(page, '确认支付');
   await press(page, '继续支付');
   await sees(page, '合同签署');

@@ -119,7 +119,7 @@ export type NewSchoolOrder = {
   remark: string;
   payTime: 0;
 };
-type PackageOrder = NewSchoolOrder & { packageId: string; activeMonths: string };
+export type PackageOrder = NewSchoolOrder & { packageId: string; activeMonths: string };
 
 export const openOrder = (data: PackageOrder) =>
   requestClient<NewOrder>({ url: eduUrl`/v1/base/order/open`, method: 'post', data });

@@ -29,10 +29,10 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { openType = openTypes.open, orderId = '' } = route.params ?? {};
   useTitle(titles[openType]);
   const isNew = openType === openTypes.open;
-  const status = useRequest(getOpenStatus, [{ serviceType: 1 }]);
+  const status = useRequest(getOpenStatus, [{ serviceType: 1 }], { isEdited: true }); // the form holds for that
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
-  const ordering = useOrdering(openType === openTypes.upgrade, useFreeAccess());
+  const ordering = useOrdering(status, openType === openTypes.upgrade, useFreeAccess());
   if (!isNew && orderId === '') return <ToOrders />;
 
   const sell = (own?: SchoolPackageOrder['package']) => (

@@ -4,10 +4,17 @@ import type { Navigation } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
 import { usePayment } from '#/components/payment/usePayment';
+import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
 import { refreshNative } from '#/services/host';
-import { balancePay, getOrderDetail, type NewOrder, type NewSchoolOrder } from '#/services/requests/videoService';
+import {
+  balancePay,
+  getOrderDetail,
+  type NewOrder,
+  type NewSchoolOrder,
+  type ServiceOpenStatus,
+} from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { payBy } from '#/utils/codeTables';
 
@@ -25,12 +32,16 @@ export type Ordering = ReturnType<typeof useOrdering>;
  * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
  * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
  */
-export function useOrdering(isUpgrade: boolean, isFree = false) {
+export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolean, isFree = false) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
-  const create = ({ price, order }: PackageSale, payMethod: number, proofs: readonly UploadedFile[] = []) =>
-    order({
+  const create = async ({ price, order }: PackageSale, payMethod: number, proofs: readonly UploadedFile[] = []) => {
+    const { openEndDate, examineStatus } = await readAgain(service.reload);
+    // Somebody has bought the same on another phone.
+    if (openEndDate !== service.data?.openEndDate || examineStatus === 1)
+      refuseChanged('园所的服务刚刚有变化，请核对订单后再支付');
+    return order({
       orderAmount: price?.amount ?? 0,
       payMode: payMethod === payBy.transfer ? 1 : 0,
       payMethod,
@@ -40,6 +51,7 @@ export function useOrdering(isUpgrade: boolean, isFree = false) {
       remark: '',
       payTime: 0,
     });
+  };
   const payment = usePayment({
     kind: 'schoolPackage',
     statusOf,
