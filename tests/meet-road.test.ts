@@ -50,7 +50,13 @@ test('a department is invited, a teacher records, and the meeting can still grow
 
   await inCard(page, '家长会筹备', '修改会议');
   await page.getByPlaceholder('输入会议地点').fill('三楼会议室');
+  await invite(page, '孙大伟');
+  await press(page, /^确定\(\d+\)$/);
+  await world.faults({ method: 'PATCH', lose: true, times: 1 });
   await press(page, '保存');
+  await sees(page, '网络中断，可能已提交成功');
+  await silence(page);
+  await press(page, '保存'); // what it finds stored is its own
   await expect(card(page, '家长会筹备')).toContainText('地点：三楼会议室');
 
   const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());

@@ -41,7 +41,9 @@ function Choice({ departments, defaultSelectedMembers, onConfirm, onClose }: Cho
   const rows = useMemo(() => search(departments, text).flatMap(rowsOf), [departments, text]);
 
   const confirm = () => {
-    const colleagues = departments.flatMap(({ members }) => members.map(({ id, ...one }) => ({ ...one, userId: id })));
+    const colleagues = departments.flatMap(({ members }) =>
+      members.map(({ id, name, avatar }) => ({ userId: id, name, avatar })),
+    );
     const known = new Map([...before, ...colleagues].map((person) => [String(person.userId), person]));
     onConfirm([...ticks.getState().ids].flatMap((id) => known.get(String(id)) ?? []));
     onClose();
