@@ -146,8 +146,9 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '当前套餐与套餐列表套餐不匹配,请联系客服!');
-  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await cashier(page).getByRole('button', { name: '支付后到账较慢' }).click();
   await sees(page, '合同签署');
+  await expect(button(page, '立即签署')).toBeVisible();
   await world.faults();
 
   // By a link that names an order which was never paid nobody buys on either.

@@ -46,7 +46,13 @@ export const TavrelStack = featureStack({
     },
     SignContract: {
       title: '合同签署',
-      parse: { type: Number, contractType: Number, isFree: (free) => free === 'true', contractUrl: notByLink },
+      parse: {
+        type: Number,
+        contractType: Number,
+        isFree: (free) => free === 'true',
+        contractUrl: notByLink,
+        paidAt: notByLink,
+      },
       screen: () => SignContract,
     },
     ProxyOpenScreen: { title: '开通视频服务', screen: () => ProxyOpenScreen },

@@ -17,6 +17,7 @@ import {
 } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { payBy } from '#/utils/codeTables';
+import { platformTime } from '#/utils/platformTime';
 
 export type PackageSale = {
   /** What is bought, and for how long. */
@@ -59,7 +60,7 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
     onPaid({ orderId }) {
       tellHost();
       toast.middle('支付成功');
-      const contract = { orderId, isFree, type: 2, contractType: 1 };
+      const contract = { orderId, isFree, type: 2, contractType: 1, paidAt: platformTime() };
       page.close(isUpgrade ? undefined : () => navigation.replace('SignContract', contract));
     },
     onUnpaid: () => toast.middle('支付失败'),

@@ -3,6 +3,8 @@ import { Button } from '#/components/controls/Button';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { StoredContract } from '#/components/documents/StoredContract';
 import { BottomBar } from '#/components/page/BottomBar';
+import { Loading } from '#/components/page/Loading';
+import { ARRIVAL } from '#/components/payment/nextStep';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { WebView } from '#/device/webView';
@@ -10,6 +12,7 @@ import { getContractDetail } from '#/screens/contract/requests';
 import { quiet } from '#/services/question';
 import { type ContractSimple, getContractSimple } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import { useTime } from '#/services/useTime';
 import type { Html } from '#/utils/html';
 import type { Filling } from './serviceContract';
 import { useNameSigning } from './useNameSigning';
@@ -25,13 +28,17 @@ const quietDetail = quiet(getContractDetail);
 
 type Props = {
   orderId: Id;
+  /** When it was paid, in ms, where that has just been. */
+  paidAt?: number;
   /** Writes the contract. */
   write: (data: Filling) => Html;
 };
 
 /** The contract of an order, which the school signs in one of two ways. */
-export function OrderContract({ orderId, write }: Props) {
+export function OrderContract({ orderId, paidAt = 0, write }: Props) {
   const order = useRequest(getContractSimple, [{ orderId }]);
+  // The contract comes once the platform has heard of the payment.
+  const isAwaited = useTime((now) => now < paidAt + ARRIVAL) && order.refusal !== undefined;
   const pad = usePadSigning(orderId, write);
   const name = useNameSigning(orderId);
   const [way, setWay] = useState(BY_HAND);
@@ -51,6 +58,7 @@ export function OrderContract({ orderId, write }: Props) {
     const url = pad.contractUrl ?? contract?.contractUrl;
     return <StoredContract url={url} exporting="导出PDF" copying="复制导出地址" />;
   }
+  if (isAwaited) return <Loading />;
   return (
     <Loaded request={order}>
       {(data) => (

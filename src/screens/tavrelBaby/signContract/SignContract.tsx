@@ -18,11 +18,13 @@ type Params = {
   isFree: boolean;
   /** The stored file of a signed contract, which is all that is shown then. */
   contractUrl: string;
+  /** When the order was paid, in ms: told by the page that has just sold it. */
+  paidAt: number;
 };
 
 /** The contract for what a school buys: to be looked at before, signed after, and kept. */
 export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { orderId = '', type, contractType, isFree = false, contractUrl } = route.params ?? {};
+  const { orderId = '', type, contractType, isFree = false, contractUrl, paidAt } = route.params ?? {};
   const isOfService = contractType === 1;
   const content = () => {
     if (contractUrl !== undefined)
@@ -31,7 +33,7 @@ export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
       return <WebView source={{ html: String(isOfService ? getViewHtml(isFree) : getViewHardwareHtml()) }} />;
     if (type !== 2) return <Empty />;
     const write = (data: Filling) => (isOfService ? getHtml(data, isFree) : getHardwareHtml(data));
-    return <OrderContract orderId={orderId} write={write} />;
+    return <OrderContract orderId={orderId} paidAt={paidAt} write={write} />;
   };
   return <Container>{content()}</Container>;
 }
