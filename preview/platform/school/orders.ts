@@ -26,6 +26,13 @@ export type Order = {
   onPaid(payTime: number): void;
 };
 
+/** The `payMethod` of a transfer. */
+export const TRANSFER = 3;
+/** After so many seconds somebody has looked at what waits for it. */
+export const REVIEW = 300;
+/** For so many anything but a transfer can be paid. */
+const PAYING = 1800;
+
 export type OrderPast = Pick<Order, 'orderId' | 'createTime'> & Partial<Pick<Order, 'orderNo'>>;
 
 const book = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string, Order>() }));
@@ -55,6 +62,18 @@ export function createOrder(
   orders.set(orderNo, created);
   return created;
 }
+
+export const isInReview = ({ payMethod, payTime }: Order) => payMethod === TRANSFER && payTime === 0;
+
+/** A transfer is paid once somebody has looked at it, which nobody hears of: call it before you read an order. */
+export function reviewTransfer(world: World, order: Order) {
+  const reviewTime = order.createTime + REVIEW;
+  if (isInReview(order) && world.now().unix() >= reviewTime) payOrder(world, order.orderNo, reviewTime);
+}
+
+/** Whether nobody can pay it any more. */
+export const isLate = (world: World, order: Order) =>
+  order.payTime === 0 && !isInReview(order) && world.now().unix() - order.createTime >= PAYING;
 
 /** The host has taken the money for an order. */
 export function payOrder(world: World, orderNo: string, payTime = world.now().unix()) {

@@ -1,9 +1,10 @@
 import { counter } from '../../core/counter.ts';
-import { id, mobile, number, oneOf, optional, read, text } from '../../core/fields.ts';
+import { id, mobile, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { areaName } from '../common/areas.ts';
+import { shopPage } from './paging.ts';
 
 type Address = {
   id: number;
@@ -45,16 +46,7 @@ const book = perWorld((world): { nextId: () => number; addresses: Address[] } =>
 });
 
 export const addressRoutes = [
-  route('get', '/api/hw/address', ({ world, query }) => {
-    const form = read(query, { page: optional(number('页码', 1), 1), per_page: optional(number('每页条数', 1), 15) });
-    const { addresses } = book(world);
-    const start = (form.page - 1) * form.per_page;
-    return {
-      current_page: form.page,
-      total: addresses.length,
-      data: addresses.slice(start, start + form.per_page).map(shown),
-    };
-  }),
+  route('get', '/api/hw/address', ({ world, query }) => shopPage(book(world).addresses.map(shown), query)),
 
   route('get', '/api/hw/address/:id', ({ world, params }) => addressOf(world, params.id)),
 

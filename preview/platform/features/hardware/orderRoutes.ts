@@ -2,6 +2,7 @@ import { id, list, number, oneOf, optional, read, record, text } from '../../cor
 import { refuse } from '../../core/reply.ts';
 import { type Call, checkRight, route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { TRANSFER } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
 import { addContract, contractOf } from '../contract/contracts.ts';
 import { payFromWallet } from '../wallet/payFromWallet.ts';
@@ -35,7 +36,7 @@ export const orderRoutes = [
     const wish = { shipment: { products, ...rest }, remark, payMethod: pay_method, payProofUrl: pay_proof_url };
     /** What is paid, or will be by a transfer, has a contract and is in nobody's cart any more. */
     const conclude = () => {
-      const { orderId, createTime } = bought.order;
+      const { orderId, createTime } = bought.payment;
       if (contractOf(world, orderId)) return;
       addContract(world, { orderId, type: 3, createTime, terms: termsOf(bought) });
       const ordered = products.map(({ product_id }) => product_id);
@@ -44,18 +45,18 @@ export const orderRoutes = [
     const bought = sell(world, wish, conclude);
     if (pay_mode === 1) conclude();
     deviceOrders(world).unshift(bought);
-    const { orderId, orderNo } = bought.order;
+    const { orderId, orderNo } = bought.payment;
     return { order: { order_id: orderId, order_no: orderNo } };
   }),
 
   route('post', '/api/hw/order/balance-pay', (call) => {
     checkRight(call, 'wallet', '使用钱包支付');
-    payFromWallet(call.world, find(call).order.orderNo, 8);
+    payFromWallet(call.world, find(call).payment.orderNo, 8);
   }),
 
   route('patch', '/api/hw/order/cancel', (call) => {
     const bought = find(call);
-    if (bought.order.payTime > 0) refuse(400, '该订单已支付，无法取消');
+    if (bought.payment.payTime > 0) refuse(400, '该订单已支付，无法取消');
     bought.isCancelled = true;
   }),
 
@@ -69,11 +70,11 @@ export const orderRoutes = [
 
 function find({ world, body }: Pick<Call, 'world' | 'body'>) {
   const { order_id } = read(body, { order_id: id('订单') });
-  return deviceOrders(world).find(({ order }) => order.orderId === order_id) ?? refuse(404, '该订单不存在');
+  return deviceOrders(world).find(({ payment }) => payment.orderId === order_id) ?? refuse(404, '该订单不存在');
 }
 
 const rowFor = (world: World, bought: DeviceOrder) => ({
-  order_id: bought.order.orderId,
+  order_id: bought.payment.orderId,
   order_status: progressOf(world, bought).orderStatus,
   order_amount: yuan(bought.fees.orderAmount),
   order_products: bought.items.map(({ product_name }) => ({ name: product_name })),
@@ -81,21 +82,21 @@ const rowFor = (world: World, bought: DeviceOrder) => ({
 
 function detailOf(world: World, bought: DeviceOrder) {
   const { payStatus, orderStatus, checkTime, sent } = progressOf(world, bought);
-  const { order, items, fees, shipment, address, remark } = bought;
-  const contract = contractOf(world, order.orderId);
+  const { payment, items, fees, shipment, address, remark } = bought;
+  const contract = contractOf(world, payment.orderId);
   return {
     order: {
-      order_id: order.orderId,
-      order_no: order.orderNo,
+      order_id: payment.orderId,
+      order_no: payment.orderNo,
       order_status: orderStatus,
       pay_status: payStatus,
-      pay_mode: order.payMethod === 3 ? 1 : 0,
-      create_time: textOf(order.createTime),
-      pay_time: textOf(order.payTime),
+      pay_mode: payment.payMethod === TRANSFER ? 1 : 0,
+      create_time: textOf(payment.createTime),
+      pay_time: textOf(payment.payTime),
       financial_check_time: checkTime,
       product_fee: yuan(fees.productFee),
       order_amount: yuan(fees.orderAmount),
-      pay_proof_url: order.payProofUrl ?? '',
+      pay_proof_url: payment.payProofUrl ?? '',
       remark,
     },
     institution: { name: school(world).name },
@@ -113,7 +114,7 @@ function detailOf(world: World, bought: DeviceOrder) {
     orderSendRecordList: sent.map(({ product_id, product_name }) => ({
       product_id,
       product: { name: product_name },
-      delivery_id: `SF${order.orderId}${product_id}`,
+      delivery_id: `SF${payment.orderId}${product_id}`,
     })),
     contract: contract && { id: contract.contractId, status: contract.status },
   };

@@ -8,7 +8,7 @@ import type { Wish } from './records.ts';
 
 /** What was ordered, as it stood and cost on that day. Money is in fen. */
 export type DeviceOrder = {
-  order: Order;
+  payment: Order;
   items: (ReturnType<typeof rowOf> & { quantity: number; cost: number })[];
   fees: ReturnType<typeof feesOf>;
   shipment: Shipment;
@@ -23,7 +23,7 @@ export const deviceOrders = perWorld((world): DeviceOrder[] => {
   if (world.scene === 'empty') return [];
   return pastOrders(world).map(({ past, isPaid, ...wish }) => {
     const bought = sell(world, wish, () => {}, past);
-    if (isPaid) payOrder(world, bought.order.orderNo, past.createTime + 60);
+    if (isPaid) payOrder(world, bought.payment.orderNo, past.createTime + 60);
     return bought;
   });
 });
@@ -36,7 +36,7 @@ export function sell(
 ): DeviceOrder {
   const fees = feesOf(world, shipment);
   return {
-    order: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid }, past),
+    payment: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid }, past),
     items: shipment.products.map(({ product_id, quantity }) => {
       const product = findProduct(world, product_id);
       return { ...rowOf(world, product), quantity, cost: costOf(product) };

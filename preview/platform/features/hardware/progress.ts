@@ -1,22 +1,16 @@
 import { moment } from '../../core/calendar.ts';
 import type { World } from '../../core/world.ts';
-import { payOrder } from '../../school/orders.ts';
+import { REVIEW, reviewTransfer, TRANSFER } from '../../school/orders.ts';
 import type { DeviceOrder } from './orders.ts';
 
-const TRANSFER = 3;
-/** Until somebody has looked at an order, in seconds. */
-const REVIEW = 10 * 60;
 const DAY = 24 * 3600;
 
 /** How far an order has come by now: the shop reviews what is paid, and then sends one product a day. */
-export function progressOf(world: World, { order, items, isCancelled }: DeviceOrder) {
+export function progressOf(world: World, { payment, items, isCancelled }: DeviceOrder) {
+  if (!isCancelled) reviewTransfer(world, payment);
   const now = world.now().unix();
-  const reviewed = order.createTime + REVIEW;
-  // The review finds the money of a transfer.
-  if (order.payMethod === TRANSFER && !isCancelled && now >= reviewed) payOrder(world, order.orderNo, reviewed);
-
-  const isPaid = order.payTime > 0;
-  const checkTime = order.payMethod === TRANSFER ? reviewed : order.payTime + REVIEW;
+  const isPaid = payment.payTime > 0;
+  const checkTime = payment.payTime + (payment.payMethod === TRANSFER ? 0 : REVIEW);
   const isChecked = isPaid && now >= checkTime;
   const sent = isChecked ? items.slice(0, Math.floor((now - checkTime) / DAY)) : [];
   return {

@@ -1,8 +1,8 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
 import { parentOrderRoutes } from './parentOrders.ts';
+import { parentPurchaseRoutes } from './parentPurchase.ts';
 import { proxyOpenRoutes } from './proxyOpen.ts';
-import { salesRoutes } from './sales.ts';
 import { schoolOrderRoutes } from './schoolOrders.ts';
 import { serviceRoutes } from './service.ts';
 
@@ -31,5 +31,5 @@ export const tavrelBaby: Feature = {
       ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['李沐辰', '下一步'] },
     },
   },
-  api: [parentOrderRoutes, proxyOpenRoutes, salesRoutes, schoolOrderRoutes, serviceRoutes],
+  api: [parentOrderRoutes, proxyOpenRoutes, parentPurchaseRoutes, schoolOrderRoutes, serviceRoutes],
 };

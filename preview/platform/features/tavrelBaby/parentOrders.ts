@@ -5,23 +5,16 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild } from '../../school/family.ts';
-import { payOrder } from '../../school/orders.ts';
+import { isLate, reviewTransfer } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
 import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
 import { makeParentOrders } from './parentOrderSeeds.ts';
 
 const book = perWorld(makeParentOrders);
 
-/** After so many seconds somebody has looked at a transfer. */
-const REVIEW = 300;
-
 /** Newest first. */
 export function parentOrders(world: World) {
-  for (const { payment, isClosed } of book(world)) {
-    const reviewTime = payment.createTime + REVIEW;
-    const isReviewed = payment.payMethod === 3 && !isClosed && world.now().unix() >= reviewTime;
-    if (isReviewed) payOrder(world, payment.orderNo, reviewTime);
-  }
+  for (const { payment, isClosed } of book(world)) if (!isClosed) reviewTransfer(world, payment);
   return book(world);
 }
 
@@ -46,11 +39,9 @@ export const parentOrdersOf = (world: World, user: Account) =>
   parentOrders(world).filter(({ userId }) => userId === userIdOf(user));
 
 /** 0 to be paid, 1 paid, 2 refunded, 3 cancelled or too late. */
-function statusOf(world: World, { payment: { payTime, createTime, payMethod }, isClosed }: ParentOrder) {
-  if (payTime > 0) return isClosed === 'refunded' ? 2 : 1;
-  // Somebody looks at a transfer first.
-  const isLate = payMethod !== 3 && world.now().unix() - createTime >= 1800;
-  return isClosed || isLate ? 3 : 0;
+function statusOf(world: World, { payment, isClosed }: ParentOrder) {
+  if (payment.payTime > 0) return isClosed === 'refunded' ? 2 : 1;
+  return isClosed || isLate(world, payment) ? 3 : 0;
 }
 
 function rowOf({ kind, payment }: ParentOrder) {

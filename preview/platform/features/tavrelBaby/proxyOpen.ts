@@ -3,6 +3,7 @@ import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { classInfo } from '../../school/family.ts';
+import { TRANSFER } from '../../school/orders.ts';
 import type { Student } from '../../school/records.ts';
 import { findParent, findStudent, studentsOf } from '../../school/school.ts';
 import type { OpenedChild } from './parentOrderRecords.ts';
@@ -53,7 +54,7 @@ export const proxyOpenRoutes = [
     if (!chosen) return refuse(400, '该套餐已下架');
     if (chargeType !== chargeTypeOf(world)) return refuse(400, '园所的开通方式已变化，请重新进入本页');
     if (form.list.length === 0) return refuse(400, '请选择开通人员');
-    if (form.payMethod === 3 && !(form.payMode && form.payProofUrl)) return refuse(400, '请上传凭证');
+    if (form.payMethod === TRANSFER && !(form.payMode && form.payProofUrl)) return refuse(400, '请上传凭证');
 
     const openRecord = openRecordOf(world, form.list);
     return createParentOrder(world, user, {

@@ -3,7 +3,7 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { payOrder } from '../../school/orders.ts';
+import { isInReview, isLate, payOrder, reviewTransfer, TRANSFER } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
 import { contractOf } from '../contract/contracts.ts';
 import { makeSchoolOrder, orderNames, type SchoolOrder } from './schoolOrderRecords.ts';
@@ -13,21 +13,13 @@ import { chargeTypeOf, videoService } from './service.ts';
 
 const book = perWorld(makeSchoolOrders);
 
-/** After so many seconds somebody has looked at a transfer. */
-const REVIEW = 300;
-/** After so many nobody can pay any more. */
-const PAYING = 1800;
-
-const isInReview = ({ payment }: SchoolOrder) => payment.payMethod === 3 && payment.payTime === 0;
-
 /** The school's orders of cameras, newest first. */
 export function schoolOrders(world: World) {
-  for (const order of book(world).filter(isInReview)) {
-    const reviewTime = order.payment.createTime + REVIEW;
-    if (world.now().unix() >= reviewTime) payOrder(world, order.payment.orderNo, reviewTime);
-  }
+  for (const { payment } of book(world)) reviewTransfer(world, payment);
   return book(world);
 }
+
+const hasReview = (world: World) => schoolOrders(world).some(({ payment }) => isInReview(payment));
 
 /** What the school has now. */
 const currentOrder = (world: World) => schoolOrders(world).find(({ payment }) => payment.payTime > 0);
@@ -38,7 +30,7 @@ const findSchoolOrder = (world: World, given: string) =>
 export const schoolOrderRoutes = [
   route('get', '/v1/base/order/inst', ({ world, query }) => {
     const { openEndDate } = videoService(world);
-    const isAwaited = Number(query.serviceType) === 1 && schoolOrders(world).some(isInReview);
+    const isAwaited = Number(query.serviceType) === 1 && hasReview(world);
     return { isOpen: openEndDate > 0, openEndDate, examineStatus: isAwaited ? 1 : 0 };
   }),
 
@@ -56,7 +48,6 @@ export const schoolOrderRoutes = [
     const order = findSchoolOrder(world, params.id);
     const { kind, bought, years, payment } = order;
     const { orderId, orderNo, amount, payMethod, createTime, payTime } = payment;
-    const isLate = !isInReview(order) && world.now().unix() - createTime > PAYING;
     const contract = contractOf(world, orderId);
     return {
       order: {
@@ -66,14 +57,14 @@ export const schoolOrderRoutes = [
         payAmount: payTime > 0 ? amount : 0,
         chargeType: chargeTypeOf(world),
         orderStatus: payTime > 0 ? 3 : 0,
-        payStatus: payTime > 0 ? 1 : isLate ? 3 : 0,
+        payStatus: payTime > 0 ? 1 : isLate(world, payment) ? 3 : 0,
       },
       instName: school(world).name,
       package: bought,
       orderExtra: {
         activeMonths: years * 12,
         activePassageNum: currentOrder(world)?.bought.passageNum ?? 0,
-        examineTime: payMethod === 3 ? payTime : 0,
+        examineTime: payMethod === TRANSFER ? payTime : 0,
       },
       contractStatus: contract?.status ?? 0,
       contractUrl: contract?.contractUrl ?? '',
@@ -128,8 +119,8 @@ function order({ world, body }: Call, terms: Omit<SchoolOrder, 'payment'>, amoun
     payProofUrl: text('凭证', 20_000),
   });
   if (orderAmount !== amount) return refuse(400, '套餐价格已变化，请重新选择');
-  if (payMethod === 3 && payProofUrl === '[]') return refuse(400, '请上传转账凭据');
-  if (schoolOrders(world).some(isInReview)) return refuse(400, '您有订单在待审核中');
+  if (payMethod === TRANSFER && payProofUrl === '[]') return refuse(400, '请上传转账凭据');
+  if (hasReview(world)) return refuse(400, '您有订单在待审核中');
   const made = makeSchoolOrder(world, terms, { amount, payMethod, payProofUrl });
   book(world).unshift(made);
   return { orderId: made.payment.orderId, orderNo: made.payment.orderNo };

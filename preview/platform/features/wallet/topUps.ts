@@ -3,7 +3,7 @@ import { month, number, oneOf, optional, read, text } from '../../core/fields.ts
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
-import { findOrder, type Order, ordersOf } from '../../school/orders.ts';
+import { findOrder, type Order, ordersOf, TRANSFER } from '../../school/orders.ts';
 import { topUp } from './moves.ts';
 import { wallet } from './wallet.ts';
 
@@ -14,7 +14,7 @@ export const topUpRoutes = [
       payMethod: oneOf('支付方式', [1, 2, 3]),
       payProofUrl: optional(text('凭证', 20_000), ''),
     });
-    if (form.payMethod === 3 && !form.payProofUrl) refuse(400, '请上传凭证');
+    if (form.payMethod === TRANSFER && !form.payProofUrl) refuse(400, '请上传凭证');
     const { orderId, orderNo } = topUp(world, wallet(world), form);
     return { orderId, orderNo };
   }),
@@ -36,6 +36,6 @@ export const topUpRoutes = [
 const shown = ({ kind, onPaid, ...order }: Order) => ({
   ...order,
   payAmount: order.amount,
-  payMode: order.payMethod === 3 ? 1 : 0,
+  payMode: order.payMethod === TRANSFER ? 1 : 0,
   orderStatus: order.payTime > 0 ? 3 : 0,
 });

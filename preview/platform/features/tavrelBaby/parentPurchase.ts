@@ -39,7 +39,7 @@ const packages = [
 ];
 
 /** Parents buy the live video, alone or with the membership. */
-export const salesRoutes = [
+export const parentPurchaseRoutes = [
   parentRoute('get', '/v1/base/order/babyline/joint/packages', ({ world }) => ({
     serviceType: chargeTypeOf(world),
     list: packages,
