@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ProxyOrder, StudentServiceStatus } from '../src/services/requests/videoService';
+import type { ProxyOrder, StudentServiceStatus } from '../src/screens/tavrelBaby/requests/proxyOpen';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { photo, pick } from './files';
 import { cashier, endPaying } from './memberPurchase';

@@ -116,7 +116,8 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await expect(row).toHaveCount(0);
   await front(page).getByRole('tab', { name: '已取消' }).click();
   await expect(row).toBeVisible();
-  expect(await world.asked(undefined, 'PUT')).toHaveLength(3);
+  const cancelled = (await world.asked(undefined, 'PUT')).map(({ body }) => body);
+  expect(cancelled).toEqual(Array(3).fill({ order_id: expect.any(Number) }));
   const events = (await world.hostCalls('sendSensorsAnalytics')).map(({ args }) => String(args[0])).join();
   expect(events.split('cancel_VIPorder_reason_submit')).toHaveLength(2);
   expect(events).toContain('"cancelReason":"换一个套餐"');

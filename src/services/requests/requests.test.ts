@@ -3,7 +3,7 @@ import { getGradeClassList } from './common';
 import { editParentInfo, getParentDetail, getStudentDetail } from './contacts';
 import { weeklySignIn } from './points';
 import { delAddress, getAddressDetail } from './shop/addresses';
-import { cancelOrder, getParentOrderDetail, parentOrderCreate } from './videoService';
+import { getParentOrderDetail, parentOrderCreate } from './videoService';
 import { delBank } from './wallet';
 
 const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
@@ -59,12 +59,10 @@ it('asks for the plain or the full class tree', async () => {
 it('names an order in the address and beside it, and buys the video alone or with the membership', async () => {
   const order = { packageId: 1, payMethod: 2, openUser: [7], chargeType: 2 };
   await getParentOrderDetail({ orderId: 5 });
-  await cancelOrder({ order_id: 5 });
   await parentOrderCreate(order);
   await parentOrderCreate(order, 1);
   expect(sent.splice(0)).toMatchObject([
     { url: `${API}/v1/base/order/parents/5`, method: 'get', params: { orderId: 5 } },
-    { url: `${API}/v1/base/order/cancel/5`, method: 'put', data: { order_id: 5 } },
     { url: `${API}/v1/base/order/babyline/create`, method: 'post', data: order },
     { url: `${API}/v1/base/babyline/joint/create`, method: 'post', data: order },
   ]);

@@ -208,9 +208,12 @@ export const getContractSimple = question(
 export const uploadContractSimple = (data: { orderId: Id; contractId: Id; url: string }) =>
   requestClient({ url: eduUrl`/v1/contact/contract/upload`, method: 'put', data });
 
-// Parents' orders, whichever of their children the host follows
+// What parents have ordered, or staff for them
 
-export type ParentOrderRow = {
+/** A parent for whom the service was opened; `time` is a text to show. */
+type OpenedParent = { userId: Id; userName: string; time: string };
+
+export type VideoServiceOrder = {
   orderId: Id;
   orderNo: string;
   /** A joint order is paid and shown by this one. */
@@ -220,24 +223,6 @@ export type ParentOrderRow = {
   typeName: string;
   payAmount: number;
   payMethod: number;
-  /** As `payStatus` of the order. */
-  status: number;
-};
-
-export const getParentOrderList = question(
-  (params: PerPage & { status: number }) => ({
-    url: eduUrl`/v1/base/order/parents`,
-    method: 'get',
-    params,
-    isForAnyChild: true,
-  }),
-  listOf<ParentOrderRow>,
-);
-
-/** A parent for whom the service was opened; `time` is a text to show. */
-type OpenedParent = { userId: Id; userName: string; time: string };
-
-export type VideoServiceOrder = Omit<ParentOrderRow, 'status'> & {
   /** 15: opened by staff. */
   orderCate: number;
   /** Who made the order. */
@@ -265,80 +250,3 @@ export const getParentOrderDetail = question(
   }),
   filled<VideoServiceOrder>,
 );
-
-export type TeacherOrderRow = Pick<VideoServiceOrder, 'orderId' | 'orderNo' | 'typeName' | 'payAmount'> & {
-  className: string;
-  studentName: string;
-};
-
-/** Looks for an order's number or a child's name; the other one is "". */
-export const getTeacherOrderList = question(
-  (params: PerPage & { orderNo: string; keyword: string }) => ({
-    url: eduUrl`/v1/base/order/insts`,
-    method: 'get',
-    params,
-  }),
-  listOf<TeacherOrderRow>,
-);
-
-export const cancelOrder = (data: { order_id: Id }) =>
-  requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data, isForAnyChild: true });
-
-// Staff open the service for parents
-
-export type StudentServiceStatus = {
-  studentId: Id;
-  studentName: string;
-  avatar: string;
-  /** `activationStatus` 1: never opened. */
-  parentList: {
-    parentId: Id;
-    parentName: string;
-    mobile: string;
-    activationStatus: number;
-    expirationTime: number;
-  }[];
-};
-
-/** `schDeptIds` holds the class. */
-export const getServiceList = question(
-  (params: { schDeptIds: Id[]; serviceType: 1 }) => ({
-    url: eduUrl`/v1/contact/parents/service_status`,
-    method: 'get',
-    params,
-  }),
-  listOf<StudentServiceStatus>,
-);
-
-/** `price` is for one person; 0 for the first one stands for free access. `duration` is in months. */
-export type StaffVideoPackage = { id: Id; packageId: Id; name: string; price: number; duration: number };
-
-export const getProxyPackageList = question(
-  (params: object = {}) => ({ url: eduUrl`/v1/base/order/tavbaby/packages/staff`, method: 'get', params }),
-  listOf<StaffVideoPackage>,
-);
-
-/** When the school's own service ends; 0: it has none. */
-export const getSchoolExpireTime = question(
-  (params: object = {}) => ({ url: eduUrl`/v1/base/order/insts/video/expire`, method: 'get', params }),
-  ({ expireTime }: { expireTime?: number }) => expireTime ?? 0,
-);
-
-export type ProxyOrder = {
-  /** `parentId` is "0" where the school opens it for children. */
-  list: { parentId: Id; studentId: Id }[];
-  /** 0 by day, 1 by month: what `packageDuration` counts. */
-  packageType: number;
-  packageDuration: number;
-  packageId: Id;
-  /** 0 for a school that opens it for all, 1 for children, else the school's own. */
-  chargeType: number;
-  payMethod: number;
-  remark: string;
-  /** Of a transfer: 1, and the JSON text of the pictures' addresses. */
-  payMode?: 1;
-  payProofUrl?: string;
-};
-
-export const proxyOpenVideoService = (data: ProxyOrder) =>
-  requestClient<NewOrder>({ url: eduUrl`/v1/base/order/video/open`, method: 'post', data });

@@ -4,7 +4,7 @@ import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { getTeacherOrderList, type TeacherOrderRow } from '#/services/requests/videoService';
+import { getTeacherOrderList, type TeacherOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { aroundCards, OrderCard } from './OrderCard';
 import { BY_ORDER, OrderSearch, type Search } from './OrderSearch';

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button as OfferButton } from '#/components/controls/Button';
 import { Button } from '#/kit';
-import type { ParentOrderRow } from '#/services/requests/videoService';
 import { px } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import type { useOpenOrders } from './useOpenOrders';
+import type { OpenOrder, useOpenOrders } from './useOpenOrders';
 
 type Props = {
-  order: Omit<ParentOrderRow, 'status'>;
+  order: OpenOrder;
   actions: Pick<ReturnType<typeof useOpenOrders>, 'pay' | 'cancel'>;
 };
 

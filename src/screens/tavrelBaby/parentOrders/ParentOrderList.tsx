@@ -5,7 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { aroundCards, OrderCard } from '#/screens/tavrelBaby/orders/OrderCard';
-import { getParentOrderList, type ParentOrderRow } from '#/services/requests/videoService';
+import { getParentOrderList, type ParentOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OpenOrderButtons } from './OpenOrderButtons';

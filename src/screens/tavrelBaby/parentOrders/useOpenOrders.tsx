@@ -3,36 +3,36 @@ import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
 import { useIsJustPaid, useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, toast } from '#/kit';
-import { cancelOrder, type ParentOrderRow } from '#/services/requests/videoService';
+import { cancelOrder, type ParentOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { isStaff, userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
 import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
 
-type Order = Omit<ParentOrderRow, 'status'>;
+export type OpenOrder = Omit<ParentOrderRow, 'status'>;
 
 /** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
 export function useOpenOrders() {
   const isFamily = !userStore(isStaff);
   const isJustPaid = useIsJustPaid();
-  const [doomed, setDoomed] = useState<Order>();
+  const [doomed, setDoomed] = useState<OpenOrder>();
   const [isAsked, setIsAsked] = useState(false);
 
-  const paying = useRef<Order>(undefined);
+  const paying = useRef<OpenOrder>(undefined);
   const { pay } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
       if (isFamily && paying.current) tellOfPurchase(order, { hasMembership: hasMembership(paying.current) });
     },
   });
-  const cancelling = useAction(({ orderId }: Order) => cancelOrder({ order_id: orderId }), {
+  const cancelling = useAction(({ orderId }: OpenOrder) => cancelOrder({ order_id: orderId }), {
     asks: { title: '提示', content: '确定取消订单吗?', cancelText: '再想想' },
     success: '取消成功',
   });
 
   return {
-    async pay(order: Order) {
+    async pay(order: OpenOrder) {
       const { orderId, payAmount: price, payMethod } = order;
       // There is no cashier at whom one could change one's mind.
       const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
@@ -41,13 +41,13 @@ export function useOpenOrders() {
       void pay({ contents: {}, price, payMethod }, { orderId, orderNo: numberOf(order) });
     },
     /** Whoever gives up a joint order is asked why. */
-    cancel(order: Order) {
+    cancel(order: OpenOrder) {
       if (!isJoint(order)) return void cancelling.run(order);
       setDoomed(order);
       setIsAsked(true);
     },
     /** The platform may not know yet what the host has taken the money for. */
-    statusNow: (orderId: Order['orderId'], status: number) =>
+    statusNow: (orderId: OpenOrder['orderId'], status: number) =>
       status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
     reasonSheet: (
       <OrderCancelReasonModal

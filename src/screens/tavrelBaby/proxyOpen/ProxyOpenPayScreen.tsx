@@ -9,7 +9,7 @@ import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Button, ListRow, ListSection, toast } from '#/kit';
-import { getProxyPackageList, getSchoolExpireTime } from '#/services/requests/videoService';
+import { getProxyPackageList, getSchoolExpireTime } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';

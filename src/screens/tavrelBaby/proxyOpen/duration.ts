@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ProxyOrder } from '#/services/requests/videoService';
+import type { ProxyOrder } from '#/screens/tavrelBaby/requests/proxyOpen';
 import type { ProxyOpenSelection } from './lines';
 
 /** How long the service is opened, and at what price for each person, in fen. */

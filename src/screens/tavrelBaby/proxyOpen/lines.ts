@@ -1,5 +1,5 @@
 import type { Ticks } from '#/components/choosing/ticks';
-import type { StudentServiceStatus } from '#/services/requests/videoService';
+import type { StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
 import type { Id } from '#/services/serviceAddresses';
 import { baseOf, type ServedParent } from './serviceState';
 

@@ -1,4 +1,4 @@
-import type { StudentServiceStatus } from '#/services/requests/videoService';
+import type { StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { parseTime } from '#/utils/dates';
 
 /** A parent with the state of the service. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { pickOption } from '#/components/controls/picker/pickOption';
-import type { StaffVideoPackage } from '#/services/requests/videoService';
+import type { StaffVideoPackage } from '#/screens/tavrelBaby/requests/proxyOpen';
 import type { Id } from '#/services/serviceAddresses';
 import { dayComboOpen } from '#/utils/optionTables';
 import type { Duration } from './duration';

@@ -5,8 +5,8 @@ import { leaveFreely } from '#/components/navigation/useUnsavedChanges';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { toast, useRootView, whenCurrent } from '#/kit';
+import { type ProxyOrder, proxyOpenVideoService } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { onBackPressed } from '#/services/host';
-import { type ProxyOrder, proxyOpenVideoService } from '#/services/requests/videoService';
 import { payBy } from '#/utils/codeTables';
 
 /** Stands for a transfer whose answer was lost, also where the page is opened anew. */

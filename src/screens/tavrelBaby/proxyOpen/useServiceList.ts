@@ -3,8 +3,8 @@ import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { getServiceList, type StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { type GradeClassNode, getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
-import { getServiceList, type StudentServiceStatus } from '#/services/requests/videoService';
 import type { ProxyOpenSelection } from './lines';
 
 /** The children of a class, with their parents' services. It begins with the school's first class. */

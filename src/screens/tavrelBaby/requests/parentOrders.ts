@@ -1,0 +1,43 @@
+import { listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
+import type { VideoServiceOrder } from '#/services/requests/videoService';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+// Parents' orders are the same, whichever of their children the host follows.
+
+type PerPage = { page: number; perPage: number };
+
+/** `status`: as `payStatus` of the order. */
+export type ParentOrderRow = { status: number } & Pick<
+  VideoServiceOrder,
+  'orderId' | 'orderNo' | 'unionOrderNo' | 'orderType' | 'typeName' | 'payAmount' | 'payMethod'
+>;
+
+export const getParentOrderList = question(
+  (params: PerPage & { status: number }) => ({
+    url: eduUrl`/v1/base/order/parents`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
+  listOf<ParentOrderRow>,
+);
+
+export const cancelOrder = (data: { order_id: Id }) =>
+  requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data, isForAnyChild: true });
+
+/** An order as the school finds it. */
+export type TeacherOrderRow = Pick<VideoServiceOrder, 'orderId' | 'orderNo' | 'typeName' | 'payAmount'> & {
+  className: string;
+  studentName: string;
+};
+
+/** Looks for an order's number or a child's name; the other one is "". */
+export const getTeacherOrderList = question(
+  (params: PerPage & { orderNo: string; keyword: string }) => ({
+    url: eduUrl`/v1/base/order/insts`,
+    method: 'get',
+    params,
+  }),
+  listOf<TeacherOrderRow>,
+);
