@@ -113,10 +113,18 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await sees(page, '¥11.90');
   await late;
   await sees(page, '¥11.90');
+
+  await silence(page);
+  const fees = { productFee: '1899.00', packFee: '0.00', deliveryFee: '50.00', orderAmount: '1949.00' };
+  const dearer = { path: '/api/hw/order/fee', body: { data: { data: fees } } };
+  await world.faults(dearer);
+  await press(page, '确定');
+  await sees(page, '订单金额已变化，请确认后再提交');
+  await sees(page, '¥1949.00');
   expect(await shopAsked(world, 'post', order)).toEqual([]);
 
   await silence(page);
-  await world.faults({ path: order, body: {} });
+  await world.faults(dearer, { path: order, body: {} });
   await press(page, '确定');
   await sees(page, '订单创建失败');
   await page.getByPlaceholder('请留言').fill('请在周末送货');

@@ -30,8 +30,12 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
   const shipment = useShipment(products);
   const { address, delivery, carrier, fees, lacksAddress } = shipment;
   const amount = lacksAddress ? undefined : fees.data?.orderAmount;
-  /** While the fees are asked for again, only the answer tells whether they still hold. */
-  const hasAmount = async () => !(fees.isLoading || fees.hasFailed) || (await fees.reload())?.orderAmount === amount;
+  const total = totalOf(products);
+  /** The freight may cost something else by now. Where a product does, the shop answers the order with its new price. */
+  const hasAmount = async () => {
+    const now = await fees.reload();
+    return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));
+  };
 
   const [remark, setRemark] = useState('');
   useUnsavedChanges(remark !== '', '备注尚未提交');
@@ -94,7 +98,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
             />
           </FormItem>
         </ListSection>
-        <FeeRows shipment={shipment} total={totalOf(products)} />
+        <FeeRows shipment={shipment} total={total} />
         <Pressable role="link" hitSlop={12} onPress={previewContract} style={styles.contract}>
           <Text variant="p2" color="accentText" style={styles.link}>
             预览合同
