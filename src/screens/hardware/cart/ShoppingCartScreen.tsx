@@ -49,7 +49,10 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     return false;
   };
   const settling = useAction(settle, {
-    next: (productData) => navigation.navigate('OrderSubmitScreen', { productData }),
+    next(productData) {
+      if (!navigation.isFocused()) return; // the user has thought better of it
+      navigation.navigate('OrderSubmitScreen', { productData });
+    },
   });
 
   return (
