@@ -8,7 +8,7 @@ type Props = { of: Pick<ProductRow, 'price' | 'discount_price'>; fontSize?: numb
 
 /** What a product costs; with a discount, beside what it cost before. */
 export const Price = ({ of, fontSize = px(16) }: Props) => (
-  <Text numberOfLines={1}>
+  <Text>
     <Text color="dangerColor" fontWeight="bold" fontSize={fontSize}>
       ¥{priceOf(of)}
     </Text>
