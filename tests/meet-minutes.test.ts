@@ -115,6 +115,15 @@ test('the principal corrects what was made of her meeting', async ({ page, world
     (await principal.get<Summary>(`${path}/summary`)).todos.map(({ description }) => description);
   await expect.poll(todos).toEqual([...before.todos.slice(1).map(({ description }) => description), '借十五把椅子']);
   await sees(page, `待办 ${before.todos.length}`);
+
+  // Who leaves while it is being saved isn't kept, and isn't asked.
+  await card(page, '借十五把椅子').getByRole('button', { name: '编辑' }).click();
+  await page.getByRole('textbox', { name: '待办内容' }).fill('借三把椅子');
+  await world.faults({ method: 'PATCH', delay: 500 });
+  await press(page, '完成');
+  await press(page, '返回');
+  await expect(page.getByRole('tab', { name: '章节待办' })).toBeHidden();
+  expect((await todos()).at(-1)).toBe('借三把椅子');
 });
 
 test('what could not be saved is neither lost nor taken for saved', async ({ page, world }) => {

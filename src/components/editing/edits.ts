@@ -30,6 +30,10 @@ export const hasUnsaved = (drafts: Drafts) =>
 /** Whether something would be lost with the cards that stand open. */
 export const hasTyping = (drafts: Drafts) => Object.values(drafts).some(isTyping);
 
+/** Whether nothing is unsaved but what is being sent. */
+export const isOnItsWay = (drafts: Drafts) =>
+  Object.values(drafts).every((draft) => !isTyping(draft) && draft?.state !== 'failed');
+
 /** Gives up some of the drafts. */
 export const forget = (edits: Edits, isOver: (key: string, draft?: Draft) => boolean) =>
   edits.setState((drafts) => Object.fromEntries(Object.entries(drafts).filter((each) => !isOver(...each))), true);
