@@ -185,10 +185,20 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
 
   await world.open(opening);
   await sees(page, '您有岚汐宝贝服务的订单在待审核中!');
-  await world.time('2026-11-30 10:30');
+
+  // Who pulls the list hears of the review.
   await world.open(orderList);
-  await expect(button(page, '续签')).toBeVisible();
-  await page.getByText('岚汐宝贝服务续签').first().click();
+  const renewal = page.getByText('岚汐宝贝服务续签').first();
+  await expect(renewal).toBeVisible();
+  await expect(button(page, '续签')).toHaveCount(0);
+  const [waiting] = await ordersOf(world);
+  await world.as('principal').put(`/v1/base/orders/${waiting?.orderId}/review`);
+  await expect(async () => {
+    await renewal.hover({ timeout: 1000 });
+    await page.mouse.wheel(0, -300);
+    await expect(button(page, '续签')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await renewal.click();
   await sees(page, '订单审核时间：');
   await expect(button(page, '签署合同')).toBeVisible();
 });

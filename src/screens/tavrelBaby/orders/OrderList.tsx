@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { PagedList } from '#/components/requests/PagedList';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, toast } from '#/kit';
@@ -23,10 +24,13 @@ export function OrderList() {
   });
   const current = useCurrentOrder(list.data);
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
+  const answers = useAnswers();
+  // Who pulls waits for the end of a review, which brings the buttons back.
+  const reload = () => list.reload().then(answers.callBack);
   return (
     <>
       <PagedList
-        request={list}
+        request={{ ...list, reload }}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderRow}
         emptyDataText="暂时没有相关数据"
