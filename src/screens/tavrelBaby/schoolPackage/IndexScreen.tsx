@@ -29,7 +29,7 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { openType = openTypes.open, orderId = '' } = route.params ?? {};
   useTitle(titles[openType]);
   const isNew = openType === openTypes.open;
-  const status = useRequest(getOpenStatus, [{ serviceType: 1 }], { isEdited: true }); // the form holds for that
+  const status = useRequest(getOpenStatus, [{ serviceType: 1 }], { isEdited: true }); // see `useOrdering`
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
   const ordering = useOrdering(status, openType === openTypes.upgrade, useFreeAccess());

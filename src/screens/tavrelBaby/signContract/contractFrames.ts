@@ -78,7 +78,7 @@ th, td { padding: 2vw 0; font-size: 3vw; }
 .closing img { width: 40vw; }`;
 
 const printStyle = html`html { overflow-x: hidden; }
-html, body { width: 100%; margin: 0; padding: 0; font-family: arial, sans-serif; background: #fff; }
+html, body { width: 100%; margin: 0; padding: 0; font-family: arial, sans-serif; background: #fff; overflow-wrap: break-word; }
 h1 { margin: 20px 0; font-size: 26px; text-align: center; }
 .number, .party { padding: 0 20px; font-size: 16px; }
 .number { text-align: right; }
@@ -99,7 +99,7 @@ h2 { break-after: avoid; }
 .sides { overflow: hidden; padding: 20px 0; }
 .side { position: relative; float: left; width: 50%; box-sizing: border-box; padding: 0 20px 0 40px; }
 .side + .side { float: right; padding: 0 40px 0 0; }
-.line { margin-bottom: 10px; font-size: 16px; overflow-wrap: anywhere; }
+.line { margin-bottom: 10px; font-size: 16px; }
 .signature { width: 100px; vertical-align: middle; }
 .sealLeft, .sealRight { position: absolute; width: 75px; height: 150px; }
 .sealLeft { top: 100px; right: 0; }
