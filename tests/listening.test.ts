@@ -24,9 +24,10 @@ test('a recording made elsewhere makes one record, however often its second step
   await sees(page, /0:0\d \/ 0:01/);
   await pressBackKey(page);
 
-  await world.faults({ path: '*:endRecording', status: 500, times: 1 });
+  await world.faults({ path: '*:endRecording', lose: true }, { method: 'GET', path: '*/listening/*', status: 500 });
   await press(page, '保存');
   await sees(page, '记录已创建，录音尚未提交，请再次保存');
+  await world.faults({ path: '*:endRecording', status: 409 }); // it is submitted
   await press(page, '保存');
   await sees(page, '创建成功');
   const created = await written(world, '/listening', 'POST');

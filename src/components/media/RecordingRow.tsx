@@ -5,12 +5,14 @@ import { VideoPlayerModal } from './VideoPlayerModal';
 
 export type Recording = { url: string; name: string };
 
+/** In bytes, for `useUploadFile`. */
+export const LARGEST_RECORDING = 2_097_152_000;
+
 type Props = {
   recording?: Recording;
   isUploading: boolean;
   onPick: () => void;
-  /** Without it the recording stays. */
-  onRemove?: () => void;
+  onRemove: () => void;
 };
 
 /** In a form: a recording that was made elsewhere; a tap plays it. */
@@ -32,11 +34,9 @@ export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props
         title="录音文件"
         value={recording.name}
         right={
-          onRemove && (
-            <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
-              <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
-            </Pressable>
-          )
+          <Pressable aria-label="删除录音" hitSlop={14} onPress={onRemove}>
+            <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
+          </Pressable>
         }
         onPress={() => setIsOpen(true)}
       />

@@ -1,23 +1,46 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { RecordingRow } from '#/components/media/RecordingRow';
+import { RecordedForm } from '#/components/media/RecordedForm';
+import { LARGEST_RECORDING, type Recording, RecordingRow } from '#/components/media/RecordingRow';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { useRecordedCreation } from '#/components/media/useRecordedCreation';
 import { navigate } from '#/components/navigation/navigate';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, KeyboardScrollView, ListRow, ListSection, NoticeBar, TextArea, useSay } from '#/kit';
+import { FormItem, ListRow, ListSection, TextArea, useSay } from '#/kit';
 import { openRecorder } from '#/screens/listening/openRecorder';
+import { asMaterials, create, endRecording, getListeningDetail } from '#/screens/listening/requests';
+import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
-import { ChildPictures } from './ChildPictures';
-import { type NewListening, useCreation } from './useCreation';
+import { ChildPictures, type Photo } from './ChildPictures';
+
+type NewListening = {
+  studentIds: Id[];
+  /** The class and the names of those children. */
+  studentName: string;
+  contextDescription: string;
+  photos: Photo[];
+  /** Left out where the talk is still to be recorded. */
+  recording?: Recording;
+};
 
 const empty: NewListening = { studentIds: [], studentName: '', contextDescription: '', photos: [] };
 
 /** A talk with one child or with several. It is recorded next, unless there is a recording already. */
 export function NewRecord() {
-  const { save, isHalfMade } = useCreation();
+  const { save, isHalfMade } = useRecordedCreation<NewListening>({
+    create: ({ studentIds, contextDescription, photos, recording }) =>
+      create({
+        type: studentIds.length > 1 ? 2 : 1,
+        contextDescription,
+        studentIds,
+        materials: asMaterials(photos),
+        fileUrl: recording?.url,
+      }).then(({ listeningId }) => listeningId),
+    endRecording: (listeningId) => endRecording({ listeningId }),
+    isEnded: async (listeningId) => (await getListeningDetail({ listeningId })).listening.status >= 4,
+  });
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty,
     check: ({ studentIds }) => (studentIds.length > 0 ? undefined : '请选择儿童'),
@@ -25,14 +48,14 @@ export function NewRecord() {
     success: '创建成功',
     creates: !isHalfMade,
     closes: true,
-    next: ({ listeningId, isRecorded }) => !isRecorded && openRecorder(listeningId),
+    next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
   const [isSendingPictures, setIsSendingPictures] = useState(false);
-  const audio = useUploadFile({ module: 'listening', maxSize: 2_097_152_000 });
+  const audio = useUploadFile({ module: 'listening', maxSize: LARGEST_RECORDING });
   const say = useSay();
   const isUploading = isSendingPictures || audio.isUploading;
   useHeaderButton('保存', isUploading ? () => say('正在上传中') : submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, '倾听记录尚未保存');
+  useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '倾听记录尚未保存');
 
   const chooseChildren = () =>
     navigate('CommonStack', {
@@ -55,46 +78,38 @@ export function NewRecord() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {isHalfMade && <NoticeBar text="记录已创建，录音尚未提交，请再次保存" />}
-      <KeyboardScrollView>
-        <View style={isHalfMade && styles.kept}>
-          <ListSection>
-            <ListRow
-              title="儿童姓名"
-              isRequired
-              value={form.studentName}
-              placeholder="请选择儿童"
-              onPress={chooseChildren}
+      <RecordedForm halfMade={isHalfMade && '记录已创建，录音尚未提交，请再次保存'}>
+        <ListSection>
+          <ListRow
+            title="儿童姓名"
+            isRequired
+            value={form.studentName}
+            placeholder="请选择儿童"
+            onPress={chooseChildren}
+          />
+          <FormItem title="情境说明" isStacked>
+            <TextArea
+              boxed
+              counter
+              maxLength={100}
+              placeholder="请输入简要描述本次倾听发生的背景"
+              value={form.contextDescription}
+              onChangeText={(contextDescription) => change({ contextDescription })}
             />
-            <FormItem title="情境说明" isStacked>
-              <TextArea
-                boxed
-                counter
-                maxLength={100}
-                placeholder="请输入简要描述本次倾听发生的背景"
-                value={form.contextDescription}
-                onChangeText={(contextDescription) => change({ contextDescription })}
-              />
-            </FormItem>
-            <ChildPictures
-              photos={form.photos}
-              onChange={(photos) => change({ photos })}
-              onUploading={setIsSendingPictures}
-            />
-            <RecordingRow
-              recording={form.recording}
-              isUploading={audio.isUploading}
-              onPick={pickRecording}
-              onRemove={() => change({ recording: undefined })}
-            />
-          </ListSection>
-        </View>
-      </KeyboardScrollView>
+          </FormItem>
+          <ChildPictures
+            photos={form.photos}
+            onChange={(photos) => change({ photos })}
+            onUploading={setIsSendingPictures}
+          />
+          <RecordingRow
+            recording={form.recording}
+            isUploading={audio.isUploading}
+            onPick={pickRecording}
+            onRemove={() => change({ recording: undefined })}
+          />
+        </ListSection>
+      </RecordedForm>
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  /** What the platform has by now. */
-  kept: { opacity: 0.5, pointerEvents: 'none' },
-});

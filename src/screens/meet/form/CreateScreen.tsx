@@ -1,5 +1,7 @@
-import { RecordingRow } from '#/components/media/RecordingRow';
+import { RecordedForm } from '#/components/media/RecordedForm';
+import { LARGEST_RECORDING, RecordingRow } from '#/components/media/RecordingRow';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { useRecordedCreation } from '#/components/media/useRecordedCreation';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -7,11 +9,11 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { Empty, FormItem, KeyboardScrollView, ListSection, NoticeBar, sheets, TextArea, TextItem } from '#/kit';
-import { getMeetRecodeDetail, updateMeetRecode } from '#/screens/meet/requests/meetings';
+import { Empty, FormItem, ListSection, NoticeBar, sheets, TextArea, TextItem } from '#/kit';
+import { endMeeting, getMeetRecodeDetail, postMeet, updateMeetRecode } from '#/screens/meet/requests/meetings';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 import { Attachments } from './Attachments';
 import { MemberSelector } from './MemberSelector';
 import {
@@ -25,11 +27,8 @@ import {
 } from './meetingForm';
 import { ParticipantsRow } from './ParticipantsRow';
 import { StartRow } from './StartRow';
-import { useCreation } from './useCreation';
 
 const MEMBERS = 'memberSelector';
-/** In bytes. */
-const LARGEST_RECORDING = 2_097_152_000;
 const OVER = '会议已结束或已取消，不能修改';
 
 /** Of a meeting that is to be changed; how it stands by now says the meeting itself. */
@@ -43,7 +42,11 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
   const files = useUploadFile({ module: 'meeting' });
   const sound = useUploadFile({ module: 'meeting', maxSize: LARGEST_RECORDING });
   const isUploading = files.isUploading || sound.isUploading;
-  const { create, isHalfMade } = useCreation();
+  const { save, isHalfMade } = useRecordedCreation<MeetingFields>({
+    create: async (fields) => (await postMeet({ ...bodyOf(fields), fileUrl: fields.recording?.url ?? '' })).meetingId,
+    endRecording: (id) => endMeeting({ meetingId: id }),
+    isEnded: async (id) => (await getMeetRecodeDetail({ meetingId: id })).status >= 4,
+  });
   const problemOf = (fields: MeetingFields) => {
     if (fields.isOver) return OVER;
     if (isUploading) return '正在上传中';
@@ -55,7 +58,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
     record: meetingId ? { question: getMeetRecodeDetail, args: [{ meetingId }], read: fieldsOf } : undefined,
     check: problemOf,
     async save(fields) {
-      if (!meetingId) return create(fields).then(() => '创建成功');
+      if (!meetingId) return save(fields).then(() => '创建成功');
       if (fields.isOver) return false; // the page says so by now
       await updateMeetRecode({ ...bodyOf(fields), meetingId });
       return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
@@ -80,8 +83,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
           return (
             <>
               {kept && <NoticeBar text="提示：当前会议已经开始只能修改人员和附件" />}
-              {isHalfMade && <NoticeBar text="会议已创建，录音尚未提交，请再次保存" />}
-              <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
+              <RecordedForm halfMade={isHalfMade && '会议已创建，录音尚未提交，请再次保存'}>
                 <ListSection>
                   <TextItem
                     title="会议主题"
@@ -108,7 +110,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
                       recording={recording}
                       isUploading={sound.isUploading}
                       onPick={() => sound.handleAudioFilePicker((file) => change({ recording: file }))}
-                      onRemove={isHalfMade ? undefined : () => change({ recording: undefined })}
+                      onRemove={() => change({ recording: undefined })}
                     />
                   </ListSection>
                 )}
@@ -117,7 +119,7 @@ export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
                   upload={files}
                   onChange={(edit) => change((now) => ({ materials: edit(now.materials) }))}
                 />
-              </KeyboardScrollView>
+              </RecordedForm>
             </>
           );
         }}
