@@ -7,7 +7,7 @@ import { isDebug } from '#/utils/build';
 type Account = {
   /** 1 parent, 2 principal or administrator, 3 other staff; 0 until known. */
   userRole: number;
-  /** Above 0: the parent holds a joint membership. */
+  /** See `isJointMember`. */
   jointMode: number;
   instId: string;
   instName: string;
@@ -105,6 +105,9 @@ export const accountKey = ({ instId, userId, studentId }: UserState) => [instId,
 
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
 export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;
+
+/** `userStore(isJointMember)`: parents who have the live video and the membership together. */
+export const isJointMember = ({ jointMode }: Pick<Account, 'jointMode'>) => jointMode > 0;
 
 /** `userStore(isUser(organizer.userId))`: whether it is the one who is signed in; nobody is until the host has said. */
 export const isUser =

@@ -67,7 +67,8 @@ export const freightPaymentFilter = table('无', {
   2: '发货时公司代付',
   3: '到公司自提无运费',
 });
-/** Who a video-service order was opened for. */
+/** For whom a school opens the video service: all, or some of the parents, or of the children. */
+export const openedFor = { all: 1, parents: 2, children: 3, free: 4 };
 export const openType = table('-', { 1: '按学校开通', 2: '按家长开通', 3: '按学生开通', 4: '免费接入开通' });
 /** A child's video service; the screens put the end date after "到期日期". */
 export const filterOpenState = table('-', { 1: '未开通', 2: '到期日期', 3: '已过期' });

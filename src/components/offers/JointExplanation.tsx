@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Icon, Pressable, Text } from '#/kit';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
-import { userStore } from '#/store/userStore';
+import { isJointMember, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
 /** Opens the page that says what a joint membership is. */
 export function JointExplanation({ onOpen }: { onOpen?: () => void }) {
-  const isMember = userStore((user) => user.jointMode > 0);
+  const isMember = userStore(isJointMember);
   const explain = () => {
     onOpen?.();
     launch(isMember ? webUrl`/content/newFederatioMembers` : webUrl`/content/federatioMembers`);

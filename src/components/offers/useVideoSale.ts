@@ -13,7 +13,7 @@ import {
 import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
-import { payBy } from '#/utils/codeTables';
+import { openedFor, payBy } from '#/utils/codeTables';
 import { tellOfPurchase } from './tellOfPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, priceOf } from './videoSale';
 
@@ -29,6 +29,8 @@ type Options = {
   showPeople?: () => void;
 };
 
+export type VideoSale = ReturnType<typeof useVideoSale>;
+
 /** Sells the live video, alone or with the membership. */
 export function useVideoSale({ sells = () => true, payMethod: first = payBy.weChat, ...options }: Options) {
   const buyer = userStore();
@@ -41,7 +43,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   const packages = (offer.data?.list ?? []).filter(sells);
   const current = packages.find(({ id }) => id === packageId) ?? packages[0];
   const isJoint = current?.isJoint === 1;
-  const chargeType = offer.data?.serviceType ?? 2;
+  const chargeType = offer.data?.serviceType ?? openedFor.parents;
   const people = family.data ?? [];
   // Whoever has left the family meanwhile gets nothing.
   const chosen = ticked.filter((id) => people.some((person) => person.id === id));
@@ -76,7 +78,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
     /** Missing where it is not for the user to say. */
     togglePerson: hasChoice
-      ? (id: Id) => setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
+      ? ({ id }: BabyOnlineParent) =>
+          setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
       : undefined,
     /** Whether all has been chosen; the user is told what hasn't. */
     isReady() {

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import type { ParentVideoPackage, ServiceOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import { isJointMember } from '#/store/userStore';
+import { openedFor } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 
 /** What a package costs, in fen. */
@@ -13,11 +15,11 @@ export const isOpenOn = ({ isOpen, openEndDate }: ServiceOpenStatus, today: stri
 type Buyer = { userId: Id; studentId: Id; jointMode: number };
 
 /** The school opens the service for parents; it opens it for the child otherwise. */
-export const isForParents = (chargeType: number) => chargeType === 2;
+export const isForParents = (chargeType: number) => chargeType === openedFor.parents;
 
 /** Whether the user says for whom a package is bought. With the membership, only those choose who share one. */
-export const hasChoiceOfPeople = (chargeType: number, isJoint: boolean, { jointMode }: Buyer) =>
-  isForParents(chargeType) && (!isJoint || jointMode > 0);
+export const hasChoiceOfPeople = (chargeType: number, isJoint: boolean, buyer: Buyer) =>
+  isForParents(chargeType) && (!isJoint || isJointMember(buyer));
 
 /** For whom a package is bought. */
 export function openUserOf(chargeType: number, isJoint: boolean, buyer: Buyer, chosen: Id[]) {

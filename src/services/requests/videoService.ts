@@ -4,8 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // The paid live video and its orders, and what parents buy beside it. Money is in fen, times are Unix seconds.
 //
-// `chargeType`, how a school opens the service: 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access.
-// `payMethod`: one of `payBy`.
+// `chargeType`: one of `openedFor`; `payMethod`: one of `payBy`.
 
 export type NewOrder = { orderId: Id; orderNo: string };
 type PerPage = { page: number; perPage: number };

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { AgreementRow } from '#/components/offers/AgreementRow';
 import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
 import { OpenAlert } from '#/components/offers/OpenAlert';
@@ -9,7 +10,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { createOrder } from '#/services/requests/member';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
-import { AgreementRow } from './AgreementRow';
 import { CouponCountdown } from './CouponCountdown';
 import { OpenAlertTip } from './OpenAlertTip';
 import { buttonTitles, priceOf } from './packages';
@@ -73,7 +73,7 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
       )}
       <GoldButton {...buttonTitles(current, isVip)} width="90%" disabled={!current} onPress={press} />
       <Animated.View style={{ transform: [{ translateX: shake.offset }] }}>
-        <AgreementRow isAgreed={isAgreed} onChange={setIsAgreed} />
+        <AgreementRow label="我已经阅读并同意" isAgreed={isAgreed} onChange={setIsAgreed} isRenewed />
       </Animated.View>
       <OpenAlert visible={question === 'agreement'} onClose={() => setQuestion(undefined)} sumPay={goOn} />
       <OpenAlertTip

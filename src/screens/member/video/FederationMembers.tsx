@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { AgreementLink } from '#/components/offers/AgreementLink';
+import { AgreementRow } from '#/components/offers/AgreementRow';
 import { BoughtFor } from '#/components/offers/BoughtFor';
 import { gold } from '#/components/offers/colors';
 import { GoldButton } from '#/components/offers/GoldButton';
@@ -12,12 +12,12 @@ import { ServiceStates } from '#/components/offers/ServiceStates';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { CheckMark, Empty, Text } from '#/kit';
+import { Empty, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
-import { userStore } from '#/store/userStore';
+import { isJointMember, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { NotSold } from './ParentIndexScreen';
@@ -38,7 +38,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const isMember = userStore((user) => user.jointMode > 0);
+  const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
   const buy = () => sale.isReady() && sale.buy();
   return (
@@ -73,11 +73,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                   </Text>
                 </View>
                 <ContrastTable type={3} />
-                <PersonList
-                  family={family}
-                  openUser={openUser}
-                  onToggle={togglePerson && (({ id }) => togglePerson(id))}
-                />
+                <PersonList family={family} openUser={openUser} onToggle={togglePerson} />
                 {vipMember && <ServiceStates member={vipMember} />}
               </View>
             </ScrollView>
@@ -86,15 +82,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
               <Text variant="p3" color="gray400" style={styles.tip}>
                 {tipFor(current, isMember)}
               </Text>
-              <View style={styles.agreement}>
-                <CheckMark
-                  isChecked={isAgreed}
-                  onPress={() => setIsAgreed(!isAgreed)}
-                  size={px(18)}
-                  label="开通即代表已阅读并同意"
-                />
-                <AgreementLink name="member" />
-              </View>
+              <AgreementRow label="开通即代表已阅读并同意" isAgreed={isAgreed} onChange={setIsAgreed} />
             </View>
           </View>
         ) : (
@@ -118,7 +106,6 @@ const styles = StyleSheet.create({
   // The last people can be scrolled clear of the customer service.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   privileges: { alignItems: 'center', gap: px(4) },
   gold: { color: gold.text },
   foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8) },

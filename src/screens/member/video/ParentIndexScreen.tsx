@@ -62,9 +62,9 @@ function VideoSale() {
             <PersonList
               family={family}
               openUser={openUser}
-              onToggle={({ id, name }) => {
-                Analytics.track('bbzx_toCoff_Person', { opening_identity: name });
-                togglePerson(id);
+              onToggle={(person) => {
+                Analytics.track('bbzx_toCoff_Person', { opening_identity: person.name });
+                togglePerson(person);
               }}
             />
           )}

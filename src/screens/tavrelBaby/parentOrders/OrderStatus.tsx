@@ -5,7 +5,7 @@ import { Text } from '#/kit';
 import type { VideoServiceOrder } from '#/services/requests/videoService';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import { getRemainTime } from '#/utils/dates';
+import { platformTime } from '#/utils/platformTime';
 import { Countdown } from './Countdown';
 import { orderStatus, statusTexts } from './parentOrder';
 
@@ -25,7 +25,8 @@ const PAY_WINDOW = 1800;
 export function OrderStatus({ order: { createTime, payMethod }, status, isSchool, onTimeOver }: Props) {
   const isUnpaid = status === orderStatus.unpaid;
   const isTransfer = payMethod === payBy.transfer;
-  const [hasTime, setHasTime] = useState(() => !isTransfer && getRemainTime(createTime * 1000) > 0);
+  const end = (createTime + PAY_WINDOW) * 1000;
+  const [hasTime, setHasTime] = useState(() => !isTransfer && platformTime() < end);
   const runOut = () => {
     setHasTime(false);
     onTimeOver();
@@ -34,7 +35,7 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
     <View style={styles.head}>
       <Image source={iconsFor(isSchool)[status]} style={styles.icon} />
       {isUnpaid && hasTime ? (
-        <Countdown end={(createTime + PAY_WINDOW) * 1000} callback={runOut} />
+        <Countdown end={end} callback={runOut} />
       ) : (
         <Text variant="h2" style={styles.status}>
           {/* The money has been sent: nobody is to send it again. */}

@@ -1,5 +1,6 @@
 import type { VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import { openedFor } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 
 /** `payStatus` of a parent's order. */
@@ -21,10 +22,9 @@ export const numberOf = ({ orderNo, unionOrderNo }: Pick<VideoServiceOrder, 'ord
   unionOrderNo || orderNo;
 
 const OPENED_BY_STAFF = 15;
-const FOR_CHILDREN = 3;
 
 export const isByStaff = ({ orderCate }: VideoServiceOrder) => orderCate === OPENED_BY_STAFF;
-export const isForChildren = ({ chargeType }: VideoServiceOrder) => chargeType === FOR_CHILDREN;
+export const isForChildren = ({ chargeType }: VideoServiceOrder) => chargeType === openedFor.children;
 
 export type Opened = { id: Id; name: string; time: string };
 

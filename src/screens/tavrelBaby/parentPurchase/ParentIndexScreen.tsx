@@ -1,13 +1,10 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { videoServiceImages } from '#/assets/images/videoService';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { AgreementLink } from '#/components/offers/AgreementLink';
 import { BoughtFor } from '#/components/offers/BoughtFor';
-import { GoldButton } from '#/components/offers/GoldButton';
 import { JointExplanation } from '#/components/offers/JointExplanation';
-import { OpenAlert } from '#/components/offers/OpenAlert';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
@@ -16,14 +13,15 @@ import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Arrow, CheckMark, Pressable, Text } from '#/kit';
+import { Arrow, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { getVipMember } from '#/services/requests/member';
 import { getInvoiceConfig } from '#/services/requests/wallet';
-import { userStore } from '#/store/userStore';
+import { isJointMember, userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
 import { stackLink } from '#/utils/links';
+import { BuyBar } from './BuyBar';
 import { packageTip } from './packageTip';
 import { trackPurchase } from './purchaseEvents';
 
@@ -39,7 +37,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
 
   const member = useRequest(getVipMember, []).data;
   const tips = useRequest(getInvoiceConfig, []).data?.tavrelPackageTip;
-  const jointMode = userStore((user) => user.jointMode);
+  const isMember = userStore(isJointMember);
   const page = useRef<ScrollViewInstance>(null);
   const track = (event: string, choice: Parameters<typeof trackPurchase>[2]) =>
     trackPurchase(event, { pageName: isHidden ? '岚汐宝贝' : '开通视频服务', vipLevel: member?.vipLevel }, choice);
@@ -54,21 +52,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
   });
   const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
   const isJoint = current?.isJoint === 1;
-
-  const [isAgreed, setIsAgreed] = useState(false);
-  /** What was to be bought when the agreement was asked for. */
-  const [asked, setAsked] = useState<typeof sale>();
-  const order = (wanted = sale) => {
-    track('open_click', { payMethod: wanted.payMethod, chosen: wanted.current });
-    wanted.buy();
-  };
-  const press = () => {
-    if (!sale.isReady()) return;
-    if (isJoint && !isAgreed) setAsked(sale);
-    else order();
-  };
-
-  const tip = current && packageTip(current, jointMode, tips);
+  const tip = current && packageTip(current, isMember, tips);
   return (
     <Container hasHeader={!isHidden}>
       <Loaded request={offer}>
@@ -102,20 +86,20 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                   )}
                 </View>
                 {child && <BoughtFor child={child} />}
-                {(togglePerson || jointMode > 0) && (
+                {(togglePerson || isMember) && (
                   <PersonList
                     family={family}
                     openUser={openUser}
                     onToggle={
                       togglePerson &&
-                      (({ id, name }) => {
-                        Analytics.track('bbzx_toCoff_Person', { opening_identity: name });
-                        togglePerson(id);
+                      ((person) => {
+                        Analytics.track('bbzx_toCoff_Person', { opening_identity: person.name });
+                        togglePerson(person);
                       })
                     }
                   />
                 )}
-                {isJoint && !(jointMode > 0) && member && <ServiceStates member={member} />}
+                {isJoint && !isMember && member && <ServiceStates member={member} />}
                 <PayItem
                   curPayAway={payMethod}
                   choosePayAway={(method) => {
@@ -125,22 +109,10 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                 />
               </View>
             </ScrollView>
-            <View style={styles.foot}>
-              <GoldButton title="立即支付开通" onPress={press} />
-              {isJoint && (
-                <View style={styles.agreement}>
-                  <CheckMark
-                    isChecked={isAgreed}
-                    onPress={() => setIsAgreed(!isAgreed)}
-                    size={px(18)}
-                    label="阅读并确认"
-                  />
-                  <AgreementLink name="member" />
-                  {!(jointMode > 0) && <AgreementLink name="renewal" />}
-                </View>
-              )}
-            </View>
-            <OpenAlert visible={asked !== undefined} onClose={() => setAsked(undefined)} sumPay={() => order(asked)} />
+            <BuyBar
+              sale={sale}
+              onBuy={({ payMethod, current }) => track('open_click', { payMethod, chosen: current })}
+            />
           </>
         )}
       </Loaded>
@@ -181,6 +153,4 @@ const styles = StyleSheet.create({
   more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   empty: { paddingVertical: px(20), textAlign: 'center' },
   tip: { marginTop: px(4), padding: px(12), borderRadius: px(8), backgroundColor: themeColors.gray50 },
-  foot: { gap: px(4), paddingHorizontal: px(16), paddingVertical: px(8) },
-  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 });

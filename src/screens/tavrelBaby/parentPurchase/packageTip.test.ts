@@ -12,15 +12,15 @@ const joint = {
 const tips = { 12: '包年最划算' };
 
 test.each([
-  ['the video alone', alone, 1, '单独购买宝贝在线看视频服务宝贝在线月卡,到期后不会自动续费'],
+  ['the video alone', alone, true, '单独购买宝贝在线看视频服务宝贝在线月卡,到期后不会自动续费'],
   [
     'one that renews the membership',
     joint,
-    0,
+    false,
     '购买联合会员套餐,可享宝贝在线年卡+栖果会员年卡权益。到期后,在线看视频不会自动续费,栖果会员每年按照199.00元自动续费,可随时取消',
   ],
-  ['a joint member’s', joint, 1, '包年最划算'],
-  ['a joint member’s of which nothing is said', { ...joint, duration: 3 }, 1, undefined],
-])('the tip for %s', (_, one, jointMode, tip) => {
-  expect(packageTip(one as ParentVideoPackage, jointMode, tips)).toBe(tip);
+  ['a joint member’s', joint, true, '包年最划算'],
+  ['a joint member’s of which nothing is said', { ...joint, duration: 3 }, true, undefined],
+])('the tip for %s', (_, one, isMember, tip) => {
+  expect(packageTip(one as ParentVideoPackage, isMember, tips)).toBe(tip);
 });

@@ -12,7 +12,7 @@ import { Button, ListRow, ListSection, toast } from '#/kit';
 import { getProxyPackageList, getSchoolExpireTime } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
-import { payBy } from '#/utils/codeTables';
+import { openedFor, payBy } from '#/utils/codeTables';
 import { exceeds } from './duration';
 import type { ProxyOpenSelection } from './lines';
 import { askToOpen, askWithout } from './questions';
@@ -20,7 +20,7 @@ import { useDuration } from './useDuration';
 import { useProxyOrder } from './useProxyOrder';
 
 type Params = {
-  /** A code of the table of that name. */
+  /** One of `openedFor`. */
   openType: number;
   selectData: ProxyOpenSelection[];
   /** Fails where they shouldn't be paid for as they were chosen. */
@@ -29,11 +29,11 @@ type Params = {
 
 /** Staff say for how long they open the video service for those whom they have chosen, and pay for it. */
 export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { openType = 2, selectData = [], check } = route.params ?? {};
+  const { openType = openedFor.parents, selectData = [], check } = route.params ?? {};
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
   // What is free ends with the school's own service, but for children.
-  const isBounded = isFree && openType !== 3;
+  const isBounded = isFree && openType !== openedFor.children;
   const school = useRequest(getSchoolExpireTime, []);
   const openedAt = useOpeningTime() / 1000;
   const needed: RequestState<unknown> = isBounded && packages.data && school.data === undefined ? school : packages;
@@ -60,7 +60,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
 
     const { packageType, packageDuration, packageId } = duration;
     const list = people.map(({ parentId, studentId }) => ({ parentId, studentId }));
-    const chargeType = { 1: 0, 3: 1 }[openType] ?? openType;
+    const chargeType = { [openedFor.all]: 0, [openedFor.children]: 1 }[openType] ?? openType;
     order({ list, packageType, packageDuration, packageId, chargeType, payMethod, remark: '' }, price, proof.files);
   };
 

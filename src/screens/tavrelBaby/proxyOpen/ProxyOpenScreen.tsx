@@ -9,6 +9,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
 import { ListRow, type SheetHandle } from '#/kit';
 import { px } from '#/theme';
+import { openedFor } from '#/utils/codeTables';
 import { ChoiceBar } from './ChoiceBar';
 import { type Line, linesOf } from './lines';
 import { PersonLine } from './PersonLine';
@@ -24,7 +25,11 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
   const picker = useRef<SheetHandle>(null);
 
   const families = useMemo(
-    () => students.map((student) => ({ name: student.studentName, lines: linesOf(student, openType === 3) })),
+    () =>
+      students.map((student) => ({
+        name: student.studentName,
+        lines: linesOf(student, openType === openedFor.children),
+      })),
     [students, openType],
   );
   const lines = useMemo(() => families.flatMap((family) => family.lines), [families]);

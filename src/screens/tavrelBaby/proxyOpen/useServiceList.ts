@@ -17,7 +17,7 @@ export function useServiceList() {
     when: school.data !== undefined,
   });
   return {
-    /** A code of the table `openType`. */
+    /** One of `openedFor`. */
     openType: Number(setting.data?.value),
     choice,
     choose,

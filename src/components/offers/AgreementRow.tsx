@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { CheckMark } from '#/kit';
+import { px } from '#/theme';
+import { AgreementLink } from './AgreementLink';
+
+type Props = {
+  label: string;
+  isAgreed: boolean;
+  onChange: (isAgreed: boolean) => void;
+  /** What is bought goes on by itself, which has an agreement of its own. */
+  isRenewed?: boolean;
+};
+
+/** Agrees to what a membership is sold by. */
+export const AgreementRow = ({ label, isAgreed, onChange, isRenewed }: Props) => (
+  <View style={styles.row}>
+    <CheckMark isChecked={isAgreed} onPress={() => onChange(!isAgreed)} size={px(18)} label={label} />
+    <AgreementLink name="member" />
+    {isRenewed && <AgreementLink name="renewal" />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+});
