@@ -92,6 +92,21 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await button(report, '完成').click();
   await expect(report.getByText('他想学做风筝')).toBeVisible();
 
+  // It is made again while it is corrected: what was typed waits for the new one.
+  await button(report, '编辑').click();
+  await report.getByRole('textbox').fill('他想学折纸');
+  await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', {});
+  await silence(page);
+  await button(report, '完成').click();
+  await sees(page, '记录正在重新生成，请稍后再保存');
+  await expect(report).toContainText('孩子用画讲述了放风筝的经历');
+  await button(report, '编辑').click();
+  await expect(report.getByRole('textbox')).toHaveValue('他想学折纸');
+  await button(report, '完成').click();
+  await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
+  await press(page, '确定');
+  await expect(report.getByText('他想学折纸')).toBeVisible();
+
   // The speaker has another name by now: it is that one which is changed, throughout the talk.
   const naming = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '沐辰' };
   await world.as('teacher').post('/v1/affairs/listening/1/transcript:changeSpeaker', naming);
@@ -130,9 +145,14 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
 test('the list shows what was asked for last, and says when it could not be read', async ({ page, world }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
-  // Of a record without an id nothing can be asked.
-  const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' } };
-  await world.faults({ path: '*/affairs/listening', body: { list: [nameless] } });
+  // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
+  const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
+  await world.faults(
+    { path: '*/affairs/listening', body: { list: [nameless] } },
+    { path: '*/affairs/listening/1', body: { listening: nameless, materials: null, segments: null } },
+  );
+  await world.open({ as: 'teacher', open: detail });
+  await sees(page, '倾听内容：');
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await sees(page, '已结束');
   await expect(button(page, /更多|查看记录/)).toHaveCount(0);

@@ -13,21 +13,21 @@ export type ListeningRecord = {
   status: number;
   /** Unix seconds. */
   startTime?: number;
-  studentInfos?: Person[];
+  studentInfos?: Person[] | null;
   /** The teacher whose record it is: nobody else changes it. */
   staffInfo?: Person;
   /** Of the children's class. */
   deptName?: string;
   /** The pictures, in the list alone. */
-  material?: MeetingMaterial[];
+  material?: MeetingMaterial[] | null;
 };
 
 /** `summaryContents`: the report. `todos`: how the child can be supported. */
 export type ListeningDetail = {
   /** `studentInfo` names all its children. */
   listening: ListeningRecord & { studentInfo?: Pick<Person, 'roleName'> };
-  materials?: MeetingMaterial[];
-  segments?: TranscriptSegment[];
+  materials?: MeetingMaterial[] | null;
+  segments?: TranscriptSegment[] | null;
   summaryContents?: string;
   todos?: string;
   recording?: { fileUrl?: string };

@@ -41,8 +41,8 @@ test('a talk is recorded, its speakers are named, and its teacher corrects what 
   await teacher.requestClient({ url, method: 'put', data: { names: [{ speakerLabel: '发言人2', name: '李沐辰' }] } });
   expect(await stateOf()).toBe(4);
   await school.time('2026-11-30 09:10');
-  const { segments = [], recording } = await read();
-  expect(segments[1]).toMatchObject({ speakerLabel: '李沐辰' });
+  const { segments, recording } = await read();
+  expect(segments?.[1]).toMatchObject({ speakerLabel: '李沐辰' });
   expect((await school.file(recording?.fileUrl ?? '')).length).toBeGreaterThan(1000);
 
   const renaming = { listeningId, originalSpeakerLabel: '李沐辰', newSpeakerLabel: '沐沐' };
@@ -50,7 +50,7 @@ test('a talk is recorded, its speakers are named, and its teacher corrects what 
   await expect(teacher.updateListenRecodeTranscriptAllSpeaker(renaming)).rejects.toThrow('已被改名');
   await teacher.updateListeningRecodeTranscriptSegments({
     listeningId,
-    segmentId: segments[1]?.id ?? 0,
+    segmentId: segments?.[1]?.id ?? 0,
     transcriptText: '放风筝',
   });
   await teacher.updateListeningContent({ listeningId, summaryContent: '他喜欢风筝' });

@@ -17,7 +17,7 @@ type Props = { listeningId: Id; record: ListeningDetail; edits: Edits; isOwn: bo
 
 /** Stands above what was said: with whom, the children's pictures, and what was made of it. */
 export function About({ listeningId, record, edits, isOwn }: Props) {
-  const { listening, materials = [], summaryContents = '', todos } = record;
+  const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;
   const { text, note, reading } = standingOf(status);
   return (
@@ -31,7 +31,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
             ['教师：', staffInfo?.roleName ?? ''],
           ]}
         />
-        <Pictures urls={materials.map(({ url }) => url)} />
+        <Pictures urls={(materials ?? []).map(({ url }) => url)} />
       </View>
       {status === 5 ? (
         <Report listeningId={listeningId} summaryContents={summaryContents} edits={edits} isOwn={isOwn} />

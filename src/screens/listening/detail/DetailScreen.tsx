@@ -62,7 +62,7 @@ type Props = { listeningId: Id; record: ListeningDetail; isOwn: boolean };
 function Transcript({ listeningId, record, isOwn }: Props) {
   const [edits] = useState(createEdits);
   const player = useRef<AudioPlayerHandle>(null);
-  const { recording, segments = [] } = record;
+  const { recording, segments } = record;
   // The same one at each drawing: a long talk has a thousand rows and more.
   const renderSegment = useCallback(
     ({ item }: ListRenderItemInfo<TranscriptSegment>) => (
@@ -74,7 +74,7 @@ function Transcript({ listeningId, record, isOwn }: Props) {
     <>
       <EditsGuard edits={edits} />
       <FlatList
-        data={segments}
+        data={segments ?? []}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderSegment}
         renderScrollComponent={scrollAboveKeyboard}

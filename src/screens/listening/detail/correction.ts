@@ -35,6 +35,8 @@ export const corrected = (
   ...detail,
   segments: detail.segments?.map((segment) => {
     if (segment.id === segmentId) return { ...segment, speakerLabel, transcriptText };
-    return segment.speakerLabel === oldLabel && speakerLabel !== oldLabel ? { ...segment, speakerLabel } : segment;
+    return (segment.speakerLabel ?? '') === oldLabel && speakerLabel !== oldLabel
+      ? { ...segment, speakerLabel }
+      : segment;
   }),
 });

@@ -20,9 +20,9 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
     record: {
       question: getListeningDetail,
       args: [{ listeningId }],
-      read: ({ listening, materials = [] }) => ({
+      read: ({ listening, materials }) => ({
         children: listening.studentInfos?.map(({ roleName }) => roleName).join('、'),
-        photos: materials.map(({ url }) => ({ url })),
+        photos: materials?.map(({ url }) => ({ url })),
       }),
     },
     save: ({ photos }) => updateMaterials({ listeningId, materials: asMaterials(photos) }),

@@ -16,7 +16,7 @@ type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => voi
 
 /** A record with what can be done with it: its own teacher records and changes it, everybody reads it. */
 export function ListeningCard({ record, onMore }: Props) {
-  const { status, studentInfos = [], deptName = '', staffInfo, material } = record;
+  const { status, studentInfos, deptName = '', staffInfo, material } = record;
   const isOwn = userStore(isUser(staffInfo?.roleId));
   const { text, kind, deeds } = standingOf(status);
   const id = record.listeningId || undefined; // without one nothing can be done
@@ -43,7 +43,7 @@ export function ListeningCard({ record, onMore }: Props) {
           <Facts
             lines={2}
             facts={[
-              ['学生：', studentInfos.map(({ roleName }) => roleName).join('、')],
+              ['学生：', studentInfos?.map(({ roleName }) => roleName).join('、') ?? ''],
               ['班级：', deptName],
               ['老师：', staffInfo?.roleName ?? ''],
               ['时间：', parseTime(record.startTime, '{y}-{m}-{d}') ?? undefined],
