@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, type ListRenderItemInfo, type ScrollViewProps } from 'react-native';
+import { FlatList, type ListRenderItemInfo } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard } from '#/components/editing/EditsGuard';
 import { createEdits } from '#/components/editing/edits';
@@ -10,7 +10,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useProgress } from '#/components/requests/useProgress';
 import { useRequest } from '#/components/requests/useRequest';
-import { KeyboardScrollView, sheets } from '#/kit';
+import { KeyboardArea, sheets } from '#/kit';
 import { exportListeningRecode, getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
 import { isBeingMade } from '#/screens/listening/standings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
@@ -73,18 +73,19 @@ function Transcript({ listeningId, record, isOwn }: Props) {
   return (
     <>
       <EditsGuard edits={edits} />
-      <FlatList
-        data={segments ?? []}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={renderSegment}
-        renderScrollComponent={scrollAboveKeyboard}
-        ListHeaderComponent={<About listeningId={listeningId} record={record} edits={edits} isOwn={isOwn} />}
-        windowSize={7}
-        contentContainerStyle={{ gap: px(12), padding: px(12) }}
-      />
+      <KeyboardArea>
+        <FlatList
+          data={segments ?? []}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={renderSegment}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          ListHeaderComponent={<About listeningId={listeningId} record={record} edits={edits} isOwn={isOwn} />}
+          windowSize={7}
+          contentContainerStyle={{ gap: px(12), padding: px(12) }}
+        />
+      </KeyboardArea>
       {recording?.fileUrl && <AudioPlayer ref={player} audioUrl={recording.fileUrl} />}
     </>
   );
 }
-
-const scrollAboveKeyboard = (props: ScrollViewProps) => <KeyboardScrollView {...props} />;
