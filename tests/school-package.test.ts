@@ -201,6 +201,12 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await renewal.click();
   await sees(page, '订单审核时间：');
   await expect(button(page, '签署合同')).toBeVisible();
+
+  // Where the host's own page comes next, the words are read first.
+  await world.open({ ...opening, open: `${opening.open}&openType=2&orderId=${waiting?.orderId}` });
+  await choose(page, '钱包支付');
+  await press(page, '确认支付');
+  await sees(page, '支付成功');
 });
 
 test('a school with free access pays from its wallet alone, and is asked first', async ({ page, world }) => {

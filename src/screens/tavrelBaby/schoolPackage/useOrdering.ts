@@ -53,15 +53,18 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
       payTime: 0,
     });
   };
+  /** All has been done: it says so, and leaves. */
+  const finishing = useAction(async () => {}, { success: '支付成功', closes: true });
   const payment = usePayment({
     kind: 'schoolPackage',
     statusOf,
     payFromWallet: ({ orderId }) => balancePay({ orderId }),
     onPaid({ orderId }) {
       tellHost();
+      if (isUpgrade) return void finishing.run();
       toast.middle('支付成功');
       const contract = { orderId, isFree, type: 2, contractType: 1, paidAt: platformTime() };
-      page.close(isUpgrade ? undefined : () => navigation.replace('SignContract', contract));
+      page.close(() => navigation.replace('SignContract', contract));
     },
     onUnpaid: () => toast.middle('支付失败'),
   });
@@ -71,7 +74,7 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
   );
 
   return {
-    isBusy: payment.isBusy || transfer.isBusy,
+    isBusy: payment.isBusy || transfer.isBusy || finishing.isBusy,
     transfer: transfer.run,
     /** At once, by any other method. */
     pay: (sale: PackageSale, payMethod: number) =>
