@@ -135,7 +135,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   const colleague = await world.open({ as: 'otherTeacher', open: detail }, await context.newPage());
   await expect(card(colleague, '我们去放风筝')).toContainText('李沐辰');
   await expect(button(colleague, '编辑')).toHaveCount(0);
-  await tap(colleague, '是我的风筝，它有一条长尾巴，会在天上摇来摇去。');
+  await tap(colleague, '0:12');
   await expect(button(colleague, '暂停')).toBeVisible();
   await press(colleague, '导出');
   await press(colleague, '导出文件');

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button } from '#/kit';
+import { Button, Pressable } from '#/kit';
 import { px } from '#/theme';
 import type { CardEdit } from './useCardEdit';
 
@@ -11,30 +11,41 @@ type Props = {
   edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'toggle'>;
   /** What else its owner can do with it. */
   actions?: ReactNode;
+  /** A tap beside the buttons, while nothing is being changed. */
+  onPress?: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A white card; its owner opens it by "编辑", and saves it by "完成". */
-export const EditCard = ({ head, edit, actions, children, style }: Props) => (
-  <View role="group" style={[styles.card, style]}>
-    <View style={styles.line}>
-      <View style={styles.head}>{head}</View>
-      {actions}
-      {edit && (
-        <Button
-          key={String(edit.isEditing)}
-          title={edit.isEditing ? '完成' : '编辑'}
-          type={edit.isEditing ? 'primary' : 'secondary'}
-          size="small"
-          disabled={edit.isSending}
-          onPress={edit.toggle}
-        />
-      )}
+export const EditCard = ({ head, edit, actions, onPress, children, style }: Props) => {
+  const press = edit?.isEditing ? undefined : onPress;
+  return (
+    <View role="group" style={[styles.card, style]}>
+      <View style={styles.line}>
+        {press ? (
+          <Pressable onPress={press} style={styles.head}>
+            {head}
+          </Pressable>
+        ) : (
+          <View style={styles.head}>{head}</View>
+        )}
+        {actions}
+        {edit && (
+          <Button
+            key={String(edit.isEditing)}
+            title={edit.isEditing ? '完成' : '编辑'}
+            type={edit.isEditing ? 'primary' : 'secondary'}
+            size="small"
+            disabled={edit.isSending}
+            onPress={edit.toggle}
+          />
+        )}
+      </View>
+      {press ? <Pressable onPress={press}>{children}</Pressable> : children}
     </View>
-    {children}
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   card: { gap: px(8), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },

@@ -5,7 +5,7 @@ import { EditCard } from '#/components/editing/EditCard';
 import type { Edits } from '#/components/editing/edits';
 import { useCardEdit } from '#/components/editing/useCardEdit';
 import type { AudioPlayerHandle } from '#/components/media/AudioPlayer';
-import { Pressable, Text } from '#/kit';
+import { Text } from '#/kit';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
@@ -37,8 +37,6 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
     afterFailure: 'open',
   });
   const start = startOffset / 1000;
-  const play = () => player.current?.jumpToTimePlay(start);
-  const text = <EditableText multiline aria-label="发言内容" {...edit.text('transcriptText')} />;
   return (
     <EditCard
       head={
@@ -55,8 +53,9 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
         </View>
       }
       edit={isOwn ? edit : undefined}
+      onPress={() => player.current?.jumpToTimePlay(start)}
     >
-      {edit.isEditing ? text : <Pressable onPress={play}>{text}</Pressable>}
+      <EditableText multiline aria-label="发言内容" {...edit.text('transcriptText')} />
     </EditCard>
   );
 });
