@@ -121,9 +121,10 @@ test('the contract of devices is signed with a real name, and is a signed one on
     .last()
     .click({ position: { x: 5, y: 5 } });
   await expect(button(page, /^预览完成/)).toHaveCount(0);
+  await page.clock.install(); // nobody learns more by waiting
   await press(page, '立即签署合同');
   await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
-  await expect(button(page, '预览完成立即签署')).toBeEnabled({ timeout: 20_000 });
+  await page.clock.runFor(10_000);
   await press(page, '预览完成立即签署');
   await webPage(page).getByRole('button', { name: '确认签署' }).click();
   await expect(webPage(page).getByText('合同已签署')).toBeVisible();
