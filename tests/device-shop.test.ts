@@ -1,6 +1,5 @@
 import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
-import { photo, pick } from './files';
-import { cashier } from './memberPurchase';
+import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
 import { button, lookElsewhere, press, pressBackKey, sees, silence } from './userActions';
 
@@ -50,8 +49,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
   await press(page, '确定');
   await sees(page, '请上传付款凭据');
   await silence(page);
-  await pick(page, () => press(page, '添加图片'), photo(300, 400));
-  await expect(button(page, '查看图片1')).toBeVisible();
+  await proveTransfer(page);
   await press(page, '确定');
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('商品价格产生变化是否继续提交?');
@@ -182,13 +180,13 @@ test('a payment that is broken off leaves one order, which is paid later unless 
 
   await page.getByRole('radio', { name: '微信支付' }).click();
   await press(page, '确定');
-  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await endPaying(page, '取消');
   await sees(page, '支付失败');
   await press(page, '返回');
   await settle(page, '晨检机器人'); // it is still there
   await silence(page);
   await press(page, '确定');
-  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await endPaying(page, '取消');
   await sees(page, '支付失败');
   expect(await shopAsked(world, 'post', order)).toHaveLength(1);
 
@@ -198,7 +196,7 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await sees(page, '文一路9号');
   await silence(page);
   await press(page, '确定');
-  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await endPaying(page, '确认支付');
   await sees(page, '硬件订单');
   await sees(page, '已支付');
   await sees(page, '浙江省杭州市西湖区文一路9号');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openArticle } from './feed';
-import { agree, endPaying, leaveCoupons, startPaying } from './memberPurchase';
+import { agree, leaveCoupons, startPaying } from './memberPurchase';
+import { endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, webPage } from './userActions';
 

@@ -1,5 +1,6 @@
 import type { VipCoupon } from '../src/services/requests/member';
-import { agree, cashier, endPaying, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
+import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
+import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { front, host, press, sees, silence } from './userActions';
 

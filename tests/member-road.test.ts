@@ -1,5 +1,6 @@
 import { crop, photo, pick } from './files';
-import { agree, cashier, endPaying, payButton, startPaying } from './memberPurchase';
+import { agree, payButton, startPaying } from './memberPurchase';
+import { cashier, endPaying } from './paying';
 import { expect, test } from './preview';
 import { button, host, lookElsewhere, press, sees, silence, webPage } from './userActions';
 

@@ -1,23 +1,16 @@
-import { cashier, endPaying, leaveCoupons } from './memberPurchase';
+import { leaveCoupons } from './memberPurchase';
+import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { press, sees } from './userActions';
 
-type Terms = { chargeType: number; isParent: number; openEndDate: number };
-
-const NEXT_YEAR = Date.UTC(2027, 10, 30) / 1000;
-
-/** How the school offers its live video: 2 for parents that are chosen, 3 for children. */
-const agreeOn = (world: World, terms: Partial<Terms>) =>
-  world.as('principal').put('/v1/contact/institution/open/pay', {
-    ...{ chargeType: 2, isParent: 1, openEndDate: NEXT_YEAR },
-    ...terms,
-  });
+/** How the school offers its live video. */
+const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
+  world.as('principal').put('/v1/contact/institution/open/pay', terms);
 
 const order = async (world: World, path: string) => (await world.asked(path, 'POST')).at(-1)?.body;
 
 test('the live video is bought for relatives of one’s choice, or with the membership', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
-  await agreeOn(world, {});
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
   await page.getByRole('tab', { name: '宝贝在线' }).click();
@@ -69,7 +62,7 @@ test('a school opens the live video for children, or doesn’t sell it to parent
 
   for (const [as, terms] of [
     ['siblings', { isParent: 0 }],
-    ['audit', { openEndDate: Date.UTC(2026, 10, 29) / 1000 }],
+    ['audit', { isParent: 1, openEndDate: Date.UTC(2026, 10, 29) / 1000 }],
   ] as const) {
     await agreeOn(world, terms);
     await world.open({ as, open: 'MemberStack' });

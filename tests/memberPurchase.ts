@@ -11,9 +11,6 @@ export async function leaveCoupons(page: Page) {
 /** The page with the packages has closed, as it does once one of them is paid. */
 export const hasClosed = (page: Page) => expect(page.getByText('选择套餐')).toHaveCount(0);
 
-/** What the host's cashier can do. */
-type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
-
 /** The phone, or one of several pages that sell. */
 type Place = Page | Locator;
 
@@ -25,14 +22,4 @@ export const agree = (page: Place) => page.getByRole('checkbox', { name: '我已
 export async function startPaying(page: Place) {
   await payButton(page).click();
   await page.getByRole('button', { name: '确认开通' }).last().click();
-}
-
-export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付' });
-
-/** Answers which order was to be paid. */
-export async function endPaying(page: Page, end: End) {
-  const text = (await cashier(page).getByText(/订单/).textContent()) ?? '';
-  await cashier(page).getByRole('button', { name: end }).click();
-  await expect(cashier(page)).toHaveCount(0);
-  return text.replace(/.*订单 /, '');
 }

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ProxyOrder, StudentServiceStatus } from '../src/screens/tavrelBaby/requests/proxyOpen';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
-import { photo, pick } from './files';
-import { cashier, endPaying } from './memberPurchase';
+import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
 import { button, press, sees, silence } from './userActions';
 import { balanceOf } from './wallet';
@@ -150,8 +149,7 @@ test('a payment that is broken off goes on with the same package; a transfer ope
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认开通');
   await sees(page, '请上传转账凭据!');
-  await pick(page, () => press(page, '添加图片'), photo(300, 400));
-  await expect(button(page, '查看图片1')).toBeVisible();
+  await proveTransfer(page);
   await buy();
   await sees(page, '提交成功，审核通过后开通');
   await isOver(page);
@@ -173,7 +171,7 @@ test('free access ends with the school’s own service; what has its price is ne
   world,
 }) => {
   await world.time('2026-11-30 18:00');
-  const terms = { chargeType: 4, isParent: 0, openEndDate: Date.UTC(2026, 11, 5) / 1000 };
+  const terms = { chargeType: 4, openEndDate: Date.UTC(2026, 11, 5) / 1000 };
   await world.as('principal').put('/v1/contact/institution/open/pay', terms);
   await world.open({ as: 'principal', open: home });
   await tick(page, '李沐辰');

@@ -1,7 +1,6 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import type { NewOrder, PackageOrder, SchoolOrderRow } from '../src/services/requests/videoService';
-import { photo, pick } from './files';
-import { cashier } from './memberPurchase';
+import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
 import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
 import { balanceOf } from './wallet';
@@ -118,7 +117,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await press(page, '续签');
   await expect(page.getByRole('radio', { name: /版/ })).toHaveText([/标准版/]);
   await press(page, '确认支付');
-  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await endPaying(page, '取消');
   await sees(page, '支付失败');
   await silence(page);
 
@@ -129,7 +128,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await press(page, '返回');
   await press(page, '续签');
   await press(page, '确认支付');
-  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await endPaying(page, '取消');
   await sees(page, '支付失败');
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
 
@@ -146,7 +145,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '当前套餐与套餐列表套餐不匹配,请联系客服!');
-  await cashier(page).getByRole('button', { name: '支付后到账较慢' }).click();
+  await endPaying(page, '支付后到账较慢');
   await sees(page, '合同签署');
   await expect(button(page, '立即签署')).toBeVisible();
   await world.faults();
@@ -168,8 +167,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await press(page, '确认支付');
   await sees(page, '请上传转账凭据!');
   await silence(page);
-  await pick(page, () => press(page, '添加图片'), photo(300, 400));
-  await expect(button(page, '查看图片1')).toBeVisible();
+  await proveTransfer(page);
   await press(page, '确认支付');
   await sees(page, '提交成功');
   await sees(page, '订单列表');
@@ -210,8 +208,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
 });
 
 test('a school with free access pays from its wallet alone, and is asked first', async ({ page, world }) => {
-  const terms = { chargeType: 4, isParent: 0, openEndDate: 0 };
-  await world.as('principal').put('/v1/contact/institution/open/pay', terms);
+  await world.as('principal').put('/v1/contact/institution/open/pay', { chargeType: 4 });
   await world.open(opening);
   await sees(page, /合计： ¥1200.00（从钱包抵扣）/);
   await expect(page.getByRole('radio', { name: /支付/ })).toHaveText([/钱包支付/]);

@@ -1,5 +1,5 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
-import { cashier, endPaying } from './memberPurchase';
+import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { button, front, host, press, sees, silence, tap } from './userActions';
 

@@ -1,5 +1,4 @@
-import { photo, pick } from './files';
-import { cashier } from './memberPurchase';
+import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
 import { button, press, sees, silence, tap } from './userActions';
 import { balanceOf, yuan } from './wallet';
@@ -16,13 +15,13 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await expect(page.getByRole('radio')).toHaveText(['微信支付', '支付宝支付', '线下转账']);
   await page.getByPlaceholder('请输入充值金额').fill('200.5');
   await press(page, '确认');
-  await cashier(page).getByRole('button', { name: '取消' }).click();
+  await endPaying(page, '取消');
   await sees(page, '支付失败');
   await press(page, '返回');
   await press(page, '充值记录');
   await tap(page, '+200.50');
   await press(page, '立即支付');
-  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await endPaying(page, '确认支付');
   await sees(page, '支付成功');
   await expect(page.getByText('支付时间：')).toBeVisible();
   await expect(button(page, '立即支付')).toHaveCount(0);
@@ -37,8 +36,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await press(page, '确认');
   await sees(page, '请上传凭证');
   await silence(page);
-  await pick(page, () => press(page, '添加图片'), photo(300, 400));
-  await expect(button(page, '查看图片1')).toBeVisible();
+  await proveTransfer(page);
   await press(page, '确认');
   await sees(page, '待审核');
   await expect(button(page, '查看付款凭证1')).toBeVisible();
@@ -53,7 +51,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await expect(button(colleague, '立即支付')).toBeVisible();
   await world.open({ as: 'principal', open });
   await press(page, '立即支付');
-  await cashier(page).getByRole('button', { name: '确认支付' }).click();
+  await endPaying(page, '确认支付');
   await sees(page, '支付成功');
   await press(colleague, '立即支付');
   await sees(colleague, '该订单已支付，请勿重复支付');

@@ -1,5 +1,5 @@
 import { moment } from '../../core/calendar.ts';
-import { number, oneOf, read } from '../../core/fields.ts';
+import { number, oneOf, optional, read } from '../../core/fields.ts';
 import { adminRoute, route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { settings } from '../common/settings.ts';
@@ -19,11 +19,15 @@ export const chargeTypeOf = (world: World) => Number(settings(world).get(26));
 
 export const serviceRoutes = [
   route('get', '/v1/contact/institution/open/pay', ({ world }) => ({ isParent: videoService(world).isParent })),
-  /** The school agrees with the brand on how the video is sold. */
+  /** The school agrees with the brand on how the video is sold; what isn't named stays as it is. */
   adminRoute('put', '/v1/contact/institution/open/pay', ({ world, body }) => {
-    const terms = { chargeType: oneOf('开通方式', [1, 2, 3, 4]), isParent: oneOf('家长购买', [0, 1]) };
-    const { chargeType, ...offer } = read(body, { ...terms, openEndDate: number('到期时间') });
-    Object.assign(videoService(world), offer);
+    const service = videoService(world);
+    const { chargeType, ...offer } = read(body, {
+      chargeType: optional(oneOf('开通方式', [1, 2, 3, 4]), chargeTypeOf(world)),
+      isParent: optional(oneOf('家长购买', [0, 1]), service.isParent),
+      openEndDate: optional(number('到期时间'), service.openEndDate),
+    });
+    Object.assign(service, offer);
     settings(world)
       .set(26, String(chargeType))
       .set(60, chargeType === 4 ? '1' : '0');
