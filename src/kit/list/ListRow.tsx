@@ -19,6 +19,8 @@ type Props = Pick<PressableProps, 'aria-expanded'> & {
   /** A text, or several in colours of their own. */
   value?: ReactNode;
   valueColor?: string;
+  /** Shows a long value whole, and not its first line alone. */
+  isWrapped?: boolean;
   /** Shown in grey while there is no value. */
   placeholder?: string;
   /** A control at the end, which takes its own touches: a switch, an input, a picture. */
@@ -60,6 +62,7 @@ function Content({
   left,
   value,
   valueColor,
+  isWrapped,
   placeholder,
   right,
   hasArrow,
@@ -98,7 +101,7 @@ function Content({
         <Text
           variant="p1"
           color={value && !isDisabled ? 'gray500' : 'gray300'}
-          numberOfLines={1}
+          numberOfLines={isWrapped ? undefined : 1}
           style={[styles.value, value && valueColor ? { color: valueColor } : null]}
         >
           {end}
@@ -141,6 +144,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shrink: { flexShrink: 1 },
   note: { maxWidth: '70%' },
-  value: { maxWidth: '62%', textAlign: 'right' },
+  value: { maxWidth: '62%', paddingVertical: px(12), textAlign: 'right' },
   right: { alignItems: 'flex-end', paddingVertical: px(4) },
 });

@@ -84,6 +84,7 @@ export function NewRecord() {
             title="儿童姓名"
             isRequired
             value={form.studentName}
+            isWrapped
             placeholder="请选择儿童"
             onPress={chooseChildren}
           />
