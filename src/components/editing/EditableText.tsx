@@ -11,6 +11,7 @@ type Props = {
   maxLength?: number;
   multiline?: boolean;
   style?: StyleProp<TextStyle>;
+  /** Of the text or the input, beside others in a line. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -18,7 +19,7 @@ type Props = {
 export function EditableText({ value, isEditing, multiline = false, style, containerStyle, ...input }: Props) {
   if (!isEditing)
     return (
-      <Text variant="p1" color="gray400" style={style}>
+      <Text variant="p1" color="gray400" style={[containerStyle, style]}>
         {value}
       </Text>
     );
