@@ -21,51 +21,44 @@ const platforms: Record<string, { scene?: string; faults?: Fault[] }> = {
   slow: { faults: [{ delay: 60_000 }] },
 };
 
-const table = readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+): (planned)?/gm);
-const planned: string[] = [];
-for (const [, stack = '', isPlanned] of table)
-  if (isPlanned) planned.push(stack);
-  else
-    for (const platform of showsErrors(stack) ? ['usual'] : Object.keys(platforms))
-      test(`${stack}, ${platform}`, ({ page, world }) => walk(page, world, [stack], platform));
-test('stacks to come', ({ page, world }) => walk(page, world, planned, 'usual'));
+for (const [, stack = ''] of readFileSync('src/app/stacks.ts', 'utf8').matchAll(/^ {2}(\w+): /gm))
+  for (const platform of showsErrors(stack) ? ['usual'] : Object.keys(platforms))
+    test(`${stack}, ${platform}`, ({ page, world }) => walk(page, world, stack, platform));
 
 test.use({ actionTimeout: 10_000 });
 const check = expect.configure({ soft: true }); // so that one walk tells of all screens
 
-async function walk(page: Page, world: World, names: string[], platform: string) {
+async function walk(page: Page, world: World, stack: string, platform: string) {
   test.setTimeout(180_000);
   const { scene, faults = [] } = platforms[platform] ?? {};
   /** Nothing may be refused, and no page empty. */
-  const isWhole = platform === 'usual' && !names.every(showsErrors);
+  const isWhole = platform === 'usual' && !showsErrors(stack);
   const requests = watchRequests(page);
   const errors = watchErrors(page, isWhole);
   let account = 'teacher';
   await world.time(TIME);
   await world.open({ as: account, scene });
 
-  for (const stack of names) {
-    const screens = await screensOf(page, stack);
-    writeOverview(stack, screens);
-    for (const screen of screens) {
-      const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
-      rmSync(picture, { force: true });
-      errors.length = 0;
-      await goTo(wayTo(stack, screen, page.url()));
-      await check(something(page), `${screen} is not blank`).toBeVisible();
-      if (platform === 'slow') await page.waitForTimeout(300);
-      else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
-      // In a new school nothing may lead to the screen, or it may lead on.
-      if (platform !== 'empty' || (await shownScreen(page)) === screen) {
-        await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
-        check(errors, `${screen} has no errors`).toEqual([]);
-        if (isWhole)
-          for (const lack of await lacksOf(page).all())
-            await check(lack, `${screen} shows what it is for`).not.toBeInViewport();
-        await page.screenshot({ path: picture, animations: 'disabled' });
-      }
-      await host(page, 'close');
+  const screens = await screensOf(page, stack);
+  writeOverview(stack, screens);
+  for (const screen of screens) {
+    const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
+    rmSync(picture, { force: true });
+    errors.length = 0;
+    await goTo(wayTo(stack, screen, page.url()));
+    await check(something(page), `${screen} is not blank`).toBeVisible();
+    if (platform === 'slow') await page.waitForTimeout(300);
+    else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
+    // In a new school nothing may lead to the screen, or it may lead on.
+    if (platform !== 'empty' || (await shownScreen(page)) === screen) {
+      await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
+      check(errors, `${screen} has no errors`).toEqual([]);
+      await page.screenshot({ path: picture, animations: 'disabled' });
+      if (isWhole)
+        for (const lack of await lacksOf(page).all())
+          await check(lack, `${screen} shows what it is for`).not.toBeInViewport({ timeout: 500 });
     }
+    await host(page, 'close');
   }
 
   async function goTo({ as, link, steps, opening }: ReturnType<typeof wayTo>) {

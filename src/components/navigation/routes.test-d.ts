@@ -1,7 +1,5 @@
 import { stackLink } from '#/utils/links';
-import { featureStack } from './featureStack';
 import { navigate, push } from './navigate';
-import { notBuilt } from './notBuilt';
 import type { Navigation } from './routes';
 
 /** Never called: the type check fails when one of these mistakes passes, or one of the right ways doesn't. */
@@ -41,12 +39,4 @@ export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigat
   stackLink('WorkflowStack', 'ApprovalCenterScreen', { activeTab: 1 });
   // @ts-expect-error: no such screen, nor a tab
   stackLink('WorkflowStack', 'ApprovalsScreen');
-
-  // Screens to come don't take the types of their stack away.
-  const halfDone = featureStack({
-    screens: { List: { screen: notBuilt }, Detail: { screen: notBuilt<{ id: string }> } },
-  });
-  halfDone.screens.Detail.parse = { id: String };
-  // @ts-expect-error: no such parameter
-  halfDone.screens.Detail.parse = { ID: String };
 }

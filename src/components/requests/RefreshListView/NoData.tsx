@@ -12,7 +12,7 @@ type Props = {
 /** Stands in for content that is missing or could not be loaded. */
 export function NoData({ noDataText = '暂无数据', onRefresh }: Props) {
   return (
-    <View style={styles.place}>
+    <View testID="empty" style={styles.place}>
       <Image source={commonImages.noContentImage} resizeMode="contain" style={styles.picture} />
       <Text color="gray300" fontSize={28 * unitWidth} style={styles.text}>
         {`${noDataText} `}
