@@ -9,6 +9,7 @@ export const hardware: Feature = {
     HardwareStack: {
       ProductDetailScreen: { params: { product_id: 101 } },
       OrderSubmitScreen: { as: 'principal', from: 'ProductDetailScreen', steps: ['立即购买', '立即购买'] },
+      ShoppingCartScreen: { from: 'ProductDetailScreen', steps: ['加入购物车', '加入购物车', '购物车'] },
       SearchScreen: { steps: [{ type: '考勤' }] },
     },
   },
