@@ -57,7 +57,7 @@ test('a talk with three children is recorded, its speakers are named, and its re
 
   const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
   await press(colleague, '筛选');
-  await colleague.getByPlaceholder('请输入学生姓名').fill('丁梓涵');
+  await colleague.getByPlaceholder('请输入学生姓名').fill('丁梓涵 ');
   await press(colleague, '确认');
   await expect(colleague.getByText('丁梓涵、董安然、李沐辰')).toBeVisible();
   await expect(button(colleague, '更多')).toHaveCount(0);

@@ -31,8 +31,8 @@ type Params = {
 /** A record with all that was said, and the player that follows a tap on it. */
 export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
   const { listeningId = '', organizerUserId } = route.params ?? {};
-  const isOwn = userStore(isUser(organizerUserId));
   const detail = useRequest(getListeningDetail, [{ listeningId }]);
+  const isOwn = userStore(isUser(detail.data?.listening.staffInfo?.roleId ?? organizerUserId));
   useProgress(detail.data !== undefined && isBeingMade(detail.data.listening), detail.reload);
   useHeaderButton(detail.data && '导出', () => sheets.show(EXPORT_SHEET));
 

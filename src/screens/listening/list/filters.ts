@@ -44,10 +44,10 @@ export const queryOf = (filters: ListeningFilters): ListeningQuery => ({
   deptId: filters.curClass?.id,
   startTime: filters.startDate || undefined,
   endTime: filters.endDate || undefined,
-  studentName: filters.studentName,
+  studentName: filters.studentName.trim(),
   status: filters.statusType,
   type: filters.modeType,
-  tag: filters.tagName,
+  tag: filters.tagName.trim(),
 });
 
 /** They come three at a time. */
