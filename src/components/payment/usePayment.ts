@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { useReturn } from '#/components/navigation/useReturn';
-import { useAction } from '#/components/requests/useAction';
+import { type Course, useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
@@ -33,6 +33,8 @@ export type Outcome = {
   onPaid: (order: OrderNumbers) => void;
   /** What follows where the user has not paid after all. */
   onUnpaid?: (order: OrderNumbers) => void;
+  /** What follows an offline transfer, where one can be chosen: its order is made, and waits for whoever finds the money. */
+  transfer?: Omit<Course<OrderNumbers>, 'creates'>;
 };
 
 /** Two equal ones are one purchase. `price` is in fen. `payMethod`: one of `payBy`. */
@@ -49,12 +51,16 @@ const DOUBT = '支付结果确认中，请勿重复支付';
 /** Kinds of which an order is being made: another page that sells the same doesn't see it yet. */
 const ordering = new Set<string>();
 
+/** Stands for a transfer whose answer was lost, also where the page is opened anew. */
+const transferOf = (kind: string) => (transfers[kind] ??= {});
+const transfers: Record<string, object> = {};
+
 /**
  * Sells something: makes an order and has it paid. One purchase is one order, whichever page pays it, also after the app
  * was closed. What the host says of a payment holds at once. Where it fails or says nothing, the platform is asked, and
  * nothing else of the kind is sold until that is sure.
  */
-export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...', onPaid, onUnpaid }: Options) {
+export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...', onPaid, onUnpaid, transfer }: Options) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen, isPaid, addPaid } = usePaymentStore();
   const { send } = useSender();
@@ -214,7 +220,18 @@ export function usePayment({ kind, statusOf, payFromWallet, busy = '支付中...
   // An order that is made changes nothing on show: what comes of it does.
   const paying = useAction(begin, { mends: () => {} });
 
-  return { pay: paying.run, isBusy: paying.isBusy };
+  const transferring = useAction((create: () => Promise<OrderNumbers | false>) => create(), {
+    ...transfer,
+    creates: transferOf(kind),
+  });
+
+  return {
+    pay: (purchase: Purchase, source: OrderSource) =>
+      purchase.payMethod === payBy.transfer && typeof source === 'function'
+        ? transferring.run(source)
+        : paying.run(purchase, source),
+    isBusy: paying.isBusy || transferring.isBusy,
+  };
 }
 
 const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));

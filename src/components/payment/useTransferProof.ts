@@ -13,6 +13,8 @@ export function useTransferProof({ missing, unsaved }: { missing: string; unsave
   useUnsavedChanges(files.length > 0 || isUploading, unsaved);
   return {
     files,
+    /** The JSON text of their addresses, which the video service's orders take. */
+    addresses: JSON.stringify(files.map(({ url }) => url)),
     fields: {
       files,
       delImg: (index: number) => setFiles((before) => before.filter((_, place) => place !== index)),

@@ -3,12 +3,9 @@ import { Button as OfferButton } from '#/components/controls/Button';
 import { Button } from '#/kit';
 import { px } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import type { OpenOrder, useOpenOrders } from './useOpenOrders';
+import type { OpenOrder, OrderActions } from './useOpenOrders';
 
-type Props = {
-  order: OpenOrder;
-  actions: Pick<ReturnType<typeof useOpenOrders>, 'pay' | 'cancel'>;
-};
+type Props = { order: OpenOrder; actions: OrderActions };
 
 /** What can be done with an order that is still to be paid. */
 export const OpenOrderButtons = ({ order, actions }: Props) => (

@@ -23,7 +23,7 @@ type Props = {
 };
 
 export function ParentOrder({ order, isSchool, onTimeOver }: Props) {
-  const { reasonSheet, ...actions } = useOpenOrders();
+  const { actions, reasonSheet } = useOpenOrders();
   const status = actions.statusNow(order.orderId, order.payStatus);
   const { studentInfo, profit } = order;
   return (

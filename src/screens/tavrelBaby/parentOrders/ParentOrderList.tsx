@@ -10,14 +10,14 @@ import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OpenOrderButtons } from './OpenOrderButtons';
 import { orderStatus } from './parentOrder';
-import { useOpenOrders } from './useOpenOrders';
+import { type OrderActions, useOpenOrders } from './useOpenOrders';
 
 /** A parent's orders in one state. */
 export function ParentOrderList({ status }: { status: number }) {
   const list = usePaging(getParentOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, status }], {
     pageSize: 20,
   });
-  const { reasonSheet, ...actions } = useOpenOrders();
+  const { actions, reasonSheet } = useOpenOrders();
   return (
     <>
       <PagedList
@@ -36,7 +36,7 @@ type RowProps = {
   rowData: ParentOrderRow;
   /** That of the list. */
   status: number;
-  actions: Omit<ReturnType<typeof useOpenOrders>, 'reasonSheet'>;
+  actions: OrderActions;
 };
 
 function RenderRow({ rowData, status, actions }: RowProps) {

@@ -12,6 +12,8 @@ import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
 
 export type OpenOrder = Omit<ParentOrderRow, 'status'>;
 
+export type OrderActions = ReturnType<typeof useOpenOrders>['actions'];
+
 /** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
 export function useOpenOrders() {
   const isFamily = !userStore(isStaff);
@@ -31,7 +33,7 @@ export function useOpenOrders() {
     success: '取消成功',
   });
 
-  return {
+  const actions = {
     async pay(order: OpenOrder) {
       const { orderId, payAmount: price, payMethod } = order;
       // There is no cashier at whom one could change one's mind.
@@ -49,6 +51,9 @@ export function useOpenOrders() {
     /** The platform may not know yet what the host has taken the money for. */
     statusNow: (orderId: OpenOrder['orderId'], status: number) =>
       status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
+  };
+  return {
+    actions,
     reasonSheet: (
       <OrderCancelReasonModal
         visible={isAsked}

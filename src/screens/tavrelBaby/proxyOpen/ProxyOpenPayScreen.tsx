@@ -54,14 +54,16 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
     if (people.length === 0) return toast.middle('请返回选择符合条件的人员');
 
     const price = duration.price * people.length;
-    if (payMethod === payBy.transfer && !proof.isComplete()) return;
+    const isTransfer = payMethod === payBy.transfer;
+    if (isTransfer && !proof.isComplete()) return;
     if (!isCovered(price)) return;
     if (!(await askToOpen(people, duration))) return;
 
     const { packageType, packageDuration, packageId } = duration;
     const list = people.map(({ parentId, studentId }) => ({ parentId, studentId }));
     const chargeType = { [openedFor.all]: 0, [openedFor.children]: 1 }[openType] ?? openType;
-    order({ list, packageType, packageDuration, packageId, chargeType, payMethod, remark: '' }, price, proof.files);
+    const terms = { packageType, packageDuration, packageId, chargeType, payMethod, remark: '' };
+    order({ list, ...terms, ...(isTransfer && { payMode: 1, payProofUrl: proof.addresses }) }, price);
   };
 
   return (

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { Navigation } from '#/components/navigation/routes';
 import { leaveFreely } from '#/components/navigation/useUnsavedChanges';
 import { useParentPayment } from '#/components/payment/useParentPayment';
@@ -7,10 +6,6 @@ import { useAction } from '#/components/requests/useAction';
 import { toast, useRootView, whenCurrent } from '#/kit';
 import { type ProxyOrder, proxyOpenVideoService } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { onBackPressed } from '#/services/host';
-import { payBy } from '#/utils/codeTables';
-
-/** Stands for a transfer whose answer was lost, also where the page is opened anew. */
-const transfer = {};
 
 /**
  * Orders the service for parents, after a last `check`, and has it paid. Then the choosing page has done its work, too.
@@ -30,27 +25,17 @@ export function useProxyOrder(check?: () => Promise<void>) {
   const payment = useParentPayment({
     onPaid: () => void finishing.run(),
     onUnpaid: () => toast.middle('支付失败'),
+    transfer: { success: '提交成功，审核通过后开通', ...leaving },
   });
-  const create = async (data: ProxyOrder) => {
-    await check?.();
-    return proxyOpenVideoService(data);
-  };
-  const transferring = useAction(create, {
-    creates: transfer,
-    success: '提交成功，审核通过后开通',
-    ...leaving,
-  });
-
   return {
-    isBusy: payment.isBusy || transferring.isBusy || finishing.isBusy,
-    /** `price`: for all, in fen. `proofs` are the pictures of a transfer. */
-    order(data: ProxyOrder, price: number, proofs: readonly UploadedFile[]) {
-      if (data.payMethod === payBy.transfer) {
-        const payProofUrl = JSON.stringify(proofs.map(({ url }) => url));
-        return void transferring.run({ ...data, payMode: 1, payProofUrl });
-      }
+    isBusy: payment.isBusy || finishing.isBusy,
+    /** `price`: for all, in fen. */
+    order(data: ProxyOrder, price: number) {
       const { payMethod, ...contents } = data;
-      void payment.pay({ contents, price, payMethod }, () => create(data));
+      void payment.pay({ contents, price, payMethod }, async () => {
+        await check?.();
+        return proxyOpenVideoService(data);
+      });
     },
   };
 }

@@ -7,7 +7,6 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
-import { useAction } from '#/components/requests/useAction';
 import { KeyboardScrollView, Text, toast } from '#/kit';
 import { AmountInput } from '#/screens/wallet/AmountInput';
 import { accountTopUp } from '#/services/requests/wallet';
@@ -15,9 +14,6 @@ import { px, themeColors, unitWidth } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
 import { orderOf, useTopUpPayment } from './useTopUpPayment';
-
-/** Stands for a transfer whose answer was lost, also where the form is opened anew. */
-const transfer = {};
 
 /** Puts money into the wallet: at once, or by a transfer that somebody looks at first. */
 export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
@@ -30,29 +26,22 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
     orderNo ? navigation.replace('TopUpLogDetailScreen', { orderNo }) : navigation.replace('TopUpLogScreen');
 
   const amount = convertPriceFromCentToFen(text);
-  const create = () =>
-    accountTopUp({
-      payMethod,
-      amount,
-      payMode: payMethod === payBy.transfer ? 1 : 0,
-      payProofUrl: files.length > 0 ? JSON.stringify(files) : '',
-      remark: '',
-    });
+  const isTransfer = payMethod === payBy.transfer;
+  const create = async () => {
+    const payProofUrl = files.length > 0 ? JSON.stringify(files) : '';
+    const request = { payMethod, amount, payMode: isTransfer ? 1 : 0, payProofUrl, remark: '' };
+    return orderOf((await accountTopUp(request)).orderNo);
+  };
   const payment = useTopUpPayment({
     onPaid(order) {
       toast.middle('充值成功');
       page.close(() => showOrder(order));
     },
     onUnpaid: () => toast.middle('支付失败'),
+    transfer: { success: '提交成功', closes: showOrder },
   });
-  const transferring = useAction(create, { creates: transfer, success: '提交成功', closes: showOrder });
-
   const handelTopUp = () => {
-    if (payMethod !== payBy.transfer)
-      return void payment.pay({ contents: {}, price: amount, payMethod }, async () =>
-        orderOf((await create()).orderNo),
-      );
-    if (isComplete()) void transferring.run();
+    if (!isTransfer || isComplete()) void payment.pay({ contents: {}, price: amount, payMethod }, create);
   };
 
   return (
@@ -79,7 +68,7 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
           colors={['#4E78FF', '#4E78FF']}
           disabledColors={['#B2D0FF', '#B2D0FF']}
           textStyle={{ color: '#fff' }}
-          disabled={amount <= 0 || payment.isBusy || transferring.isBusy}
+          disabled={amount <= 0 || payment.isBusy}
           onPress={handelTopUp}
         />
       </BottomBar>
