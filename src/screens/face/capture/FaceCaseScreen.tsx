@@ -38,26 +38,25 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
   const page = usePage();
   useTitle(studentName);
 
+  /** Answers why the photo won't do, if so. */
   const enrol = async (photo: string) => {
     const stored = await storeFace(photo, SIDE).catch(() => undefined);
-    if (!stored) {
-      toast.middle('上传失败,请重新拍照上传');
-      return false;
-    }
+    if (!stored) return '上传失败,请重新拍照上传';
     const { faceUrl, hasFace } = stored;
     if (!hasFace) {
       if (!isTeacher) Analytics.track('faceInput_add_fail');
-      toast.middle('人脸不符合规范，请重新选择');
-      return false;
+      return '人脸不符合规范，请重新选择';
     }
     if (isNew) await faceUpload({ faceUrl, studentId, relation, isStudentSelf });
     else await updateFaceUpload({ faceId, faceUrl, relation });
-    return true;
+    return undefined;
   };
   const enrolling = useAction(
-    (photo: string) => {
+    async (photo: string) => {
       toast.loading('处理中...');
-      return enrol(photo).finally(toast.hide);
+      const failure = await enrol(photo).finally(toast.hide);
+      if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
+      return !failure;
     },
     {
       success: '已完成',

@@ -32,28 +32,26 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const [hasPicture, setHasPicture] = useState(Boolean(avatar));
   const page = usePage();
 
+  /** Answers why the photo won't do, if so. */
   const register = async (photo: string) => {
     const stored = await storeFace(photo, 2000).catch((error) => {
-      // The reason of a refused request has been said.
-      if (!(error instanceof RequestError)) toast.middle('上传失败,请重新拍照上传');
+      if (error instanceof RequestError) throw error; // its reason has been said
     });
-    if (!stored) return false;
-    if (!stored.hasFace) {
-      toast.middle('人脸不符合规范，请重新拍摄');
-      return false;
-    }
+    if (!stored) return '上传失败,请重新拍照上传';
+    if (!stored.hasFace) return '人脸不符合规范，请重新拍摄';
     try {
       await faceUpload({ faceUrl: stored.faceUrl, studentId: studentId || null });
-      return true;
+      return undefined;
     } catch {
-      toast.middle('上传失败，请检查图片是否正确');
-      return false;
+      return '上传失败，请检查图片是否正确';
     }
   };
   const registering = useAction(
-    (photo: string) => {
+    async (photo: string) => {
       toast.loading('上传中...');
-      return register(photo).finally(toast.hide);
+      const failure = await register(photo).finally(toast.hide);
+      if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
+      return !failure;
     },
     { success: '上传成功', closes: Boolean(studentId), holds: true },
   );
