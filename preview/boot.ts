@@ -3,6 +3,12 @@ import type { Account } from './platform/index.ts';
 
 export type { Account };
 
+declare global {
+  interface Window {
+    boot: Boot;
+  }
+}
+
 /** What the server tells the page before anything else runs. */
 export type Boot = {
   world: { name: string; number: number; timeShift: number };

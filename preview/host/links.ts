@@ -1,4 +1,3 @@
-import type { Boot } from '../boot.ts';
 import { element } from './dom.ts';
 import { openRecorder } from './recorder.ts';
 import { openHostPage, openRootView } from './rootViews.ts';
@@ -25,7 +24,7 @@ function openWebAddress(link: string) {
 
 /** The host signs its user in on the pages of the brand's own site. */
 function signedIn(link: string) {
-  const { account, settings } = (window as unknown as { boot: Boot }).boot;
+  const { account, settings } = window.boot;
   if (!link.startsWith(`${settings.siteProd}/`)) return link;
   const address = new URL(link);
   address.searchParams.set('authorization', account.deviceInfo.Authorization);

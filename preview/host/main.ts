@@ -1,8 +1,7 @@
-import type { Boot } from '../boot.ts';
 import { panel } from './panel.ts';
 import { phone } from './phone.ts';
 
-const { boot } = window as unknown as { boot: Boot };
+const { boot } = window;
 // A window up to 500 wide is the phone itself; the frame beside the panel is such a window.
 if (innerWidth > 500) panel(boot);
 else phone(boot);

@@ -1,4 +1,3 @@
-import type { Boot } from '../boot.ts';
 import { tell } from './dialogs.ts';
 import { element } from './dom.ts';
 import { closeTop, openHostPage } from './rootViews.ts';
@@ -30,7 +29,7 @@ const button = (text: string, click: () => void) => element('button', { class: '
 
 /** Tells the platform in the user's name; says why where it refuses. */
 async function did(path: string) {
-  const { world, account } = (window as unknown as { boot: Boot }).boot;
+  const { world, account } = window.boot;
   const address = `/preview/worlds/${encodeURIComponent(world.name)}/${account.name}${path}`;
   const answer = await fetch(address, { method: 'POST', body: '{}' });
   if (!answer.ok) void tell('录音', (await answer.json()).message);

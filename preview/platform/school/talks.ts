@@ -1,3 +1,5 @@
+import type { World } from '../core/world.ts';
+
 /** What is heard in a recording, line by line: who says it, and the words. */
 export type Talk = readonly (readonly [speaker: string, words: string])[];
 
@@ -12,8 +14,9 @@ export function transcriptOf(talk: Talk, length = talk.length) {
   });
 }
 
-/** How long it takes to say all that, in seconds. */
-export const lengthOf = (talk: Talk, length = talk.length) => {
+/** Where the media host has a recording that is as long as it takes to say all that. */
+export function recordingUrl({ mediaUrl }: World, talk: Talk, length = talk.length) {
   const last = transcriptOf(talk, length).at(-1);
-  return last ? Math.ceil((last.startOffset + last.transcriptText.length * 200) / 1000) : 0;
-};
+  const seconds = last ? Math.ceil((last.startOffset + last.transcriptText.length * 200) / 1000) : 0;
+  return `${mediaUrl}/production/recordings/${seconds}.wav`;
+}

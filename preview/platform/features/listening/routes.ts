@@ -7,10 +7,10 @@ import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { classInfo } from '../../school/family.ts';
 import { findStudent, school } from '../../school/school.ts';
+import { recordingUrl } from '../../school/talks.ts';
 import { childrenOf, findRecord, ownRecord, records, resultsOf, statusOf, work } from './listening.ts';
 import type { Listening } from './records.ts';
-import { recordingUrl } from './seeds.ts';
-import { report, tags } from './talk.ts';
+import { report, tags, talk } from './talk.ts';
 
 export const listeningRoutes = [
   staffRoute('get', '/v1/affairs/listening', ({ world, query }) => {
@@ -88,7 +88,7 @@ export const listeningRoutes = [
     if (found.status === 3) return refuse(409, '该记录已取消');
     if (found.status === 4) return;
     found.status = 4;
-    found.fileUrl ||= recordingUrl(world, records(world).lines);
+    found.fileUrl ||= recordingUrl(world, talk, records(world).lines);
     work(world, found);
   }),
 

@@ -3,7 +3,7 @@ import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Staff } from '../../school/records.ts';
 import { school, studentsOf } from '../../school/school.ts';
-import { lengthOf } from '../../school/talks.ts';
+import { recordingUrl } from '../../school/talks.ts';
 import type { Listening } from './records.ts';
 import { talk } from './talk.ts';
 
@@ -74,7 +74,4 @@ function begun(world: World, teacher: Staff, listeningId: number, children: numb
 }
 
 const finished = (world: World, lines: number) =>
-  ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, lines) }) as const;
-
-export const recordingUrl = ({ mediaUrl }: World, lines: number) =>
-  `${mediaUrl}/production/recordings/${lengthOf(talk, lines)}.wav`;
+  ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, talk, lines) }) as const;

@@ -4,9 +4,10 @@ import { pageFrom } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
 import { findStaff, school } from '../../school/school.ts';
+import { recordingUrl } from '../../school/talks.ts';
 import { findMeeting, meetings, meetingsOf, ownMeeting, statusOf } from './meet.ts';
 import type { Meeting } from './records.ts';
-import { recordingUrl } from './seeds.ts';
+import { talk } from './talk.ts';
 
 /** How long it takes to make the minutes, in seconds. */
 const MAKING = 5;
@@ -72,7 +73,7 @@ export const meetingRoutes = [
     if (meeting.status === 3) return refuse(409, '会议已取消');
     if (meeting.status === 4) return; // two phones may record
     meeting.status = 4;
-    meeting.fileUrl ||= recordingUrl(world, meetings(world).lines);
+    meeting.fileUrl ||= recordingUrl(world, talk, meetings(world).lines);
     meeting.readyTime = world.now().unix() + MAKING;
   }),
 

@@ -2,7 +2,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { type AccountName, colleagues } from '../../school/cast.ts';
-import { lengthOf, transcriptOf } from '../../school/talks.ts';
+import { recordingUrl, transcriptOf } from '../../school/talks.ts';
 import type { Meeting } from './records.ts';
 import { talk } from './talk.ts';
 
@@ -19,7 +19,7 @@ export function makeMeetings(world: World) {
   const teacher = idOf('teacher');
   const everybody = [principal, director, teacher, idOf('otherTeacher')];
   const isLarge = world.scene === 'large';
-  const fileUrl = recordingUrl(world, isLarge ? MANY : talk.length);
+  const fileUrl = recordingUrl(world, talk, isLarge ? MANY : talk.length);
 
   const materials = [
     { id: 1, name: '开放日流程.pdf', url: `${world.mediaUrl}/production/files/开放日流程.pdf`, type: 4 },
@@ -70,7 +70,9 @@ export function makeMeetings(world: World) {
     }),
   ];
   const short = { segments: transcriptOf(talk, 3), summaryContent: '', chapters: [], todos: [] };
-  known.push(meeting(7, -3, { ...finished, subject: '晨间碰头会', fileUrl: recordingUrl(world, 3), minutes: short }));
+  known.push(
+    meeting(7, -3, { ...finished, subject: '晨间碰头会', fileUrl: recordingUrl(world, talk, 3), minutes: short }),
+  );
   const earlier = Array.from({ length: isLarge ? 300 : 9 }, (_, index) => {
     const random = randomFrom('meet', index);
     const organizerId = random.pick([principal, director, teacher]);
@@ -88,6 +90,3 @@ export function makeMeetings(world: World) {
     nextId: counter(1001),
   };
 }
-
-export const recordingUrl = ({ mediaUrl }: World, lines: number) =>
-  `${mediaUrl}/production/recordings/${lengthOf(talk, lines)}.wav`;
