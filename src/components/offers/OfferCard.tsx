@@ -9,13 +9,15 @@ type Props = {
   isChosen: boolean;
   /** Stands over its upper edge. */
   badge?: string;
+  /** What stands below the cards is said of this one; there have to be `px(8)` between them. */
+  hasPointer?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** One of the packages on offer. */
-export const OfferCard = ({ isChosen, badge, onPress, style, children }: Props) => (
+export const OfferCard = ({ isChosen, badge, hasPointer, onPress, style, children }: Props) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
@@ -30,6 +32,7 @@ export const OfferCard = ({ isChosen, badge, onPress, style, children }: Props) 
       </View>
     )}
     {children}
+    {hasPointer && <View style={styles.pointer} />}
   </Pressable>
 );
 
@@ -75,6 +78,14 @@ const styles = StyleSheet.create({
     backgroundColor: red,
   },
   badgeText: { color: '#fff' },
+  pointer: {
+    position: 'absolute',
+    bottom: -px(8),
+    borderWidth: px(8),
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: gold.edge,
+  },
   price: { fontSize: 24, lineHeight: 32, fontWeight: 'bold' },
   before: { textDecorationLine: 'line-through' },
 });

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
 import { px } from '#/theme';
-import { gold } from './colors';
 import { OfferCard, OfferPrice } from './OfferCard';
 import { priceOf } from './videoSale';
 
@@ -29,12 +28,12 @@ export const PackageRow = ({ packages, current, onChoose, badgeOf = bargain, has
         key={one.id}
         isChosen={one === current}
         badge={badgeOf(one)}
+        hasPointer={hasPointer && one === current}
         onPress={() => onChoose(one)}
         style={styles.card}
       >
         <Name name={one.name} />
         <OfferPrice price={priceOf(one)} fullPrice={one.price} isChosen={one === current} />
-        {hasPointer && one === current && <View style={styles.pointer} />}
       </OfferCard>
     ))}
   </ScrollView>
@@ -58,12 +57,4 @@ const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', minWidth: px(120), paddingHorizontal: px(12), paddingBottom: px(10) },
   parts: { alignItems: 'center' },
   overPointer: { paddingBottom: px(8) },
-  pointer: {
-    position: 'absolute',
-    bottom: -px(8),
-    borderWidth: px(8),
-    borderBottomWidth: 0,
-    borderColor: 'transparent',
-    borderTopColor: gold.edge,
-  },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StoredContract } from '#/components/documents/StoredContract';
 import { AudioPlayer } from '#/components/media/AudioPlayer';
 import { FileView } from '#/components/media/fileView/FileView';
 import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
@@ -54,6 +55,11 @@ export function FilesPage() {
       <Example name="页面中的文件" flush>
         <View style={styles.frame}>
           <FileView url={files.PDF文件} failure="下载失败" />
+        </View>
+      </Example>
+      <Example name="已签的合同" flush>
+        <View style={styles.frame}>
+          <StoredContract url={files.PDF文件} exporting="导出合同" copying="复制合同地址" />
         </View>
       </Example>
       <Example name="录音" flush>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { type Recording, RecordingRow } from '#/components/media/RecordingRow';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Upload } from '#/components/media/upload/Upload';
 import type { UploadedFile } from '#/components/media/upload/uploadFile';
@@ -15,6 +16,8 @@ export function UploadPage() {
     setStored((lists) => ({ ...lists, [title]: [...(lists[title] ?? []), file] }));
   const [pictures, setPictures] = useState<{ url: string }[]>([]);
   const [isUploading, setIsUploading] = useState(false);
+  const recordings = useUploadFile({ module: 'babyTask' });
+  const [recording, setRecording] = useState<Recording>();
   const [cover, setCover] = useState<{ url: string }[]>([]);
 
   return (
@@ -48,6 +51,14 @@ export function UploadPage() {
           onUploading={setIsUploading}
         />
         <Button title="提交" loading={isUploading} />
+      </Example>
+      <Example name="录音文件" flush>
+        <RecordingRow
+          recording={recording}
+          isUploading={recordings.isUploading}
+          onPick={() => recordings.handleFilePicker(setRecording)}
+          onRemove={() => setRecording(undefined)}
+        />
       </Example>
       <Example name="启动页">
         <UpLoadImgHW

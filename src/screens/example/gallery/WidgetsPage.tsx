@@ -15,10 +15,9 @@ import { Media } from '#/components/media/Media';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { CreateRow } from '#/components/page/CreateRow';
-import { PayItem } from '#/components/payment/PayItem';
+import { Facts } from '#/components/page/Facts';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
-import { ProductItem } from '#/components/shop/ProductItem';
 import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
@@ -38,25 +37,12 @@ const questions: FormFields = {
 };
 const answers = { what: '户外平衡车', files: [{}, {}] };
 
-const product = {
-  product_id: 101,
-  product_name: '教室全景摄像头',
-  model: 'TX-C200',
-  price: '399.00',
-  discount_price: '359.00',
-  image: settings.examplePhoto,
-  status: 1,
-  min_order: 2,
-  delivery_type: 0,
-};
-
-/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, the ways to pay, a product of the shop, and a box that floats over the page. */
+/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, a record line by line, and a box that floats over the page. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
   const [name, setName] = useState('');
-  const [payMethod, setPayMethod] = useState(1);
   return (
     <>
       <GalleryPage>
@@ -124,11 +110,13 @@ export function WidgetsPage() {
         <Example name="边输边搜">
           <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
         </Example>
-        <Example name="支付方式">
-          <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} />
-        </Example>
-        <Example name="商城商品" flush>
-          <ProductItem item={{ ...product, checked: presses % 2 === 1 }} showCheck changeCount onSelectChange={press} />
+        <Example name="逐行信息">
+          <Facts
+            facts={[
+              ['订单编号：', 'LH202612010001', 'canBeCopied'],
+              ['收货地址：', '云溪市青禾区梧桐路18号小橡树幼儿园东门传达室'],
+            ]}
+          />
         </Example>
         <Example name="浮动客服">
           <PlainButton title="藏到边上" onPress={() => box.current?.hideToNearestBoundary()} />

@@ -11,6 +11,7 @@ import { HomePage } from './HomePage';
 import { InputsPage } from './InputsPage';
 import { LettersPage } from './LettersPage';
 import { ListsPage } from './ListsPage';
+import { OffersPage } from './OffersPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PagesPage } from './PagesPage';
 import { PhotoPickerPage } from './PhotoPickerPage';
@@ -45,6 +46,7 @@ export const pages = {
   PhotoPickerPage: { title: '选择照片', screen: () => PhotoPickerPage },
   ScannerPage: { title: '扫码', screen: () => ScannerPage },
   WidgetsPage: { title: '小部件', screen: () => WidgetsPage },
+  OffersPage: { title: '购买', screen: () => OffersPage },
   UploadPage: { title: '上传', screen: () => UploadPage },
   FeedAdPage: { title: '广告', screen: () => FeedAdPage },
   PagesPage: { title: '公共页面', screen: () => PagesPage },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { gold } from '#/components/offers/colors';
 import { OfferCard, OfferPrice } from '#/components/offers/OfferCard';
 import { Text } from '#/kit';
 import { px } from '#/theme';
@@ -8,7 +7,7 @@ import { labelsOf, type OfferedPackage, priceOf } from './packages';
 type Props = {
   offered: OfferedPackage;
   isChosen: boolean;
-  /** They stand below the cards, and the card points there. */
+  /** They stand below the cards. */
   hasGifts: boolean;
   onPress: () => void;
 };
@@ -17,7 +16,7 @@ type Props = {
 export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
   const labels = labelsOf(offered);
   return (
-    <OfferCard isChosen={isChosen} badge={labels?.badge} onPress={onPress} style={styles.card}>
+    <OfferCard isChosen={isChosen} badge={labels?.badge} hasPointer={hasGifts} onPress={onPress} style={styles.card}>
       <Text variant="h3" numberOfLines={2} style={styles.name}>
         {offered.name}
       </Text>
@@ -29,7 +28,6 @@ export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
           </Text>
         )}
       </View>
-      {hasGifts && <View style={styles.pointer} />}
     </OfferCard>
   );
 }
@@ -48,12 +46,4 @@ const styles = StyleSheet.create({
   },
   filled: { backgroundColor: '#F6E3BC' },
   ribbonText: { color: '#6B4410' },
-  pointer: {
-    position: 'absolute',
-    bottom: -px(8),
-    borderWidth: px(6),
-    borderBottomWidth: 0,
-    borderColor: 'transparent',
-    borderTopColor: gold.edge,
-  },
 });
