@@ -4,11 +4,11 @@ import { Picture, Pressable, Text } from '#/kit';
 import { unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { getVideoThumbnail, imageThumbnail } from '#/utils/thumbnails';
-import { AudioPlayerScreen } from './AudioPlayerScreen';
 import { DeleteBadge } from './DeleteBadge';
 import { ImagePreview } from './ImagePreview';
 import type { MediaResource } from './mediaResource';
-import { VideoPlayer } from './VideoPlayer';
+import { AudioPlayerScreen } from './players/AudioPlayerScreen';
+import { VideoPlayer } from './players/VideoPlayer';
 
 type Props = {
   /** Of all kinds: each part shows its own. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { getRecordAudioPermissions } from '#/components/media/permissions';
-import { SoundWave } from '#/components/media/SoundWave';
+import { SoundWave } from '#/components/media/players/SoundWave';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';

@@ -1,4 +1,4 @@
-import { VideoPlayer } from '#/components/media/VideoPlayer';
+import { VideoPlayer } from '#/components/media/players/VideoPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';

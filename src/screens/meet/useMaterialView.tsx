@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ImagePreview } from '#/components/media/ImagePreview/ImagePreview';
-import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
+import { VideoPlayerModal } from '#/components/media/players/VideoPlayerModal';
 import { navigate } from '#/components/navigation/navigate';
 import type { NewMaterial } from '#/screens/meet/requests/meetings';
 import { extensionOf, fileIconFilter } from '#/utils/fileIcons';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
+import { useOnlyPlaying } from '#/components/media/players/useOnlyPlaying';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';

@@ -1,8 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { SoundProgress } from '#/components/media/SoundProgress';
-import { useOnlyPlaying } from '#/components/media/useOnlyPlaying';
-import { useSound } from '#/components/media/useSound';
+import { SoundProgress } from '#/components/media/players/SoundProgress';
+import { useOnlyPlaying } from '#/components/media/players/useOnlyPlaying';
+import { useSound } from '#/components/media/players/useSound';
 import { Gradient, Icon, Picture, Pressable, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { px } from '#/theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { VideoPlayer } from '#/components/media/VideoPlayer';
+import { VideoPlayer } from '#/components/media/players/VideoPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';

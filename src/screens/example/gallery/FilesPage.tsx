@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StoredContract } from '#/components/documents/StoredContract';
-import { AudioPlayer } from '#/components/media/AudioPlayer';
 import { FileView } from '#/components/media/fileView/FileView';
-import { VideoPlayerModal } from '#/components/media/VideoPlayerModal';
+import { AudioPlayer } from '#/components/media/players/AudioPlayer';
+import { VideoPlayerModal } from '#/components/media/players/VideoPlayerModal';
 import { push } from '#/components/navigation/navigate';
 import { ListRow, ListSection } from '#/kit';
 import { settings } from '#/settings';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type Recording, RecordingRow } from '#/components/media/RecordingRow';
+import { type Recording, RecordingRow } from '#/components/media/recording/RecordingRow';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Upload } from '#/components/media/upload/Upload';
 import type { UploadedFile } from '#/components/media/upload/uploadFile';

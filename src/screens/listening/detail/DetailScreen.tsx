@@ -3,7 +3,7 @@ import { FlatList, type ListRenderItemInfo } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard } from '#/components/editing/EditsGuard';
 import { createEdits } from '#/components/editing/edits';
-import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/players/AudioPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';

@@ -4,7 +4,7 @@ import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import type { Edits } from '#/components/editing/edits';
 import { useCardEdit } from '#/components/editing/useCardEdit';
-import type { AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import type { AudioPlayerHandle } from '#/components/media/players/AudioPlayer';
 import { Text } from '#/kit';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';

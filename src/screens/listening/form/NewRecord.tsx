@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { RecordedForm } from '#/components/media/RecordedForm';
-import { LARGEST_RECORDING, type Recording, RecordingRow } from '#/components/media/RecordingRow';
+import { RecordedForm } from '#/components/media/recording/RecordedForm';
+import { LARGEST_RECORDING, type Recording, RecordingRow } from '#/components/media/recording/RecordingRow';
+import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { useRecordedCreation } from '#/components/media/useRecordedCreation';
 import { navigate } from '#/components/navigation/navigate';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';

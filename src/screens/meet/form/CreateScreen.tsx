@@ -1,7 +1,7 @@
-import { RecordedForm } from '#/components/media/RecordedForm';
-import { LARGEST_RECORDING, RecordingRow } from '#/components/media/RecordingRow';
+import { RecordedForm } from '#/components/media/recording/RecordedForm';
+import { LARGEST_RECORDING, RecordingRow } from '#/components/media/recording/RecordingRow';
+import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { useRecordedCreation } from '#/components/media/useRecordedCreation';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';

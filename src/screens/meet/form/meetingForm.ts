@@ -1,4 +1,4 @@
-import type { Recording } from '#/components/media/RecordingRow';
+import type { Recording } from '#/components/media/recording/RecordingRow';
 import { isSame } from '#/components/requests/mergeChanges';
 import type { MeetingDetail, MeetingForm, NewMaterial, Participant } from '#/screens/meet/requests/meetings';
 

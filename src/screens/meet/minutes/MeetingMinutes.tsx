@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
 import { createEdits, forget, hasTyping } from '#/components/editing/edits';
-import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/AudioPlayer';
+import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/players/AudioPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { askToLeave } from '#/components/navigation/useUnsavedChanges';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
-import { SoundWave } from '#/components/media/SoundWave';
+import { SoundWave } from '#/components/media/players/SoundWave';
 import { Gradient, Icon, Pressable, Text } from '#/kit';
 import type { NoticeMusic } from '#/screens/notice/requests/library';
 import { useAudioStore } from '#/store/useAudioStore';

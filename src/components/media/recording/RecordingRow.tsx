@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { VideoPlayerModal } from '#/components/media/players/VideoPlayerModal';
 import { Icon, ListRow, Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { VideoPlayerModal } from './VideoPlayerModal';
 
 export type Recording = { url: string; name: string };
 
