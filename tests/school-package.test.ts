@@ -1,5 +1,6 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import type { NewOrder, PackageOrder, SchoolOrderRow } from '../src/services/requests/videoService';
+import type { PackageOrder, SchoolOrderRow } from '../src/screens/tavrelBaby/requests/schoolPackage';
+import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
 import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
@@ -217,7 +218,7 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await press(page, '取消');
   // Meanwhile it is bought on another phone.
   const other = world.as('principal');
-  const order = await other.post<Partial<PackageOrder>, NewOrder>('/v1/base/order/open', {
+  const order = await other.post<Partial<PackageOrder>, OrderNumbers>('/v1/base/order/open', {
     ...{ packageId: '42', activeMonths: '12', orderAmount: 120_000 },
     ...{ payMethod: 4, payProofUrl: '[]' },
   });

@@ -11,12 +11,12 @@ type Props = {
   /** Of its PDF: the e-sign service needs some time until there is one. */
   url?: string;
   /** What the buttons say. */
-  exporting: string;
-  copying: string;
+  exporting?: string;
+  copying?: string;
 };
 
 /** A signed contract, to be read and handed on: last in a page's `Container`. */
-export function StoredContract({ url = '', exporting, copying }: Props) {
+export function StoredContract({ url = '', exporting = '导出PDF', copying = '复制导出地址' }: Props) {
   const sharing = useSharing('栖果智校服务合同', () => url);
   if (!url) return <Empty emptyText="合同地址为空" />;
   return (

@@ -25,11 +25,11 @@ export function RenderRow({ rowData, serviceType }: Props) {
     push('TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType } });
   };
   const signing = useAction(() => getSchoolConfig({ code: SchoolConfigCode.freeAccess }), {
-    next: ({ value }) =>
-      push('TavrelStack', {
-        screen: 'SignContract',
-        params: { orderId, type: 2, isFree: value === '1', contractType: isOfService ? 1 : 2 },
-      }),
+    next({ value }) {
+      if (!navigation.isFocused()) return; // the user has thought better of it
+      const params = { orderId, type: 2, isFree: value === '1', contractType: isOfService ? 1 : 2 };
+      push('TavrelStack', { screen: 'SignContract', params });
+    },
   });
 
   return (

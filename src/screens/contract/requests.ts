@@ -1,4 +1,5 @@
-import { listOf, question } from '#/services/question';
+import { filled, listOf, question } from '#/services/question';
+import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** 1 the service of the school's camera package, 3 devices that it has bought. */
@@ -36,6 +37,44 @@ export const getContractDetail = question(
   (params: { id: Id }) => ({ url: eduUrl`/v1/contact/contract/info`, method: 'get', params }),
   (contract: ContractDetail) => contract,
 );
+
+/** What the contract for an order says. */
+export type ContractSimple = {
+  contractId: Id;
+  contractNo: string;
+  instName: string;
+  address: string;
+  phone: string;
+  bankName: string;
+  bankCode: string;
+  /** For a year. */
+  price: number;
+  /** How many cameras. */
+  count: number;
+  year: number;
+  amount: number;
+  /** As it is printed. */
+  createTime: string;
+  hardware?: {
+    name: string;
+    model: string;
+    unit: string;
+    count: number;
+    price: number;
+    amount: number;
+    remark: string;
+  }[];
+  delivery?: { name: string; address: string };
+};
+
+export const getContractSimple = question(
+  (params: { orderId: Id }) => ({ url: eduUrl`/v1/contact/contract/simple`, method: 'get', params }),
+  filled<ContractSimple>,
+);
+
+/** `url`: the signed contract's PDF. */
+export const uploadContractSimple = (data: { orderId: Id; contractId: Id; url: string }) =>
+  requestClient({ url: eduUrl`/v1/contact/contract/upload`, method: 'put', data });
 
 /** The contract by which an order is signed with one's real name. */
 export const createOrderContract = question(

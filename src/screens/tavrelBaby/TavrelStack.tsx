@@ -5,13 +5,13 @@ import { getParenJointPackageList, getParentOrderDetail } from '#/services/reque
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
 import { notByLink } from '#/utils/links';
-import { OrderDetailScreen } from './orders/OrderDetailScreen';
-import { OrderListScreen } from './orders/OrderListScreen';
 import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen';
 import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
 import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
 import { ProxyOpenPayScreen } from './proxyOpen/ProxyOpenPayScreen';
 import { ProxyOpenScreen } from './proxyOpen/ProxyOpenScreen';
+import { OrderDetailScreen } from './schoolOrders/OrderDetailScreen';
+import { OrderListScreen } from './schoolOrders/OrderListScreen';
 import { IndexScreen } from './schoolPackage/IndexScreen';
 import { SignContract } from './signContract/SignContract';
 

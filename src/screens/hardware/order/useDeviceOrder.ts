@@ -2,7 +2,6 @@ import { replaceAll } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
 import { usePayment } from '#/components/payment/usePayment';
-import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
 import { fail, RequestError } from '#/services/requestClient';
 import type { AddressRecord } from '#/services/requests/shop/addresses';
@@ -16,11 +15,7 @@ import {
 import type { Id } from '#/services/serviceAddresses';
 import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';
-import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
-
-/** Stands for an order whose answer was lost, also where the page is opened anew. */
-const transfer = {};
 
 /** What the user agrees to: `amount` is in yuan, and `hasAmount` tells whether it is that still. */
 type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean> };
@@ -46,7 +41,6 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
     takePrices(priceChangedProducts);
     return false;
   };
-  const transferring = useAction(create, { creates: transfer, success: '提交成功！', closes: showOrder });
   const payment = usePayment({
     kind: 'devices',
     busy: '提交中...',
@@ -57,17 +51,15 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
       page.close(() => showOrder(order));
     },
     onUnpaid: () => toast.middle('支付失败'),
+    transfer: { success: '提交成功！', closes: showOrder },
   });
   return {
-    isBusy: payment.isBusy || transferring.isBusy,
+    isBusy: payment.isBusy,
     order(body: HardwareOrderBody, { address, amount, hasAmount }: Agreed) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
-      if (payMethod === payBy.transfer) void transferring.run(body, hasAmount);
-      else {
-        // An order keeps the address as it was: once that has been corrected, another order is wanted.
-        const purchase = { contents: { ...contents, address }, price: convertPriceFromCentToFen(amount), payMethod };
-        void payment.pay(purchase, () => create(body, hasAmount));
-      }
+      // An order keeps the address as it was: once that has been corrected, another order is wanted.
+      const purchase = { contents: { ...contents, address }, price: convertPriceFromCentToFen(amount), payMethod };
+      void payment.pay(purchase, () => create(body, hasAmount));
     },
   };
 }

@@ -4,7 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { aroundCards, OrderCard } from '#/screens/tavrelBaby/orders/OrderCard';
+import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import { getParentOrderList, type ParentOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';

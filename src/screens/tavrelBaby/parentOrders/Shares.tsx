@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
-import { OrderFacts } from '#/screens/tavrelBaby/orders/OrderFacts';
+import { OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import type { VideoServiceOrder } from '#/services/requests/videoService';
 import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';

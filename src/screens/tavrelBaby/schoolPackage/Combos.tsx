@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Pressable, Text } from '#/kit';
-import type { SchoolPackage } from '#/services/requests/videoService';
+import type { SchoolPackage } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { px, themeColors } from '#/theme';
 import { calculatePrice } from '#/utils/money';
 import { yearlyPrice } from './packages';

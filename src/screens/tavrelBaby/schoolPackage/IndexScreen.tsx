@@ -6,12 +6,8 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
-import {
-  getOpenStatus,
-  getOrderDetail,
-  getPackageList,
-  type SchoolPackageOrder,
-} from '#/services/requests/videoService';
+import { getOrderDetail, getPackageList, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
+import { getOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { type Offers, offersFor, openTypes } from './packages';
 import { UpgradeSale } from './UpgradeSale';

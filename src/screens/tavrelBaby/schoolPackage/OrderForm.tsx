@@ -8,14 +8,14 @@ import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
+import type { SchoolPackage } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { hasPermission } from '#/services/host';
-import type { SchoolPackage } from '#/services/requests/videoService';
 import { today } from '#/services/useToday';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { calculatePrice } from '#/utils/money';
-import { AgreementRow } from './AgreementRow';
 import { Combos } from './Combos';
+import { PackageAgreement } from './PackageAgreement';
 import { type Offers, yearlyPrice } from './packages';
 import { useFreeAccess } from './useFreeAccess';
 import type { Ordering, PackageSale } from './useOrdering';
@@ -55,17 +55,15 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, o
   const pay = async () => {
     if (!price) return;
     if (!isAgreed) return toast.middle('请先同意底部岚汐包年服务协议!');
-    const isTransfer = payMethod === payBy.transfer;
-    if (isTransfer && !proof.isComplete()) return;
+    if (payMethod === payBy.transfer && !proof.isComplete()) return;
     if (price.day !== today()) return toast.middle('操作已经超时,请重新选择!');
-    if (isTransfer) return void ordering.transfer(purchase, proof.files);
     if (isWalletOnly) {
       const yearly = calculatePrice(yearlyPrice(chosen), 1);
       const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
       if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
     }
     if (!isCovered(price.amount)) return;
-    void ordering.pay(purchase, payMethod);
+    ordering.pay(purchase, payMethod, proof.addresses);
   };
 
   return (
@@ -108,7 +106,7 @@ function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, o
       <BottomBar>
         <View>
           <Button title="确认支付" disabled={!price || ordering.isBusy} onPress={() => void pay()} />
-          <AgreementRow isAgreed={isAgreed} onToggle={() => setIsAgreed(!isAgreed)} />
+          <PackageAgreement isAgreed={isAgreed} onToggle={() => setIsAgreed(!isAgreed)} />
         </View>
       </BottomBar>
     </>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { getAmount, type SchoolPackage, upgradeOrder } from '#/services/requests/videoService';
+import { getAmount, type SchoolPackage, upgradeOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import type { Id } from '#/services/serviceAddresses';
 import { openingDay, today } from '#/services/useToday';
 import { OrderForm } from './OrderForm';

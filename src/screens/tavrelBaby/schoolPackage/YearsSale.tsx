@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { RequestState } from '#/components/requests/useRequest';
 import { pickOptions, toast } from '#/kit';
-import { openOrder, renewalOrder, type SchoolPackage } from '#/services/requests/videoService';
+import { openOrder, renewalOrder, type SchoolPackage } from '#/screens/tavrelBaby/requests/schoolPackage';
 import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { OrderForm } from './OrderForm';

@@ -1,4 +1,4 @@
-import type { SchoolPackage, SchoolPackageOrder } from '#/services/requests/videoService';
+import type { SchoolPackage, SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 
 /** What the page is opened for. */
 export const openTypes = { open: 0, renewal: 1, upgrade: 2 };

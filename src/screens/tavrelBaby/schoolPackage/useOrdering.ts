@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import type { UploadedFile } from '#/components/media/upload/uploadFile';
 import type { Navigation } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
@@ -7,15 +6,11 @@ import { usePayment } from '#/components/payment/usePayment';
 import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
+import { getOrderDetail, type NewSchoolOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { refreshNative } from '#/services/host';
-import {
-  balancePay,
-  getOrderDetail,
-  type NewOrder,
-  type NewSchoolOrder,
-  type ServiceOpenStatus,
-} from '#/services/requests/videoService';
+import { balancePay, type ServiceOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import type { OrderNumbers } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
 
@@ -24,7 +19,7 @@ export type PackageSale = {
   contents: object;
   /** Fen for all of it; `day` is the one on which that holds. Missing until the platform has told. */
   price?: { amount: number; day: string };
-  order: (terms: NewSchoolOrder) => Promise<NewOrder>;
+  order: (terms: NewSchoolOrder) => Promise<OrderNumbers>;
 };
 
 export type Ordering = ReturnType<typeof useOrdering>;
@@ -37,21 +32,11 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
-  const create = async ({ price, order }: PackageSale, payMethod: number, proofs: readonly UploadedFile[] = []) => {
+  /** Somebody may have bought the same on another phone. */
+  const checkService = async () => {
     const { openEndDate, examineStatus } = await readAgain(service.reload);
-    // Somebody has bought the same on another phone.
     if (openEndDate !== service.data?.openEndDate || examineStatus === 1)
       refuseChanged('园所的服务刚刚有变化，请核对订单后再支付');
-    return order({
-      orderAmount: price?.amount ?? 0,
-      payMode: payMethod === payBy.transfer ? 1 : 0,
-      payMethod,
-      payStatus: 0,
-      payProofUrl: JSON.stringify(proofs.map(({ url }) => url)),
-      source: 1,
-      remark: '',
-      payTime: 0,
-    });
   };
   /** All has been done: it says so, and leaves. */
   const finishing = useAction(async () => {}, { success: '支付成功', closes: true });
@@ -67,21 +52,30 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
       page.close(() => navigation.replace('SignContract', contract));
     },
     onUnpaid: () => toast.middle('支付失败'),
+    transfer: { success: '提交成功', next: tellHost, closes: true },
   });
-  const transfer = useAction(
-    (sale: PackageSale, proofs: readonly UploadedFile[]) => create(sale, payBy.transfer, proofs),
-    { creates: true, success: '提交成功', next: tellHost, closes: true },
-  );
 
   return {
-    isBusy: payment.isBusy || transfer.isBusy || finishing.isBusy,
-    transfer: transfer.run,
-    /** At once, by any other method. */
-    pay: (sale: PackageSale, payMethod: number) =>
-      sale.price &&
-      payment.pay({ contents: { ...sale.contents, day: sale.price.day }, price: sale.price.amount, payMethod }, () =>
-        create(sale, payMethod),
-      ),
+    isBusy: payment.isBusy || finishing.isBusy,
+    /** `proofs`: the addresses of a transfer's pictures. */
+    pay({ contents, price, order }: PackageSale, payMethod: number, proofs: string) {
+      if (!price) return;
+      const isTransfer = payMethod === payBy.transfer;
+      const terms: NewSchoolOrder = {
+        orderAmount: price.amount,
+        payMode: isTransfer ? 1 : 0,
+        payMethod,
+        payStatus: 0,
+        payProofUrl: isTransfer ? proofs : '[]',
+        source: 1,
+        remark: '',
+        payTime: 0,
+      };
+      void payment.pay({ contents: { ...contents, day: price.day }, price: price.amount, payMethod }, async () => {
+        await checkService();
+        return order(terms);
+      });
+    },
   };
 }
 

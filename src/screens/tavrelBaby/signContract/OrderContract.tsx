@@ -8,9 +8,8 @@ import { ARRIVAL } from '#/components/payment/nextStep';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { WebView } from '#/device/webView';
-import { getContractDetail } from '#/screens/contract/requests';
+import { type ContractSimple, getContractDetail, getContractSimple } from '#/screens/contract/requests';
 import { quiet } from '#/services/question';
-import { type ContractSimple, getContractSimple } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import type { Html } from '#/utils/html';
@@ -56,7 +55,7 @@ export function OrderContract({ orderId, paidAt = 0, write }: Props) {
 
   if (pad.contractUrl || contract?.status === 1) {
     const url = pad.contractUrl ?? contract?.contractUrl;
-    return <StoredContract url={url} exporting="导出PDF" copying="复制导出地址" />;
+    return <StoredContract url={url} />;
   }
   if (isAwaited) return <Loading />;
   return (

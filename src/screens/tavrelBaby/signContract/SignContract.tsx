@@ -27,8 +27,7 @@ export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
   const { orderId = '', type, contractType, isFree = false, contractUrl, paidAt } = route.params ?? {};
   const isOfService = contractType === 1;
   const content = () => {
-    if (contractUrl !== undefined)
-      return <StoredContract url={contractUrl} exporting="导出PDF" copying="复制导出地址" />;
+    if (contractUrl !== undefined) return <StoredContract url={contractUrl} />;
     if (type === 1)
       return <WebView source={{ html: String(isOfService ? getViewHtml(isFree) : getViewHardwareHtml()) }} />;
     if (type !== 2) return <Empty />;

@@ -1,4 +1,4 @@
-import type { ContractSimple } from '#/services/requests/videoService';
+import type { ContractSimple } from '#/screens/contract/requests';
 import { settings } from '#/settings';
 import { brandName } from '#/utils/build';
 import { parseTime } from '#/utils/dates';

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import { useAction } from '#/components/requests/useAction';
@@ -6,10 +7,12 @@ import type { Id } from '#/services/serviceAddresses';
 
 /** Signing with one's real name, on pages of its own. The user comes back from there with a signed contract, or without. */
 export function useNameSigning(orderId: Id) {
+  const navigation = useNavigation();
   const [contractId, setContractId] = useState<Id>();
   const opening = useAction(() => createOrderContract({ orderId }), {
-    next: (id) => {
+    next(id) {
       setContractId(id);
+      if (!navigation.isFocused()) return; // the user has thought better of it
       push('ContractStack', { screen: 'SigningContractScreen', params: { id } });
     },
   });

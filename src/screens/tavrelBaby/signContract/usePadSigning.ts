@@ -5,7 +5,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
-import { type ContractSimple, uploadContractSimple } from '#/services/requests/videoService';
+import { type ContractSimple, uploadContractSimple } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 import type { Html } from '#/utils/html';
 import { isUrl } from '#/utils/text';

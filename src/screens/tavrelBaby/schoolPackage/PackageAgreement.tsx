@@ -10,7 +10,7 @@ type Props = { isAgreed: boolean; onToggle: () => void };
 const title = `${brandName}岚汐包年服务协议`;
 
 /** The whole row is the box, but for the link to the agreement. */
-export const AgreementRow = ({ isAgreed, onToggle }: Props) => (
+export const PackageAgreement = ({ isAgreed, onToggle }: Props) => (
   <Pressable role="checkbox" aria-checked={isAgreed} onPress={onToggle} style={styles.row}>
     <CheckMark isChecked={isAgreed} size={px(18)} />
     <Text variant="p4" color="gray400" style={styles.text}>

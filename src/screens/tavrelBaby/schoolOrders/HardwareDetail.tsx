@@ -6,13 +6,13 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { Button, Picture, Pressable, Text } from '#/kit';
+import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
+import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import { getOrderDetail, type HardwareOrder } from '#/services/requests/shop/orders';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { freightPaymentFilter, orderStatusFilter, payStatusFilter } from '#/utils/codeTables';
 import { imageThumbnail } from '#/utils/thumbnails';
-import { aroundFacts, OrderFacts } from './OrderFacts';
-import { OrderTitle } from './OrderTitle';
 import { Shipments } from './Shipments';
 
 /** What the school has ordered in the device shop at once. */

@@ -6,15 +6,16 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, toast } from '#/kit';
+import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import {
-  getOpenStatus,
   getOrderList,
   getPackageList,
   type SchoolOrderRow,
   type SchoolPackageOrder,
-} from '#/services/requests/videoService';
+} from '#/screens/tavrelBaby/requests/schoolPackage';
+import { openTypes } from '#/screens/tavrelBaby/schoolPackage/packages';
+import { getOpenStatus } from '#/services/requests/videoService';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { aroundCards, OrderCard } from './OrderCard';
 import { useCurrentOrder } from './useCurrentOrder';
 
 /** The school's own camera packages, and the way to more of them. */
@@ -66,9 +67,9 @@ function NextPackage({ current: { order, orderExtra } }: { current: SchoolPackag
       <Button
         type="secondary"
         title="升级"
-        onPress={() => (isHighest ? toast.middle('当前套餐已是最高等级,无需升级！') : open(2))}
+        onPress={() => (isHighest ? toast.middle('当前套餐已是最高等级,无需升级！') : open(openTypes.upgrade))}
       />
-      <Button title="续签" onPress={() => open(1)} />
+      <Button title="续签" onPress={() => open(openTypes.renewal)} />
     </BottomBar>
   );
 }

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useRequests } from '#/components/requests/useRequest';
-import { getOrderDetail, type SchoolOrderRow, type SchoolPackageOrder } from '#/services/requests/videoService';
+import {
+  getOrderDetail,
+  type SchoolOrderRow,
+  type SchoolPackageOrder,
+} from '#/screens/tavrelBaby/requests/schoolPackage';
 
 /**
  * The order of the package that the school has: the newest one that was paid. Those above it in the list were broken off

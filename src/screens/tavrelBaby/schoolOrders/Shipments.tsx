@@ -3,11 +3,11 @@ import { orSay } from '#/components/documents/orSay';
 import { copyText } from '#/device/clipboard';
 import { openWebAddress } from '#/device/openOutside';
 import { Pressable, Text } from '#/kit';
+import { OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import type { HardwareOrder } from '#/services/requests/shop/orders';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
-import { OrderFacts } from './OrderFacts';
 
 type Shipment = NonNullable<HardwareOrder['orderSendRecordList']>[number];
 

@@ -4,9 +4,9 @@ import { useAntiShake } from '#/components/controls/useAntiShake';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import { getTeacherOrderList, type TeacherOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { aroundCards, OrderCard } from './OrderCard';
 import { BY_ORDER, OrderSearch, type Search } from './OrderSearch';
 
 /** What parents have bought of the school. */

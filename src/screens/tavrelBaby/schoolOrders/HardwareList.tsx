@@ -3,9 +3,9 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { Text } from '#/kit';
+import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import { getOrderList, type HardwareOrderRow } from '#/services/requests/shop/orders';
 import { orderStatusFilter } from '#/utils/codeTables';
-import { aroundCards, OrderCard } from './OrderCard';
 
 /** What the school has ordered in the device shop. */
 export function HardwareList() {

@@ -6,14 +6,14 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
+import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
+import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
+import { getOrderDetail, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
-import { getOrderDetail, type SchoolPackageOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { openType, orderStatusFilter, payStatusFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { aroundFacts, OrderFacts } from './OrderFacts';
-import { OrderTitle } from './OrderTitle';
 
 /** A camera package that the school has ordered. */
 export function TavrelDetail({ orderId }: { orderId: Id }) {
