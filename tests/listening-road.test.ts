@@ -1,10 +1,6 @@
-import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
-
-/** The first card of the list is the newest record's. */
-const newest = (page: Page, name: string) => button(page, name).first().click();
+import { button, card, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
 
 test('a talk with three children is recorded, its speakers are named, and its report is read', async ({
   page,
@@ -28,8 +24,8 @@ test('a talk with three children is recorded, its speakers are named, and its re
   // The host's recorder lies above the list by now.
   await press(page, '开始录音');
   await press(page, '结束录音');
-  await expect(page.getByText('丁梓涵、董安然、李沐辰')).toBeVisible();
-  await newest(page, '转录已完成，等待指认发言人');
+  const record = card(page, '丁梓涵、董安然、李沐辰');
+  await button(record, '转录已完成，等待指认发言人').click();
   for (const [voice, name] of [
     ['发言人1', '张雨婷'],
     ['发言人2', '李沐辰'],
@@ -41,7 +37,7 @@ test('a talk with three children is recorded, its speakers are named, and its re
   await pressBackKey(page);
 
   // It is made again, with what the recording doesn't tell.
-  await newest(page, '更多');
+  await button(record, '更多').click();
   await tap(page, '重新生成记录');
   await page.getByPlaceholder('请输入教师补充（选填）').fill('丁梓涵昨天也在找风筝');
   await world.faults({
@@ -59,8 +55,9 @@ test('a talk with three children is recorded, its speakers are named, and its re
   await press(colleague, '筛选');
   await colleague.getByPlaceholder('请输入学生姓名').fill('丁梓涵 ');
   await press(colleague, '确认');
-  await expect(colleague.getByText('丁梓涵、董安然、李沐辰')).toBeVisible();
+  const shown = card(colleague, '丁梓涵、董安然、李沐辰');
+  await expect(shown).toBeVisible();
   await expect(button(colleague, '更多')).toHaveCount(0);
-  await newest(colleague, '查看记录');
+  await button(shown, '查看记录').click();
   await expect(webPage(colleague).getByText('丁梓涵昨天也在找风筝')).toBeVisible();
 });

@@ -1,12 +1,10 @@
-import type { Page } from '@playwright/test';
 import type { Query } from '../preview/platform/core/request.ts';
 import { soundOf } from '../preview/platform/media/sound.ts';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { button, card, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
-const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
 const written = async (world: World, path: string, method?: string) =>
   (await world.asked(path, method)).map(({ body }) => body);
 

@@ -3,7 +3,7 @@ import { speechOf } from '../preview/platform/media/speech.ts';
 import type { MeetingForm } from '../src/screens/meet/requests/meetings.ts';
 import { pick } from './files';
 import { expect, test, type World } from './preview';
-import { lookElsewhere, press, pressBackKey, sees, silence, webPage } from './userActions';
+import { card, lookElsewhere, press, pressBackKey, sees, silence, webPage } from './userActions';
 
 /** The principal's meeting, to which the teacher was invited: it is over, and its minutes are there. */
 async function holdMeeting(world: World, materials: MeetingForm['materials'] = []) {
@@ -33,9 +33,6 @@ async function holdMeeting(world: World, materials: MeetingForm['materials'] = [
 }
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
-
-/** The card that holds a text. */
-const card = (page: Page, text: string) => page.getByRole('group').filter({ hasText: text });
 
 test('a teacher hears a sentence, and takes the transcript along', async ({ page, world }) => {
   const { open } = await holdMeeting(world);

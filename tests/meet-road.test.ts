@@ -2,16 +2,10 @@ import type { Page } from '@playwright/test';
 import { speechOf } from '../preview/platform/media/speech.ts';
 import { pick } from './files';
 import { expect, test } from './preview';
-import { button, press, sees, silence } from './userActions';
+import { button, card, press, sees, silence } from './userActions';
 
 const meetings = '/v1/affairs/meetings';
-const card = (page: Page, subject: string) =>
-  page
-    .locator('div')
-    .filter({ has: page.getByText(subject, { exact: true }) })
-    .filter({ hasText: '发起：' })
-    .last();
-const inCard = (page: Page, subject: string, name: string) => card(page, subject).getByRole('button', { name }).click();
+const inCard = (page: Page, subject: string, name: string) => button(card(page, subject), name).click();
 const recording = { name: '例会.wav', mimeType: 'audio/wav', buffer: speechOf(2) };
 const agenda = { name: '流程.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
 
@@ -89,7 +83,7 @@ test('a department is invited, a teacher records, and the meeting can still grow
 
 test('a recording makes one meeting, however often its second step fails', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'MeetStack' });
-  await begin(page, '每周例会');
+  await begin(page, '大班例会');
   await pick(page, () => press(page, /录音文件/), recording);
   await sees(page, '例会.wav');
 
@@ -116,7 +110,7 @@ test('a recording makes one meeting, however often its second step fails', async
   await silence(page);
   await press(page, '保存');
   await sees(page, '创建成功');
-  await expect(card(page, '每周例会')).toBeVisible();
+  await expect(card(page, '大班例会')).toBeVisible();
   expect(await world.asked(meetings, 'POST')).toHaveLength(2);
   expect((await world.asked(meetings, 'POST'))[0]?.body).toMatchObject({
     fileUrl: expect.stringMatching(/\.wav$/),
@@ -150,7 +144,7 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
 test('a meeting is cancelled and cleared away by its organiser alone', async ({ page, world, context }) => {
   await world.open({ as: 'principal', open: 'MeetStack' });
   const offer = async (name: string) => {
-    await card(page, '期末工作安排').getByRole('button', { name: '更多' }).click();
+    await inCard(page, '期末工作安排', '更多');
     await page.getByRole('menuitem', { name }).click();
   };
   const form = await world.open({ as: 'principal', open: 'MeetStack' }, await context.newPage());
@@ -175,7 +169,7 @@ test('a meeting is cancelled and cleared away by its organiser alone', async ({ 
 
   const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
   await expect(card(other, '期末工作安排')).toContainText('已取消');
-  await expect(card(other, '期末工作安排').getByRole('button', { name: '更多' })).toHaveCount(0);
+  await expect(button(card(other, '期末工作安排'), '更多')).toHaveCount(0);
 
   await page.bringToFront();
   await offer('删除会议');

@@ -10,6 +10,9 @@ export const tap = (page: Page, text: string) => page.getByText(text, { exact: t
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
+/** The card that holds a text. */
+export const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
+
 /** A toast has to go before the next one is heard. */
 export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 

@@ -1,10 +1,11 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { asksForPages, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
-import { getMeetRecodeList, type MeetingQuery, type MeetingRecord } from '#/screens/meet/requests/meetings';
+import { getMeetRecodeList, type MeetingQuery } from '#/screens/meet/requests/meetings';
 import type { Page } from '#/services/question';
 import { px } from '#/theme';
 import { MeetingCard } from './MeetingCard';
+import { isBeingMade } from './standings';
 import { useDeeds } from './useDeeds';
 
 const PAGE_SIZE = 3;
@@ -19,7 +20,7 @@ export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0),
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
   const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE_SIZE, isReadAtOnce: true });
-  useProgress(list.data.some(isBeingWritten), list.refresh);
+  useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useDeeds();
   return (
     <PagedList
@@ -31,6 +32,3 @@ export function MeetingItem({ type }: { type: number }) {
     />
   );
 }
-
-/** The platform makes its minutes. */
-const isBeingWritten = ({ status }: MeetingRecord) => status === 4;

@@ -1,25 +1,24 @@
-import type { ComponentProps } from 'react';
-import type { Tag } from '#/kit';
+import type { Standing } from '#/components/media/recording/RecordCard';
 import { themeColors } from '#/theme';
 
-type Standing = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
-  /** Of the hour at which it begins. */
-  timeColor?: string;
+type MeetingStanding = Standing<'remove' | 'cancel'> & {
   /** Its organiser can change it, anybody enter it. */
   isOpen?: boolean;
-  isCancellable?: boolean;
-  isDeletable?: boolean;
+  /** Of the hour at which it begins. */
+  timeColor?: string;
 };
 
-const standings: Record<number, Standing> = {
-  1: { text: '未开始', kind: 'warning', timeColor: '#B07500', isOpen: true, isCancellable: true, isDeletable: true },
-  2: { text: '进行中', kind: 'primary', timeColor: themeColors.accentText, isOpen: true },
-  3: { text: '已取消', kind: 'grey', isDeletable: true },
-  4: { text: '已结束', kind: 'grey' },
-  5: { text: '已结束', kind: 'grey', isDeletable: true },
+const standings: Record<number, MeetingStanding> = {
+  1: { text: '未开始', kind: 'warning', isOpen: true, timeColor: '#B07500', deeds: ['remove', 'cancel'] },
+  2: { text: '进行中', kind: 'primary', isOpen: true, timeColor: themeColors.accentText, deeds: [] },
+  3: { text: '已取消', kind: 'grey', deeds: ['remove'] },
+  4: { text: '已结束', kind: 'grey', note: '生成会议纪要中，请耐心等待。', deeds: [] },
+  5: { text: '已结束', kind: 'grey', reading: '查看会议纪要', deeds: ['remove'] },
 };
 
-const unknown: Standing = { text: '未知状态', kind: 'grey' };
+const unknown: MeetingStanding = { text: '未知状态', kind: 'grey', deeds: [] };
 
-/** How a meeting stands by its `status`, and what can be done with it then. */
 export const standingOf = (status: number) => standings[status] ?? unknown;
+
+/** The platform is at work on its minutes. */
+export const isBeingMade = ({ status }: { status: number }) => status === 4;

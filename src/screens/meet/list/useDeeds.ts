@@ -15,11 +15,10 @@ export function useDeeds() {
   });
 
   return ({ meetingId, status }: MeetingRecord) => {
-    const { isDeletable, isCancellable } = standingOf(status);
-    const entries = [
-      isDeletable && { text: '删除会议', isDanger: true, onPress: () => removal.run({ meetingId }) },
-      isCancellable && { text: '取消会议', onPress: () => cancellation.run({ meetingId }) },
-    ];
-    actionSheet({ entries: entries.filter((entry) => !!entry), cancelText: '关闭' });
+    const entries = {
+      remove: { text: '删除会议', isDanger: true, onPress: () => removal.run({ meetingId }) },
+      cancel: { text: '取消会议', onPress: () => cancellation.run({ meetingId }) },
+    };
+    actionSheet({ entries: standingOf(status).deeds.map((deed) => entries[deed]), cancelText: '关闭' });
   };
 }

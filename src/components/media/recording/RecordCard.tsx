@@ -1,0 +1,59 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
+import { Button, Pressable, Tag, Text } from '#/kit';
+import { px } from '#/theme';
+
+/** How a record stands by its `status`, and what can be done with it then. */
+export type Standing<Deed> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
+  /** What everybody presses to read what was made of the recording. */
+  reading?: string;
+  /** What there is to wait for. */
+  note?: string;
+  /** What whose record it is finds under "更多". */
+  deeds: readonly Deed[];
+};
+
+type Props = {
+  standing: Standing<unknown>;
+  subject?: string;
+  /** Left out for whom there is nothing more to do. */
+  onMore?: () => void;
+  onRead?: () => void;
+  /** What the record is about, and its other buttons. */
+  children: ReactNode;
+};
+
+/** In a list: something that is recorded, or was. */
+export const RecordCard = ({ standing, subject, onMore, onRead, children }: Props) => (
+  <View role="group" style={styles.card}>
+    <View style={styles.head}>
+      <View style={styles.tag}>
+        <Tag text={standing.text} kind={standing.kind} />
+      </View>
+      <Text variant="h2" numberOfLines={2} style={styles.subject}>
+        {subject}
+      </Text>
+      {onMore && (
+        <Pressable aria-label="更多" hitSlop={12} onPress={onMore}>
+          <Image source={commonImages.moreIcon} style={styles.more} />
+        </Pressable>
+      )}
+    </View>
+    {children}
+    {standing.note && (
+      <Text variant="p2" color="gray300" textAlign="center">
+        {standing.note}
+      </Text>
+    )}
+    {standing.reading && onRead && <Button type="secondary" title={standing.reading} onPress={onRead} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: px(12), marginBottom: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  head: { flexDirection: 'row', gap: px(8) },
+  tag: { paddingTop: 3 }, // on the subject's first line
+  subject: { flex: 1 },
+  more: { width: px(20), height: px(20) },
+});
