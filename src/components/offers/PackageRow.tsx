@@ -16,28 +16,37 @@ type Props = {
 
 const bargain = ({ duration }: ParentVideoPackage) => (duration === 12 ? '超值优惠' : undefined);
 
-export const PackageRow = ({ packages, current, onChoose, badgeOf = bargain, hasPointer }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    role="radiogroup"
-    contentContainerStyle={[styles.packages, hasPointer && styles.overPointer]}
-  >
-    {packages.map((one) => (
-      <OfferCard
-        key={one.id}
-        isChosen={one === current}
-        badge={badgeOf(one)}
-        hasPointer={hasPointer && one === current}
-        onPress={() => onChoose(one)}
-        style={styles.card}
-      >
-        <Name name={one.name} />
-        <OfferPrice price={priceOf(one)} fullPrice={one.price} isChosen={one === current} />
-      </OfferCard>
-    ))}
-  </ScrollView>
-);
+export function PackageRow({ packages, current, onChoose, badgeOf = bargain, hasPointer }: Props) {
+  if (packages.length === 0) {
+    return (
+      <Text variant="p1" color="gray300" textAlign="center" style={styles.empty}>
+        暂无套餐
+      </Text>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="radiogroup"
+      contentContainerStyle={[styles.packages, hasPointer && styles.overPointer]}
+    >
+      {packages.map((one) => (
+        <OfferCard
+          key={one.id}
+          isChosen={one === current}
+          badge={badgeOf(one)}
+          hasPointer={hasPointer && one === current}
+          onPress={() => onChoose(one)}
+          style={styles.card}
+        >
+          <Name name={one.name} />
+          <OfferPrice price={priceOf(one)} fullPrice={one.price} isChosen={one === current} />
+        </OfferCard>
+      ))}
+    </ScrollView>
+  );
+}
 
 /** The two parts of a joint package stand below each other. */
 function Name({ name }: { name: string }) {
@@ -53,6 +62,7 @@ function Name({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
+  empty: { paddingVertical: px(20) },
   packages: { gap: px(10), paddingTop: px(10) },
   card: { justifyContent: 'space-between', minWidth: px(120), paddingHorizontal: px(12), paddingBottom: px(10) },
   parts: { alignItems: 'center' },

@@ -43,15 +43,7 @@ function VideoSale() {
               选择套餐
             </Text>
             <Loaded request={offer} isSmall>
-              {() =>
-                current ? (
-                  <PackageRow packages={packages} current={current} onChoose={sale.choosePackage} />
-                ) : (
-                  <Text variant="p1" color="gray300" style={styles.empty}>
-                    暂无套餐
-                  </Text>
-                )
-              }
+              {() => <PackageRow packages={packages} current={current} onChoose={sale.choosePackage} />}
             </Loaded>
           </View>
           {child && <BoughtFor child={child} />}
@@ -94,7 +86,6 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 228 * unitWidth },
   // The last people can be scrolled clear of the customer service.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
-  empty: { paddingVertical: px(20), textAlign: 'center' },
   foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8) },
   bar: {
     flexDirection: 'row',

@@ -63,22 +63,16 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
               <View style={styles.content}>
                 <View>
                   <Heading isJointSold={packages.some((one) => one.isJoint === 1)} isHidden={isHidden} />
-                  {current ? (
-                    <PackageRow
-                      packages={packages}
-                      current={current}
-                      hasPointer
-                      badgeOf={(one) => (one.isJoint === 1 ? '联合会员' : '在线看宝贝')}
-                      onChoose={(one) => {
-                        track('VIPtype', { chosen: one });
-                        sale.choosePackage(one);
-                      }}
-                    />
-                  ) : (
-                    <Text variant="p1" color="gray300" style={styles.empty}>
-                      暂无套餐
-                    </Text>
-                  )}
+                  <PackageRow
+                    packages={packages}
+                    current={current}
+                    hasPointer
+                    badgeOf={(one) => (one.isJoint === 1 ? '联合会员' : '在线看宝贝')}
+                    onChoose={(one) => {
+                      track('VIPtype', { chosen: one });
+                      sale.choosePackage(one);
+                    }}
+                  />
                   {tip && (
                     <Text variant="p2" color="gray400" style={styles.tip}>
                       提示：{tip}
@@ -151,6 +145,5 @@ const styles = StyleSheet.create({
   content: { gap: px(20), padding: px(16) },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: px(8), marginBottom: px(4) },
   more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-  empty: { paddingVertical: px(20), textAlign: 'center' },
   tip: { marginTop: px(4), padding: px(12), borderRadius: px(8), backgroundColor: themeColors.gray50 },
 });
