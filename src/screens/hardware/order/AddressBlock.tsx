@@ -5,10 +5,9 @@ import { Arrow, ListSection, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import type { Shipment } from './useShipment';
 
-type Props = Pick<Shipment, 'address' | 'isFindingAddress' | 'chooseAddress'>;
-
 /** Where the order goes; a tap opens the address book. */
-export function AddressBlock({ address, isFindingAddress, chooseAddress }: Props) {
+export function AddressBlock({ shipment }: { shipment: Shipment }) {
+  const { address, isFindingAddress, chooseAddress } = shipment;
   const choose = () =>
     push('CommonStack', { screen: 'AddressScreen', params: { id: address?.id, callback: chooseAddress } });
   return (

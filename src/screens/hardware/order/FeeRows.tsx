@@ -2,14 +2,9 @@ import { ListRow, ListSection } from '#/kit';
 import { themeColors } from '#/theme';
 import type { Shipment } from './useShipment';
 
-type Props = {
-  shipment: Pick<Shipment, 'fees' | 'lacksAddress'>;
-  /** What the products cost by themselves. */
-  total: string;
-};
-
 /** What the order costs. Until it is known where it goes, that is what its products do. */
-export function FeeRows({ shipment: { fees, lacksAddress }, total }: Props) {
+export function FeeRows({ shipment }: { shipment: Shipment }) {
+  const { fees, lacksAddress, total } = shipment;
   const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress
     ? { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total }
     : (fees.data ?? { productFee: total });

@@ -11,7 +11,6 @@ import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { priceOf } from '#/components/shop/priceOf';
 import { Button, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
-import { totalOf } from '#/screens/hardware/totalOf';
 import type { ChangedPrice } from '#/services/requests/shop/orders';
 import type { CartProduct } from '#/services/requests/shop/products';
 import { px, themeColors } from '#/theme';
@@ -28,14 +27,7 @@ import { NO_CARRIER, useShipment } from './useShipment';
 export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { productData: CartProduct[] }>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
-  const { address, delivery, carrier, fees, lacksAddress } = shipment;
-  const amount = lacksAddress ? undefined : fees.data?.orderAmount;
-  const total = totalOf(products);
-  /** The freight may cost something else by now. Where a product does, the shop answers the order with its new price. */
-  const hasAmount = async () => {
-    const now = await fees.reload();
-    return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));
-  };
+  const { address, delivery, carrier, fees, lacksAddress, amount, hasAmount } = shipment;
 
   const [remark, setRemark] = useState('');
   useUnsavedChanges(remark !== '', '备注尚未提交');
@@ -79,7 +71,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
   return (
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
-        <AddressBlock {...shipment} />
+        <AddressBlock shipment={shipment} />
         <ListSection>
           {products.map((product) => (
             <ProductItem key={product.product_id} item={product} showCount />
@@ -98,7 +90,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
             />
           </FormItem>
         </ListSection>
-        <FeeRows shipment={shipment} total={total} />
+        <FeeRows shipment={shipment} />
         <Pressable role="link" hitSlop={12} onPress={previewContract} style={styles.contract}>
           <Text variant="p2" color="accentText" style={styles.link}>
             预览合同

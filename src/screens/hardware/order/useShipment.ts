@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
+import { totalOf } from '#/screens/hardware/totalOf';
 import { type AddressRecord, getAddressList } from '#/services/requests/shop/addresses';
 import { calculatePrice, type Delivery, getDeliveryCompany } from '#/services/requests/shop/orders';
 import type { CartProduct } from '#/services/requests/shop/products';
@@ -38,6 +39,9 @@ export function useShipment(products: readonly CartProduct[]) {
   };
   const hasGoal = isFetched || address !== undefined;
   const fees = useRequest(calculatePrice, [order], { when: hasGoal && carrier !== undefined });
+  const lacksAddress = !hasGoal && !isFindingAddress;
+  const amount = lacksAddress ? undefined : fees.data?.orderAmount;
+  const total = totalOf(products);
   return {
     rule,
     delivery,
@@ -48,12 +52,21 @@ export function useShipment(products: readonly CartProduct[]) {
     address,
     isFindingAddress,
     /** The school doesn't fetch the products, and has still to say where they go: nobody knows the fees before. */
-    lacksAddress: !hasGoal && !isFindingAddress,
+    lacksAddress,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
     carriers,
     carrier,
     chooseCarrier,
     fees,
+    /** What the products cost by themselves. */
+    total,
+    /** What all of it costs; missing until that is known. */
+    amount,
+    /** Whether it still does: the freight may have changed. Where a product has, the shop answers the order with its new price. */
+    async hasAmount() {
+      const now = await fees.reload();
+      return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));
+    },
   };
 }
 

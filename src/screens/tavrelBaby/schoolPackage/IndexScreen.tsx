@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
+import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
@@ -28,7 +29,8 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }], { isEdited: true }); // see `useOrdering`
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
-  const ordering = useOrdering(status, openType === openTypes.upgrade, useFreeAccess());
+  const isFree = useFreeAccess();
+  const ordering = useOrdering(status, openType === openTypes.upgrade, isFree ?? false);
   if (!isNew && orderId === '') return <ToOrders />;
 
   const sell = (own?: SchoolPackageOrder['package']) => (
@@ -36,6 +38,7 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
       {(all) => {
         const [first, ...others] = offersFor(openType, all, own);
         if (!first) return <Empty emptyText="当前套餐与套餐列表套餐不匹配,请联系客服!" />;
+        if (isFree === undefined) return <Loading />;
         const offers: Offers = [first, ...others];
         if (openType === openTypes.upgrade)
           return <UpgradeSale orderId={orderId} offers={offers} ordering={ordering} />;

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Loading } from '#/components/page/Loading';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
@@ -17,7 +16,6 @@ import { calculatePrice } from '#/utils/money';
 import { Combos } from './Combos';
 import { PackageAgreement } from './PackageAgreement';
 import { type Offers, yearlyPrice } from './packages';
-import { useFreeAccess } from './useFreeAccess';
 import type { Ordering, PackageSale } from './useOrdering';
 
 type Props = {
@@ -33,17 +31,11 @@ type Props = {
   ordering: Ordering;
 };
 
-type FormProps = Props & { isFree: boolean };
-
-/** Waits until it is known how the school pays. */
-export function OrderForm(props: Props) {
-  const isFree = useFreeAccess();
-  return isFree === undefined ? <Loading /> : <Form {...props} isFree={isFree} />;
-}
-
-function Form({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, ordering, isFree }: FormProps) {
+/** What can be bought, and how it is paid. */
+export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, ordering }: Props) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const { price } = purchase;
+  const { isFree } = ordering;
   const [hasWallet] = useState(() => hasPermission('wallet'));
   const isWalletOnly = isFree && hasWallet;
   const [wanted, setWanted] = useState(payBy.weChat);

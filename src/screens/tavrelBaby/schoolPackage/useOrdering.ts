@@ -28,7 +28,7 @@ export type Ordering = ReturnType<typeof useOrdering>;
  * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
  * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
  */
-export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolean, isFree = false) {
+export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolean, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
@@ -56,6 +56,7 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
   });
 
   return {
+    isFree,
     isBusy: payment.isBusy || finishing.isBusy,
     /** `proofs`: the addresses of a transfer's pictures. */
     pay({ contents, price, order }: PackageSale, payMethod: number, proofs: string) {
