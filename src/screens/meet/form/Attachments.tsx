@@ -5,11 +5,12 @@ import type { NewMaterial } from '#/screens/meet/requests/meetings';
 import { useMaterialView } from '#/screens/meet/useMaterialView';
 import { px, themeColors } from '#/theme';
 
-type Props = {
-  materials: readonly NewMaterial[];
+type Files = { materials: NewMaterial[] };
+
+type Props = Files & {
   upload: ReturnType<typeof useUploadFile>;
   /** A file may arrive when others have come or gone. */
-  onChange: (edit: (materials: NewMaterial[]) => NewMaterial[]) => void;
+  onChange: (edit: (form: Files) => Files) => void;
 };
 
 /** The files that go with a meeting. */
@@ -20,14 +21,18 @@ export function Attachments({ materials, upload, onChange }: Props) {
       <FormItem
         title="会议附件"
         placeholder={upload.isUploading ? '上传中...' : '选择附件'}
-        onPress={() => upload.handleFilePicker((file) => onChange((now) => [...now, materialOf(file)]))}
+        onPress={() =>
+          upload.handleFilePicker((file) =>
+            onChange(({ materials }) => ({ materials: [...materials, materialOf(file)] })),
+          )
+        }
       />
       {materials.map((material) => (
         <File
           key={material.url}
           name={material.name}
           onOpen={() => open(material)}
-          onRemove={() => onChange((now) => now.filter(({ url }) => url !== material.url))}
+          onRemove={() => onChange((now) => ({ materials: now.materials.filter(({ url }) => url !== material.url) }))}
         />
       ))}
       {player}

@@ -1,15 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FoldArrow, ListRow, Pressable, Text } from '#/kit';
+import { FoldArrow, ListRow, Pressable, sheets, Text } from '#/kit';
 import type { Participant } from '#/screens/meet/requests/meetings';
 import { px } from '#/theme';
+import { MemberSelector } from './MemberSelector';
+
+const MEMBERS = 'memberSelector';
 
 /** The names of more people are folded into one line. */
 const FEW = 5;
 
+type Props = { people: readonly Participant[]; onChange: (people: Participant[]) => void };
+
 /** Who takes part; a tap chooses others. */
-export function ParticipantsRow({ people, onPress }: { people: readonly Participant[]; onPress: () => void }) {
+export function ParticipantsRow({ people, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const choose = () => sheets.show(MEMBERS);
   const areMany = people.length > FEW;
   return (
     <View>
@@ -18,12 +24,12 @@ export function ParticipantsRow({ people, onPress }: { people: readonly Particip
         isRequired
         value={people.length > 0 && `${people.length}人`}
         placeholder="选择参会人员"
-        onPress={onPress}
+        onPress={choose}
       />
       {people.length > 0 && (
         <Pressable
           aria-expanded={areMany ? isOpen : undefined}
-          onPress={areMany ? () => setIsOpen(!isOpen) : onPress}
+          onPress={areMany ? () => setIsOpen(!isOpen) : choose}
           style={styles.names}
         >
           <Text variant="p2" color="gray400" numberOfLines={areMany && !isOpen ? 1 : undefined} style={styles.text}>
@@ -32,6 +38,7 @@ export function ParticipantsRow({ people, onPress }: { people: readonly Particip
           {areMany && <FoldArrow isOpen={isOpen} />}
         </Pressable>
       )}
+      <MemberSelector sheetId={MEMBERS} defaultSelectedMembers={people} onConfirm={onChange} />
     </View>
   );
 }

@@ -19,12 +19,12 @@ export type MeetingFields = {
   isOver?: boolean;
 };
 
-export const emptyMeeting = (organizer: Participant): MeetingFields => ({
+export const emptyMeeting = (...participants: Participant[]): MeetingFields => ({
   subject: '',
   description: '',
   location: '',
   startTime: 0,
-  participants: [organizer],
+  participants,
   materials: [],
 });
 
@@ -56,8 +56,14 @@ const withoutRepeats = (people: readonly Participant[]) => [
   ...new Map(people.map((person) => [String(person.userId), person])).values(),
 ];
 
-export const isComplete = ({ subject, startTime, participants }: MeetingFields) =>
-  subject.trim() !== '' && startTime > 0 && participants.length > 0;
+export const OVER = '会议已结束或已取消，不能修改';
+
+/** Why it can't be saved, in words for the user. */
+export function problemOf({ isOver, subject, startTime, participants }: MeetingFields, isUploading: boolean) {
+  if (isOver) return OVER;
+  if (isUploading) return '正在上传中';
+  return subject.trim() && startTime && participants.length > 0 ? undefined : '带星号为必填项';
+}
 
 /** What is sent of it. */
 export function bodyOf({ kept, ...fields }: MeetingFields): MeetingForm {

@@ -1,0 +1,60 @@
+import { RecordedForm } from '#/components/media/recording/RecordedForm';
+import { LARGEST_RECORDING, RecordingRow } from '#/components/media/recording/RecordingRow';
+import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
+import { useUploadFile } from '#/components/media/upload/useUploadFile';
+import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
+import { Container } from '#/components/page/Container';
+import { useRecordForm } from '#/components/requests/useRecordForm';
+import { ListSection } from '#/kit';
+import { endMeeting, getMeetRecodeDetail, postMeet } from '#/screens/meet/requests/meetings';
+import { userStore } from '#/store/userStore';
+import { themeColors } from '#/theme';
+import { Attachments } from './Attachments';
+import { MeetingRows } from './MeetingRows';
+import { bodyOf, emptyMeeting, type MeetingFields, problemOf, withOrganizer } from './meetingForm';
+
+/** A meeting that is to be held, or one that is over: its recording is there already. */
+export function NewMeeting() {
+  const { userId, userName } = userStore();
+  const me = { userId, name: userName };
+  const files = useUploadFile({ module: 'meeting' });
+  const audio = useUploadFile({ module: 'meeting', maxSize: LARGEST_RECORDING });
+  const isUploading = files.isUploading || audio.isUploading;
+  const { save, isHalfMade } = useRecordedCreation<MeetingFields>({
+    create: async (fields) => (await postMeet({ ...bodyOf(fields), fileUrl: fields.recording?.url ?? '' })).meetingId,
+    endRecording: (meetingId) => endMeeting({ meetingId }),
+    isEnded: async (meetingId) => (await getMeetRecodeDetail({ meetingId })).status >= 4,
+  });
+  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+    empty: emptyMeeting(me),
+    check: (fields) => problemOf(fields, isUploading),
+    save,
+    success: '创建成功',
+    creates: !isHalfMade,
+    closes: true,
+  });
+  useHeaderButton('保存', submit, { disabled: isBusy });
+  useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '会议尚未保存');
+
+  return (
+    <Container backgroundColor={themeColors.gray50}>
+      <RecordedForm halfMade={isHalfMade && '会议已创建，录音尚未提交，请再次保存'}>
+        <MeetingRows
+          fields={form}
+          onChange={change}
+          onInvite={(chosen) => change({ participants: withOrganizer(me, chosen) })}
+        />
+        <ListSection>
+          <RecordingRow
+            recording={form.recording}
+            isUploading={audio.isUploading}
+            onPick={() => audio.handleAudioFilePicker((recording) => change({ recording }))}
+            onRemove={() => change({ recording: undefined })}
+          />
+        </ListSection>
+        <Attachments materials={form.materials} upload={files} onChange={change} />
+      </RecordedForm>
+    </Container>
+  );
+}
