@@ -5,7 +5,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { KeyboardScrollView, ListRow, ListSection, useSay } from '#/kit';
+import { KeyboardScrollView, ListRow, ListSection } from '#/kit';
 import { asMaterials, getListeningDetail, updateMaterials } from '#/screens/listening/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
@@ -15,6 +15,7 @@ const empty = { children: '', photos: [] as Photo[] };
 
 /** The pictures of a stored record. They can't be saved before they have been read. */
 export function EditPictures({ listeningId }: { listeningId: Id }) {
+  const [isUploading, setIsUploading] = useState(false);
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty,
     record: {
@@ -25,14 +26,13 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
         photos: materials?.map(({ url }) => ({ url })),
       }),
     },
+    check: () => (isUploading ? '正在上传中' : undefined),
     save: ({ photos }) => updateMaterials({ listeningId, materials: asMaterials(photos) }),
     success: '修改成功',
     closes: true,
   });
-  const [isUploading, setIsUploading] = useState(false);
-  const say = useSay();
   useTitle('修改记录');
-  useHeaderButton('保存', isUploading ? () => say('正在上传中') : submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, '图片尚未保存');
 
   return (

@@ -3,22 +3,18 @@ import { RecordedForm } from '#/components/media/recording/RecordedForm';
 import { LARGEST_RECORDING, type Recording, RecordingRow } from '#/components/media/recording/RecordingRow';
 import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { navigate } from '#/components/navigation/navigate';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, ListRow, ListSection, TextArea, useSay } from '#/kit';
+import { FormItem, ListSection, TextArea, useSay } from '#/kit';
 import { openRecorder } from '#/screens/listening/openRecorder';
 import { asMaterials, create, endRecording, getListeningDetail } from '#/screens/listening/requests';
-import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { ChildPictures, type Photo } from './ChildPictures';
+import { ChildrenRow, type ChosenChildren } from './ChildrenRow';
 
-type NewListening = {
-  studentIds: Id[];
-  /** The class and the names of those children. */
-  studentName: string;
+type NewListening = ChosenChildren & {
   contextDescription: string;
   photos: Photo[];
   /** Left out where the talk is still to be recorded. */
@@ -29,6 +25,9 @@ const empty: NewListening = { studentIds: [], studentName: '', contextDescriptio
 
 /** A talk with one child or with several. It is recorded next, unless there is a recording already. */
 export function NewRecord() {
+  const [isSendingPictures, setIsSendingPictures] = useState(false);
+  const audio = useUploadFile({ module: 'listening', maxSize: LARGEST_RECORDING });
+  const isUploading = isSendingPictures || audio.isUploading;
   const { save, isHalfMade } = useRecordedCreation<NewListening>({
     create: ({ studentIds, contextDescription, photos, recording }) =>
       create({
@@ -43,34 +42,20 @@ export function NewRecord() {
   });
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty,
-    check: ({ studentIds }) => (studentIds.length > 0 ? undefined : '请选择儿童'),
+    check({ studentIds }) {
+      if (isUploading) return '正在上传中';
+      return studentIds.length > 0 ? undefined : '请选择儿童';
+    },
     save,
     success: '创建成功',
     creates: !isHalfMade,
     closes: true,
     next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
-  const [isSendingPictures, setIsSendingPictures] = useState(false);
-  const audio = useUploadFile({ module: 'listening', maxSize: LARGEST_RECORDING });
   const say = useSay();
-  const isUploading = isSendingPictures || audio.isUploading;
-  useHeaderButton('保存', isUploading ? () => say('正在上传中') : submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '倾听记录尚未保存');
 
-  const chooseChildren = () =>
-    navigate('CommonStack', {
-      screen: 'SelectStudentScreen',
-      params: {
-        alone: false,
-        echoData: form.studentIds,
-        callback: ({ data, class: chosen }) =>
-          data.length > 0 &&
-          change({
-            studentIds: data.map(({ id }) => id),
-            studentName: `${chosen?.name ?? ''}-${data.map(({ name }) => name).join('、')}`,
-          }),
-      },
-    });
   const pickRecording = () =>
     audio.handleAudioFilePicker(({ url, name, type = '' }) =>
       type.includes('audio') ? change({ recording: { url, name } }) : say('请选择音频文件'),
@@ -80,14 +65,7 @@ export function NewRecord() {
     <Container backgroundColor={themeColors.gray50}>
       <RecordedForm halfMade={isHalfMade && '记录已创建，录音尚未提交，请再次保存'}>
         <ListSection>
-          <ListRow
-            title="儿童姓名"
-            isRequired
-            value={form.studentName}
-            isWrapped
-            placeholder="请选择儿童"
-            onPress={chooseChildren}
-          />
+          <ChildrenRow chosen={form} onChange={change} />
           <FormItem title="情境说明" isStacked>
             <TextArea
               boxed
