@@ -67,9 +67,16 @@ const storesOfUsers = new RegExp(
 );
 
 const problems: string[] = [];
+/** By their names without capitals. */
+const modules = new Map<string, string>();
 for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;
   const say = (index: number, problem: string) => problems.push(`src/${file}:${line(index)} ${problem}`);
+
+  const name = file.replace(/(\.(web|android|ios))?\.tsx?$/, '');
+  const twin = modules.get(name.toLowerCase()) ?? name;
+  if (twin !== name) say(0, `a Mac takes it for src/${twin}: their names differ in capitals only.`);
+  modules.set(name.toLowerCase(), name);
 
   for (const match of text.matchAll(/(?:from|import|Mock\(|mock\() ?'\.\.\//g))
     say(match.index, "what lies outside the file's own folder is imported from the root: '#/components/…'.");

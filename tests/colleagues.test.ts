@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fillDaysUntil } from './attendanceRecord';
 import { expect, test, type World } from './preview';
-import { host, press, sees, sign, webPage } from './userActions';
+import { host, press, sees, signAndSave, webPage } from './userActions';
 
 // Two people work on the same things at the same time: nothing of either is lost, and no page offers what is over.
 
@@ -97,8 +97,7 @@ test('a notice that was changed while it lay open is neither passed nor signed u
   await world.open({ as: 'parent', open: link });
   await press(page, '去签字');
   await change('600');
-  await sign(page);
-  await webPage(page).getByText('保存').click();
+  await signAndSave(page);
   await sees(page, '内容已被修改，请核对后再操作');
   await expect(webPage(page).getByText('每人600元')).toBeVisible();
   await expect(page.getByRole('button', { name: '去签字' })).toBeVisible();

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, press, sees, sign, silence, tap, webPage } from './userActions';
+import { button, press, sees, signAndSave, silence, tap, webPage } from './userActions';
 
 /** "立即签署", and then the pad. */
 async function signByHand(page: Page) {
   await press(page, '立即签署');
   await press(page, '确定');
-  await sign(page);
-  await webPage(page).getByText('保存').click();
+  await signAndSave(page);
 }
 
 test('the contract of a camera package is signed by hand, kept as a PDF and handed on', async ({

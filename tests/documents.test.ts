@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, press, sees, sign, silence, webPage } from './userActions';
+import { button, press, sees, signAndSave, silence } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=DocumentsPage' };
 
@@ -22,8 +22,7 @@ function filesFrom(page: Page) {
 
 async function signForm(page: Page) {
   await press(page, '去签名');
-  await sign(page);
-  await webPage(page).getByText('保存').click();
+  await signAndSave(page);
   await expect(page.getByText('家长签名')).toBeHidden();
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, press, sees, sign, silence, tap, webPage } from './userActions';
+import { button, press, sees, signAndSave, silence, tap } from './userActions';
 
 const home = 'MedicineStack?initialRoute=ParentIndexScreen';
 const PATH = '/v1/affairs/dose';
@@ -25,11 +25,6 @@ const idOf = async (world: World, status: number, name: string) =>
   (await rows(world, status)).find((row) => row.name === name)?.id ?? '';
 const detail = (id: string) => `MedicineStack?initialRoute=DetailScreen&registrationId=${id}`;
 
-async function signIt(page: Page) {
-  await sign(page);
-  await webPage(page).getByText('保存').click();
-}
-
 /** Turns the wheels of a dose's time. */
 async function chooseTime(page: Page, ...rows: string[]) {
   await press(page, /^服药时间/);
@@ -51,7 +46,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await chooseTime(mother, '21时');
   await words.fill('退烧药，饭后一包');
   await press(mother, '提交');
-  await signIt(mother);
+  await signAndSave(mother);
   await sees(mother, '提交成功');
 
   // She has the day wrong, and corrects it.
@@ -59,7 +54,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await press(mother, '编辑');
   await chooseTime(mother, '12月', '1日', '12时');
   await press(mother, '提交');
-  await signIt(mother);
+  await signAndSave(mother);
   await sees(mother, '修改成功');
   const own = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
   await expect(own).toContainText('待确认');
@@ -154,7 +149,7 @@ test('a teacher registers a medicine, asks the family for it, and the father agr
 
   const father = await world.open({ as: 'father', open: detail(id) }, await context.newPage());
   await press(father, '同意');
-  await signIt(father);
+  await signAndSave(father);
   await sees(father, '审核完成');
   expect((await rows(world, 2)).map((row) => row.id)).toContain(id);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NoticeForm, NoticeItem } from '#/screens/notice/requests/notices';
 import { expect, test, type World } from './preview';
-import { host, press, sign, silence, webPage } from './userActions';
+import { host, press, signAndSave, silence, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
@@ -17,8 +17,7 @@ async function openNotice(page: Page, title: string) {
 
 async function signNotice(page: Page) {
   await press(page, /签字$/);
-  await sign(page);
-  await webPage(page).getByText('保存').click();
+  await signAndSave(page);
 }
 
 test('a parent reads and signs a notice, and the teacher sees who has', async ({ page, context, world }) => {

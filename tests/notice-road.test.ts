@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, sign, tap, webPage } from './userActions';
+import { press, signAndSave, tap, webPage } from './userActions';
 
 test('a notice goes from its teacher past the principal to a parent, and the signature back', async ({
   page: teacher,
@@ -41,8 +41,7 @@ test('a notice goes from its teacher past the principal to a parent, and the sig
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' }, parent);
   await tap(parent, '周五去植物园');
   await press(parent, /签字$/);
-  await sign(parent);
-  await webPage(parent).getByText('保存').click();
+  await signAndSave(parent);
   await expect(parent.getByText('提交成功')).toBeVisible();
 
   await teacher.bringToFront();

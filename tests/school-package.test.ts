@@ -3,7 +3,7 @@ import type { PackageOrder, SchoolOrderRow } from '../src/screens/tavrelBaby/req
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
+import { button, host, press, sees, signAndSave, silence, tap } from './userActions';
 import { balanceOf } from './wallet';
 
 const opening = { as: 'principal', open: 'TavrelStack?initialRoute=IndexScreen' };
@@ -61,8 +61,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
   await press(page, '确认支付');
   await press(page, '立即签署');
   await press(page, '确定');
-  await sign(page);
-  await webPage(page).getByText('保存').click();
+  await signAndSave(page);
   await expect(button(page, '导出PDF')).toBeVisible();
   expect((await balanceOf(world)).balance).toBe(800_000);
   expect(await world.hostCalls('publishEvent')).toContainEqual(

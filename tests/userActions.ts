@@ -29,6 +29,11 @@ export const sign = (page: Page) =>
     await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
   }).toPass();
 
+export async function signAndSave(page: Page) {
+  await sign(page);
+  await webPage(page).getByText('保存').click();
+}
+
 async function draw(page: Page) {
   const box = await webPage(page).getByLabel('签名区').boundingBox();
   if (!box) throw new Error('There is nowhere to sign');

@@ -9,7 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { getParentOrderDetail } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
-import { ParentOrder } from './ParentOrder';
+import { OrderDetail } from './OrderDetail';
 
 type Params = {
   orderId: Id;
@@ -38,7 +38,7 @@ export function ParentOrderDetailScreen({ route }: ScreenProps<'TavrelStack', Pa
       <View style={{ flex: 1, marginTop: headerHeight }}>
         <Loaded request={request}>
           {(order) => (
-            <ParentOrder
+            <OrderDetail
               order={{ ...order, unionOrderNo: unionOrderNo || order.unionOrderNo }}
               isSchool={isSchool}
               onTimeOver={() => void request.reload()}

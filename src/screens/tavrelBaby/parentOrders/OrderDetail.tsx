@@ -22,7 +22,7 @@ type Props = {
   onTimeOver: () => void;
 };
 
-export function ParentOrder({ order, isSchool, onTimeOver }: Props) {
+export function OrderDetail({ order, isSchool, onTimeOver }: Props) {
   const { actions, reasonSheet } = useOpenOrders();
   const status = actions.statusNow(order.orderId, order.payStatus);
   const { studentInfo, profit } = order;
