@@ -93,7 +93,7 @@ test('a page opened anew that finds its order paid says so, and does nothing els
   await expect.poll(() => isMember(world)).toBe(true);
   await agree(page);
   await startPaying(page);
-  await sees(page, '该订单已支付，请勿重复支付');
+  await sees(page, '上一笔订单已支付，请勿重复支付');
   await expect(cashier(page)).toHaveCount(0);
   await expect(payButton(page)).toBeVisible();
   expect(await orders(world)).toBe(1);
@@ -110,6 +110,11 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await sees(page, '支付失败');
   await expect(cashier(page)).toHaveCount(0);
 
+  // One whose price can't be read is the one that is paid next.
+  await silence(page);
+  await world.faults({ path: '*/order/parents/*', status: 429, body: { message: '请稍后再试' }, times: 1 });
+  await startPaying(page);
+  await sees(page, '请稍后再试');
   await host(page, 'hang', 'pay');
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
@@ -166,6 +171,29 @@ test('two pages that have one order paid both go on', async ({ page, world }) =>
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
   await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(true));
   await hasClosed(page);
+  expect(await orders(world)).toBe(1);
+});
+
+test('of two pages at one order, the no that one hears leaves the other in doubt', async ({ page, world }) => {
+  await world.open(renewal);
+  await agree(page);
+  await page.evaluate(() => {
+    window.host.answer('pay', new Promise((answer) => Object.assign(window, { answer })));
+  });
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await host(page, 'restore');
+  await host(page, 'open', `rn://${renewal.open}`);
+  await agree(front(page));
+  await startPaying(front(page));
+  await expect(cashier(page)).toBeVisible();
+  await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(false));
+  await endPaying(page, '支付后出错');
+  await front(page).getByRole('radio', { name: '连续包月' }).click();
+  await startPaying(front(page));
+  await sees(page, DOUBT);
+  await expect(cashier(page)).toHaveCount(0);
+  await expect(page.locator('.root')).toHaveCount(1);
   expect(await orders(world)).toBe(1);
 });
 

@@ -61,6 +61,10 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
 }) => {
   await world.open({ as: 'father', open: 'TavrelStack' });
   await page.getByRole('checkbox', { name: /李志远/ }).click();
+  await press(page, '立即支付开通');
+  const order = await endPaying(page, '取消');
+  await sees(page, '支付失败');
+  await press(page, '返回');
   const mother = await world.open({ as: 'parent', open: 'TavrelStack' }, await context.newPage());
   await mother.getByRole('checkbox', { name: /李志远/ }).click();
   await press(mother, '立即支付开通');
@@ -71,10 +75,10 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await press(page, '立即支付开通');
   await sees(page, '开通人员的服务期限有变化，请核对后再支付');
   await expect(page.getByRole('checkbox', { name: /李志远.*到期日期/ })).toBeChecked();
-  expect(await orders(world)).toHaveLength(1);
   await silence(page);
   await press(page, '立即支付开通');
-  await expect(cashier(page)).toBeVisible();
+  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await orders(world)).toHaveLength(2);
 });
 
 test('a joint order is paid under one number, whichever page has it paid, and given up with a reason', async ({

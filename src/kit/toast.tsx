@@ -29,10 +29,14 @@ export const toast = {
     slot.hide();
     kind = undefined;
   },
-  /** Takes every touch until it is hidden, and the place of a message that shows. */
+  /** Takes every touch until it ends, and the place of a message that shows. */
   loading(text = '加载中...') {
     kind = 'loading';
     slot.show(<ToastView text={text} isLoading />, { modal: true });
+  },
+  /** Takes away the loading toast, and nothing that was said since. */
+  endLoading() {
+    if (kind === 'loading') toast.hide();
   },
   hide() {
     slot.hide();

@@ -9,10 +9,9 @@ export type OpenPayment = OrderNumbers & {
   purchase: string;
   /** When it was made, in ms. */
   orderedAt: number;
-  /**
-   * Since when it may have been paid without a word, in ms: missing while it may still be at the cashier, 0 once it is sure
-   * that it hasn't been paid.
-   */
+  /** Since when somebody may be taking the money, in ms; missing while it is sure that nobody has. */
+  askedAt?: number;
+  /** Since when that somebody has owed an answer, in ms. */
   doubtSince?: number;
 };
 

@@ -105,12 +105,14 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
       const endsOf = (all: BabyOnlineParent[]) =>
         all.filter(({ id }) => openUser.includes(id)).map(({ expireTime }) => expireTime);
-      // The platform may charge for each of them.
-      void pay({ contents, price: price * openUser.length, payMethod }, async () => {
+      const purchase = {
+        contents,
+        price: price * openUser.length, // the platform may charge for each of them
+        payMethod,
         // The other parent may have bought it for them meanwhile.
-        if (hasChoice) await checkSeen(family, endsOf, '开通人员的服务期限有变化，请核对后再支付');
-        return parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint);
-      });
+        check: async () => hasChoice && checkSeen(family, endsOf, '开通人员的服务期限有变化，请核对后再支付'),
+      };
+      void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },
   };
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { nextStep } from './nextStep';
 
-const open = { orderId: 1, orderNo: '1', purchase: 'a year', orderedAt: 90_000, doubtSince: 100_000 };
-const declined = { ...open, doubtSince: 0 };
-const begun = { ...open, doubtSince: undefined };
+const declined = { orderId: 1, orderNo: '1', purchase: 'a year', orderedAt: 90_000 };
+const begun = { ...declined, askedAt: 95_000 };
+const open = { ...begun, doubtSince: 100_000 };
 
 test.each([
   ['is paid after all', open, 'paid', true, 101_000, 'isPaid'],

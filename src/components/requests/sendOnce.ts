@@ -6,13 +6,13 @@ const mayBeThere = new WeakSet<object>();
 
 /**
  * Sends what would be there twice if it were sent twice. After an answer that was lost it asks first, and answers false
- * where the user thinks better. `added` stands for what is added.
+ * where the user thinks better, as `send` does where it has sent nothing. `added` stands for what is added.
  */
 export async function sendOnce<Answer>(added: object, send: () => Promise<Answer | false>) {
   if (mayBeThere.has(added) && !(await confirm(repetition))) return false;
   try {
     const answer = await send();
-    mayBeThere.delete(added);
+    if (answer !== false) mayBeThere.delete(added);
     return answer;
   } catch (error) {
     if (error instanceof LostAnswer) mayBeThere.add(added);

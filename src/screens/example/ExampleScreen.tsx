@@ -83,7 +83,7 @@ export function ExampleScreen({ navigation }: ScreenProps<'ExampleStack'>) {
 
 function showLoading() {
   toast.loading();
-  setTimeout(toast.hide, 2000);
+  setTimeout(toast.endLoading, 2000);
 }
 
 function askToLeave() {

@@ -54,7 +54,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
   const enrolling = useAction(
     async (photo: string) => {
       toast.loading('处理中...');
-      const failure = await enrol(photo).finally(toast.hide);
+      const failure = await enrol(photo).finally(toast.endLoading);
       if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
       return !failure;
     },

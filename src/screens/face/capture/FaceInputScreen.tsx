@@ -49,7 +49,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const registering = useAction(
     async (photo: string) => {
       toast.loading('上传中...');
-      const failure = await register(photo).finally(toast.hide);
+      const failure = await register(photo).finally(toast.endLoading);
       if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
       return !failure;
     },

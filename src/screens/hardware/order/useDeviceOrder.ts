@@ -66,5 +66,5 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
 
 async function statusOf(order_id: Id) {
   const { order } = await getOrderDetail({ order_id });
-  return paymentStatus(order?.pay_status ?? 0);
+  return paymentStatus(order?.pay_status);
 }

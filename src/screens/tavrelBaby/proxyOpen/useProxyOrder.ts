@@ -32,10 +32,7 @@ export function useProxyOrder(check?: () => Promise<void>) {
     /** `price`: for all, in fen. */
     order(data: ProxyOrder, price: number) {
       const { payMethod, ...contents } = data;
-      void payment.pay({ contents, price, payMethod }, async () => {
-        await check?.();
-        return proxyOpenVideoService(data);
-      });
+      void payment.pay({ contents, price, payMethod, check }, () => proxyOpenVideoService(data));
     },
   };
 }

@@ -72,14 +72,17 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
         remark: '',
         payTime: 0,
       };
-      void payment.pay({ contents: { ...contents, day: price.day }, price: price.amount, payMethod }, async () => {
-        await checkService();
-        return order(terms);
-      });
+      const purchase = {
+        contents: { ...contents, day: price.day },
+        price: price.amount,
+        payMethod,
+        check: checkService,
+      };
+      void payment.pay(purchase, () => order(terms));
     },
   };
 }
 
 const tellHost = () => void refreshNative('tavrelBabyOpen');
 
-const statusOf = async (orderId: Id) => paymentStatus((await getOrderDetail({ orderId })).order?.payStatus ?? 0);
+const statusOf = async (orderId: Id) => paymentStatus((await getOrderDetail({ orderId })).order?.payStatus);

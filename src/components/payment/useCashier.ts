@@ -1,0 +1,157 @@
+import { useEffect, useRef } from 'react';
+import { usePage } from '#/components/navigation/usePage';
+import { useReturn } from '#/components/navigation/useReturn';
+import { useAnswers } from '#/components/requests/useAnswers';
+import { useSender } from '#/components/requests/useSender';
+import { toast } from '#/kit';
+import { appPay } from '#/services/host';
+import { quietly } from '#/services/pageRequests';
+import { fail, RequestError } from '#/services/requestClient';
+import type { Id } from '#/services/serviceAddresses';
+import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { payBy } from '#/utils/codeTables';
+import { platformTime } from '#/utils/platformTime';
+import { ARRIVAL, type PaymentStatus } from './nextStep';
+
+export type Options = {
+  /** What is sold, by one word: the same on every page that sells it. */
+  kind: string;
+  /** Asks the platform how it calls an order. */
+  statusOf: (orderId: Id) => Promise<PaymentStatus>;
+  /** Pays from the school's wallet, where that can be chosen. */
+  payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
+  /** What follows once the order has been paid. The page follows by itself, too: all that is on show is asked again. */
+  onPaid: (order: OrderNumbers) => void;
+  /** What follows where the user has not paid after all. */
+  onUnpaid?: (order: OrderNumbers) => void;
+};
+
+export const DOUBT = '支付结果确认中，请勿重复支付';
+
+/** How long the host's answer may take, in ms, once the user is back from paying. */
+const ANSWER = 1000;
+
+/**
+ * Has an order paid, and finds out what has come of it. What the host or the wallet says holds at once; where they fail or
+ * say nothing, the platform is asked. Pages sell by `usePayment`.
+ */
+export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: Options) {
+  const { openOf, setOpen, isPaid, addPaid } = usePaymentStore();
+  const { send } = useSender();
+  const answers = useAnswers();
+  const page = usePage();
+
+  /** The orders that this page waits for: of any other it only says that it is paid. */
+  const own = useRef(new Set<string>());
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+
+  /** An order that the platform doesn't know any more can't be paid. */
+  const ask = ({ orderId }: OrderNumbers) =>
+    quietly(() => send(() => statusOf(orderId))).catch((error) => {
+      if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
+      throw error;
+    });
+  const look = (payment: OpenPayment) => ask(payment).catch(() => undefined);
+
+  /** The platform may hear of a payment later than the host: what is on show is asked again once it has. */
+  const catchUp = async (payment: OpenPayment) => {
+    for (let waited = 0; waited < ARRIVAL && (await look(payment)) !== 'paid'; waited += 1000) await pause(1000);
+    void answers.callBack();
+  };
+
+  /**
+   * The first who says so counts, on each page that has had it paid. Where the user has left, the next page to sell
+   * something finds it, and tells.
+   */
+  const settlePaid = (payment: OpenPayment) => {
+    const isOpen = openOf(kind)?.orderNo === payment.orderNo;
+    const isOwn = own.current.delete(payment.orderNo);
+    if (!isOpen && !isOwn) return;
+    void catchUp(payment);
+    if (isLeft.current) return;
+    if (isOpen) void setOpen(kind, undefined);
+    if (isOwn) page.goOn(() => onPaid(payment));
+    else toast.middle('上一笔订单已支付，请勿重复支付');
+  };
+
+  /** Nobody has taken the money: the next press may sell something else at once. */
+  const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
+
+  /** A no counts for the last time that the order was to be paid, on whichever page, and not once the platform has said so. */
+  const settleUnpaid = (payment: OpenPayment) => {
+    if (openOf(kind)?.askedAt !== payment.askedAt) return;
+    giveBack(payment);
+    if (isLeft.current) return;
+    void answers.callBack();
+    page.goOn(() => onUnpaid?.(payment));
+  };
+
+  /** Finds out what has come of a payment of which nobody tells; somebody may do so within `patience` ms. */
+  const inquire = async (payment: OpenPayment, patience = 0) => {
+    if (openOf(kind) !== payment || payment.askedAt === undefined || payment.doubtSince !== undefined) return;
+    const doubted = { ...payment, doubtSince: platformTime() };
+    void setOpen(kind, doubted);
+    const isOpen = () => openOf(kind) === doubted;
+
+    await pause(patience);
+    if (!isOpen()) return;
+    if ((await look(payment)) === 'paid') return settlePaid(payment);
+    if (!isOpen()) return;
+    if (!isLeft.current) toast.middle(DOUBT);
+    await pause(ARRIVAL);
+    if (!isOpen()) return;
+    const status = await look(payment);
+    if (status === 'paid') return settlePaid(payment);
+    if (status === undefined || !isOpen()) return;
+    giveBack(payment);
+    if (!isLeft.current) toast.middle('支付失败');
+  };
+  useReturn(() => {
+    const open = openOf(kind);
+    if (open && own.current.has(open.orderNo)) void inquire(open, ANSWER);
+  });
+
+  const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
+    try {
+      if (!(await hasPaid)) return settleUnpaid(payment);
+      void addPaid(kind, payment.orderId);
+      settlePaid(payment);
+    } catch {
+      void inquire(payment);
+    }
+  };
+
+  return {
+    /** How an order stands. The host knows first: the platform may call one unpaid that has just been paid. */
+    statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
+    settlePaid,
+    inquire,
+    /** Ends once the host has been asked, which may never answer, or the wallet has paid. */
+    async take(order: OpenPayment, payMethod: number) {
+      const payment = { ...order, askedAt: platformTime(), doubtSince: undefined };
+      await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
+      own.current.add(payment.orderNo);
+      if (payMethod === payBy.wallet) await hear(payment, isTaken(payFromWallet?.(payment)));
+      else void hear(payment, appPay(payMethod, payment.orderNo));
+    },
+  };
+}
+
+const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
+
+/** A refusal of the wallet is a no; without an answer nobody knows. */
+async function isTaken(payment: Promise<unknown> | undefined) {
+  try {
+    await payment;
+    return payment !== undefined;
+  } catch (error) {
+    if (error instanceof RequestError && error.isRefusal) return false;
+    throw error;
+  }
+}
