@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
@@ -12,9 +11,9 @@ import { px } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { PayCase } from './PayCase';
-import { payMethodsOn, proofRequestOn } from './payMethods';
+import { type Offer, payMethodsFor } from './payMethods';
 
-type Props = {
+type Props = Offer & {
   /** One of `payBy`. */
   curPayAway: number;
   choosePayAway: (payMethod: number) => void;
@@ -24,28 +23,18 @@ type Props = {
   onShowImg?: (files: UploadedFile[]) => void;
   /** Hears when pictures set out and when they have come: an order that is made in between would go without them. */
   onUploading?: (isUploading: boolean) => void;
-  /** Where it is the school's wallet in any case. */
-  isWalletOnly?: boolean;
 };
 
 const MOST = 5;
 
-/** How something is paid. Which ways there are follows from the screen that it stands on, and from the user's rights. */
-export function PayItem({
-  curPayAway,
-  choosePayAway,
-  files = [],
-  delImg,
-  onShowImg,
-  onUploading,
-  isWalletOnly,
-}: Props) {
-  const screen = useRoute().name;
+/** How something is paid. The school's wallet is there for those who may spend from it. */
+export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowImg, onUploading, ...offer }: Props) {
   const mayHaveWallet = userStore(isStaff);
-  const [all] = useState(() => payMethodsOn(screen, mayHaveWallet && hasPermission('wallet')));
-  const methods = all.filter(({ payMethod }) => !isWalletOnly || payMethod === payBy.wallet);
-  const hasWallet = methods.some(({ payMethod }) => payMethod === payBy.wallet);
-  const { data: wallet } = useRequest(accountBalance, [], { when: hasWallet });
+  const [hasWallet] = useState(() => mayHaveWallet && hasPermission('wallet'));
+  const methods = payMethodsFor(offer, hasWallet);
+  const { data: wallet } = useRequest(accountBalance, [], {
+    when: methods.some(({ payMethod }) => payMethod === payBy.wallet),
+  });
   const [hasExample, setHasExample] = useState(false);
   return (
     <View style={styles.item}>
@@ -77,7 +66,7 @@ export function PayItem({
       {curPayAway === payBy.transfer && (
         <View style={styles.proof}>
           <Text variant="p3" color="gray400">
-            {proofRequestOn(screen)}
+            请上传微信/支付宝/银行转账的凭据{offer.isSchoolOrder ? '(必填)' : `最多${MOST}张(必传)`}
           </Text>
           <Pressable role="link" hitSlop={12} onPress={() => setHasExample(true)} style={styles.link}>
             <Text variant="p3" color="gray400">

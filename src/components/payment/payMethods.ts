@@ -8,21 +8,16 @@ const methods = [
   { payMethod: payBy.transfer, title: '线下转账', icon: () => commonImages.transferIcon },
 ];
 
-/** Where families buy: they pay at once. */
-const ofFamilies = ['ParentIndexScreen', 'RenewScreen', 'ParentsIndexScreen', 'MemberCenter'];
+export type Offer = {
+  /** What can be chosen, of `payBy`; all of them where it isn't said. */
+  offered?: readonly number[];
+  /** A school orders cameras or devices for itself: the methods are called as in its orders. */
+  isSchoolOrder?: boolean;
+};
 
-/** Where a school orders cameras and devices for itself: these screens call the methods as its orders do. */
-const ofSchools = ['IndexScreen', 'OrderSubmitScreen'];
-
-/** How a screen can be paid on. `hasWallet`: the user may spend the school's money. */
-export const payMethodsOn = (screen: string, hasWallet: boolean) =>
+/** How something can be paid. `hasWallet`: the user may spend the school's money. */
+export const payMethodsFor = ({ offered, isSchoolOrder }: Offer, hasWallet: boolean) =>
   methods
-    .filter(({ payMethod }) => {
-      if (payMethod === payBy.wallet) return hasWallet && screen !== 'TopUpScreen';
-      return payMethod !== payBy.transfer || !ofFamilies.includes(screen);
-    })
-    .map((method) => (ofSchools.includes(screen) ? { ...method, title: payMethodFilter(method.payMethod) } : method));
-
-/** What a screen asks for where an offline transfer is chosen. */
-export const proofRequestOn = (screen: string) =>
-  `请上传微信/支付宝/银行转账的凭据${ofSchools.includes(screen) ? '(必填)' : '最多5张(必传)'}`;
+    .filter(({ payMethod }) => offered?.includes(payMethod) ?? true)
+    .filter(({ payMethod }) => hasWallet || payMethod !== payBy.wallet)
+    .map((method) => (isSchoolOrder ? { ...method, title: payMethodFilter(method.payMethod) } : method));

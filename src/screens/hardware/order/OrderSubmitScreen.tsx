@@ -97,7 +97,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
           </Text>
         </Pressable>
         <View style={styles.payment}>
-          <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} {...proof.fields} />
+          <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} isSchoolOrder {...proof.fields} />
         </View>
       </KeyboardScrollView>
       <BottomBar>

@@ -20,6 +20,7 @@ import { getVipMember } from '#/services/requests/member';
 import { getInvoiceConfig } from '#/services/requests/wallet';
 import { isJointMember, userStore } from '#/store/userStore';
 import { px, themeColors, unitWidth } from '#/theme';
+import { payBy } from '#/utils/codeTables';
 import { stackLink } from '#/utils/links';
 import { BuyBar } from './BuyBar';
 import { packageTip } from './packageTip';
@@ -95,6 +96,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                 )}
                 {isJoint && !isMember && member && <ServiceStates member={member} />}
                 <PayItem
+                  offered={[payBy.weChat, payBy.alipay]}
                   curPayAway={payMethod}
                   choosePayAway={(method) => {
                     track('paytype', { payMethod: method });

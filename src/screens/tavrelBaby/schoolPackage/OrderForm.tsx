@@ -93,7 +93,13 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
           </Pressable>
         </View>
         <View style={styles.divider} />
-        <PayItem curPayAway={payMethod} choosePayAway={setWanted} isWalletOnly={isWalletOnly} {...proof.fields} />
+        <PayItem
+          curPayAway={payMethod}
+          choosePayAway={setWanted}
+          offered={isWalletOnly ? [payBy.wallet] : undefined}
+          isSchoolOrder
+          {...proof.fields}
+        />
       </ScrollView>
       <BottomBar>
         <View>

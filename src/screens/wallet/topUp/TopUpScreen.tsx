@@ -59,7 +59,12 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
             style={styles.input}
           />
         </View>
-        <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} {...fields} />
+        <PayItem
+          curPayAway={payMethod}
+          choosePayAway={setPayMethod}
+          offered={[payBy.weChat, payBy.alipay, payBy.transfer]}
+          {...fields}
+        />
       </KeyboardScrollView>
       <BottomBar>
         <Button
