@@ -2,7 +2,7 @@ import type { Query } from '../preview/platform/core/request.ts';
 import { soundOf } from '../preview/platform/media/sound.ts';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, card, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { button, card, host, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const written = async (world: World, path: string, method?: string) =>
@@ -41,6 +41,21 @@ test('a recording made elsewhere makes one record, however often its second step
   expect(await world.hostCalls('launch')).toEqual([]);
 });
 
+test('a form that a link has opened waits below the recorder, and goes with it', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'ListeningStack' });
+  await sees(page, '进行中');
+  await host(page, 'open', 'rn://ListeningStack?initialRoute=CreateScreen');
+  await press(page, /请选择儿童/);
+  await tap(page, '李沐辰');
+  await press(page, '确定(1)');
+  await press(page, '保存');
+  await sees(page, '这里由宿主应用录音。');
+  await press(page, '开始录音');
+  await press(page, '结束录音');
+  await expect(page.locator('.root')).toHaveCount(1);
+  await sees(page, '正在生成中，请耐心等待。');
+});
+
 test('pictures that could not be read are not wiped, and those of another phone are not lost', async ({
   page,
   world,
@@ -53,9 +68,9 @@ test('pictures that could not be read are not wiped, and those of another phone 
   await world.faults({ method: 'GET', path: '*/listening/2', status: 500 });
   await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen&listeningId=2' });
   await sees(page, '获取倾听记录详情失败');
-  const refusal = page.waitForResponse(/listening\/2$/);
+  await silence(page);
   await press(page, '保存');
-  await refusal;
+  await sees(page, '系统错误，请稍后再试'); // it is asked no more
   expect(await world.asked('/materials')).toEqual([]);
   await world.faults();
   await press(page, '保存'); // reads it again

@@ -16,7 +16,14 @@ export const getUserInfo = async () => host().getUserInfo();
 export const hasPermission = (code: string) => host().hasPermission(code);
 
 /** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
-export const launch = showOnce((link: string) => host().launch(link));
+export const launch = showOnce((link: string) => {
+  launches += 1;
+  return host().launch(link);
+});
+let launches = 0;
+
+/** How often something has been opened above the page in front. */
+export const countLaunches = () => launches;
 
 type Navigation = { canGoBack(): boolean; goBack(): void };
 

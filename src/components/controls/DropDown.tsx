@@ -69,6 +69,7 @@ export function useDropDown() {
     else open();
   };
   const close = () => {
+    toggledAt.current = Number.NEGATIVE_INFINITY;
     stay();
     move(mask, 0, 250, 100);
     move(panel, 0, 450, 200);

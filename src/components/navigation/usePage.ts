@@ -9,11 +9,14 @@ export function usePage() {
   const navigation = useContext(NavigationContext); // there is none above the screens
   const route = useContext(NavigationRouteContext);
   const root = useRootView();
+  const isFirst = () => !navigation?.canGoBack();
   return {
     /** Nobody leaves it or changes what it holds until the returned function is called. */
     cover: (text?: string) => coverRoot(root, text),
     /** Whether the host's own page comes next. */
-    isLast: () => isOnlyRoot() && !navigation?.canGoBack(),
+    isLast: () => isOnlyRoot() && isFirst(),
+    /** Whether the host closes its root view with it. */
+    isFirst,
     /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */
     goOn: (run: () => void) => inRoot(root, run),
     /** Closes it without a question, in the way of `leave` where going back isn't the way. */

@@ -3,6 +3,14 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { useRootView, whenCurrent } from '#/kit';
 
+/** Runs once, when the user comes back from what has just been opened above a root view. */
+export function onNextReturn(run: () => void) {
+  const returning = DeviceEventEmitter.addListener('user_has_returned', () => {
+    returning.remove();
+    run();
+  });
+}
+
 /**
  * Runs each time the user comes back to the screen, from another one or from a page of the host above it; not when it
  * opens.

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
+import { onNextReturn } from '#/components/navigation/useReturn';
 import { confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
+import { countLaunches } from '#/services/host';
 import { countChanges, RequestError } from '#/services/requestClient';
 import { sendOnce } from './sendOnce';
 import { useAnswers } from './useAnswers';
@@ -118,6 +120,7 @@ export function useAction<Args extends unknown[], Answer>(
     const catchingUp = isOutdated && !closes && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
     if (isOutdated && closes) void answers.overtake(); // the page below asks for the rest on the return
     attempt(() => mends?.(answer));
+    const launches = countLaunches();
     attempt(() => page.goOn(() => next?.(answer)));
     if (!closes) {
       uncover?.();
@@ -132,7 +135,11 @@ export function useAction<Args extends unknown[], Answer>(
     };
     // Where the host's own page comes next, the words would go with the root view.
     const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
-    if (!pause) close();
+    if (page.isFirst() && countLaunches() > launches) {
+      // The host closes what lies in front: by now that is what came next.
+      uncover?.();
+      onNextReturn(close);
+    } else if (!pause) close();
     else {
       // Nothing is waited for any more: the words are to be read.
       uncover?.();
