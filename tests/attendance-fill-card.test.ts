@@ -1,6 +1,6 @@
 import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { chooseOption, press, tap } from './userActions';
 
 test('a colleague asks for a missed punch, the principal refuses it, and the next one is withdrawn', async ({
   page: teacher,
@@ -14,20 +14,17 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await press(teacher, '补卡');
     await expect(teacher.getByText('2026-12-01 13:30')).toBeVisible();
     await press(teacher, /补卡时间/);
-    await teacher.getByRole('radio', { name: /^2026-12-01 周二\s+08:00$/ }).click();
-    await press(teacher, '确定');
+    await chooseOption(teacher, /^2026-12-01 周二\s+08:00$/);
     await teacher.getByRole('textbox', { name: '补卡理由' }).fill(reason);
     await press(teacher, /审批人/);
-    await teacher.getByRole('radio', { name: approver }).click();
-    await press(teacher, '确定');
+    await chooseOption(teacher, approver);
     await press(teacher, '提交');
   };
   await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
   await apply('在门口接孩子', '张雨婷');
   await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
   await press(teacher, /审批人/);
-  await teacher.getByRole('radio', { name: '林慧敏' }).click();
-  await press(teacher, '确定');
+  await chooseOption(teacher, '林慧敏');
   await press(teacher, '提交');
   await expect(teacher.getByText('申请成功')).toBeVisible();
   await expect(teacher.getByRole('tab', { name: '已发起' })).toHaveAttribute('aria-selected', 'true');

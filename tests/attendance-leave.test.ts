@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { lookElsewhere, press, sees, tap } from './userActions';
+import { chooseOption, lookElsewhere, press, sees, tap } from './userActions';
 
 const choose = async (page: Page, field: RegExp, ...rows: string[]) => {
   await press(page, field);
-  for (const name of rows) await page.getByRole('radio', { name, exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, ...rows);
 };
 
 test("a father asks for a sick child's leave, the teacher approves it, and ends it when the child comes after all", async ({
@@ -42,8 +41,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   });
 
   await tap(father, '全部时间');
-  await father.getByRole('radio', { name: '2027年' }).click();
-  await press(father, '确定');
+  await chooseOption(father, '2027年');
   await expect(father.getByText('暂时没有相关数据')).toBeVisible();
   await press(father, '清除时间');
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fillDaysUntil } from './attendanceRecord';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { host, press } from './userActions';
+import { chooseOption, host, press } from './userActions';
 
 const link = 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2';
 
@@ -26,12 +26,10 @@ test('one child is called with a photo, all others together, and the first call 
   await page.getByRole('button', { name: '点名', exact: true }).first().click();
   await expect(page.getByText('李沐辰').last()).toBeVisible();
   await press(page, /^签到时间/);
-  await page.getByRole('radio', { name: '06时' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '06时');
   await expect(page.getByText('签到时间需在07:00:00-10:00:00')).toBeVisible();
   await press(page, /^签到时间/); // from the time that is shown
-  await page.getByRole('radio', { name: '32分' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '32分');
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
   await press(page, '确认点名/补签');
@@ -102,8 +100,7 @@ test('who was ticked for one day or slot is not called for another, also when th
 
   await world.faults({ path: '*/studentList', status: 403, body: {} });
   await press(page, '2026-12-02');
-  await page.getByRole('radio', { name: '1日', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '1日');
   await expect(page.getByText('发生错误')).toBeVisible();
   await count(page, '未签到:-'); // and not that all have come
   await expect(child(page, '董安然')).toHaveCount(0);
@@ -113,8 +110,7 @@ test('who was ticked for one day or slot is not called for another, also when th
   await expect(page.getByText('暂时没有相关数据')).toBeVisible(); // all of them had come
 
   await press(page, '2026-12-01');
-  await page.getByRole('radio', { name: '2日', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '2日');
   await child(page, '董安然').click();
   await page.getByRole('radio', { name: '签退' }).click();
   await expect(child(page, '董安然')).not.toBeChecked();

@@ -3,7 +3,7 @@ import type { BabyTask, PublishedTask } from '#/screens/babyTask/requests/tasks'
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, tap, webPage } from './userActions';
+import { chooseOption, press, tap, webPage } from './userActions';
 
 const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
 const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
@@ -23,11 +23,6 @@ const detail = async (world: World, title: string) => {
 };
 
 /** Turns a wheel of the open picker, and takes what it shows. */
-async function choose(page: Page, label: string) {
-  await page.getByRole('radio', { name: label, exact: true }).click();
-  await press(page, '确定');
-}
-
 async function chooseClasses(page: Page, ...names: string[]) {
   await press(page, /^发布范围/);
   for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
@@ -47,13 +42,13 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await expect(page.getByText('请选择发送范围').first()).toBeVisible();
   await chooseClasses(page, '小一班');
   await press(page, /^任务开始时间/);
-  await choose(page, '9日');
+  await chooseOption(page, '9日');
   await expect(page.getByText('结束时间不能早于开始时间').first()).toBeVisible();
   await press(page, /^任务开始时间/);
-  await choose(page, '3日');
+  await chooseOption(page, '3日');
   await expect(row(page, '打卡天数')).toContainText('5天');
   await press(page, /^打卡天数/);
-  await choose(page, '6天');
+  await chooseOption(page, '6天');
   await expect(row(page, '任务结束时间')).toContainText('2026年12月09日 09时00分');
   await press(page, '立即发布');
   await expect(page.getByText('发布成功')).toBeVisible();
@@ -167,7 +162,7 @@ test('only the end of a published task can still be put off', async ({ page, wor
   await expect(row(page, '任务结束时间')).toBeVisible();
   for (const name of ['发布范围', '打卡天数', '任务开始时间']) await expect(row(page, name)).toBeHidden();
   await press(page, /^任务结束时间/);
-  await choose(page, '30日');
+  await chooseOption(page, '30日');
   await press(page, '立即发布');
   await expect(page.getByText('修改成功')).toBeVisible();
   expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
@@ -199,10 +194,10 @@ test('the statistics tell by day who has checked in', async ({ page, world }) =>
   await page.getByRole('tab', { name: '未打卡' }).click();
   await expect(page.getByText('李沐辰')).toBeVisible();
   await press(page, /^打卡日期/);
-  await choose(page, '3日');
+  await chooseOption(page, '3日');
   await expect(page.getByText('所选日期不能大于当前时间')).toBeVisible();
   await press(page, /^打卡日期/);
-  await choose(page, '1日');
+  await chooseOption(page, '1日');
   await page.getByRole('tab', { name: '已打卡' }).click();
   await expect(page.getByText('第1/2次')).toBeVisible();
 });

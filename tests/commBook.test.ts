@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, sees, silence, tap } from './userActions';
+import { chooseOption, press, sees, silence, tap } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -75,11 +75,9 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   await sees(teacher, '请选择评语模板');
   await teacher.getByPlaceholder('请输入关键词').fill('绘本');
   await teacher.keyboard.press('Enter');
-  await teacher.getByRole('radio', { name: /^宝贝喜欢听故事/ }).click();
-  await press(teacher, '确定');
+  await chooseOption(teacher, /^宝贝喜欢听故事/);
   await tap(teacher, '评语模版');
-  await teacher.getByRole('radio', { name: /^宝贝做事专注/ }).click();
-  await press(teacher, '确定'); // which asks nothing, as she hasn't written anything yet
+  await chooseOption(teacher, /^宝贝做事专注/); // which asks nothing, as she hasn't written anything yet
   await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
   await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
   await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
@@ -184,8 +182,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
 }) => {
   const chooseTerm = async (from: string, to: string) => {
     await press(page, `${from}季学期`);
-    await page.getByRole('radio', { name: `${to}季学期` }).click();
-    await press(page, '确定');
+    await chooseOption(page, `${to}季学期`);
   };
   await world.faults({ path: '*/commBook/terms', status: 403, times: 1 });
   await world.open({ as: 'teacher', open: 'CommBookStack' });

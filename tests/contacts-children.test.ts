@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { chooseOption, press } from './userActions';
 
 const ROSTER = 'ContactStack?initialRoute=StudentContactScreen';
 
@@ -93,8 +93,7 @@ test('a child leaves with a reason, another one changes class', async ({ page, w
   await press(page, '确定');
   await expect(page.getByText('宝贝已在该班级')).toBeVisible();
   await press(page, '转班');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   await expect(page.getByText('小班-小一班（20人）')).toBeVisible();
   await expect(page.getByText('小班-小二班（23人）')).toBeVisible();
 });

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { host, press } from './userActions';
+import { chooseOption, host, press } from './userActions';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 const choose = async (page: Page, name: string, option: string) => {
   await row(page, name).click();
-  await page.getByRole('radio', { name: option, exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, option);
 };
 
 test("a parent completes the child's profile, and each change is kept at once", async ({ page, world }) => {
@@ -26,8 +25,7 @@ test("a parent completes the child's profile, and each change is kept at once", 
   await expect(row(page, '性别')).toContainText('女');
   await row(page, '我与宝贝的关系').click();
   await expect(page.getByRole('radio', { name: '爸爸' })).toHaveCount(0); // the father is
-  await page.getByRole('radio', { name: '姨妈' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '姨妈');
   await expect(row(page, '我与宝贝的关系')).toContainText('姨妈');
 
   const after = await stored();

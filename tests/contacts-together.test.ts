@@ -1,6 +1,6 @@
 import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test } from './preview';
-import { press, sees } from './userActions';
+import { chooseOption, press, sees } from './userActions';
 
 // What colleagues and families do meanwhile: no page offers what is over, and nobody undoes a choice unasked.
 
@@ -80,8 +80,7 @@ test('a missed punch that was asked for on another phone is not replaced by the 
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=FillCardCreateScreen' });
   await page.getByRole('textbox', { name: '补卡理由' }).fill('忘记打卡');
   await press(page, /审批人/);
-  await page.getByRole('radio', { name: '林慧敏' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '林慧敏');
   const apply = '/v1/affairs/attendance/correction/apply';
   await world.faults({ path: apply, lose: true, times: 1 });
   await press(page, '提交');

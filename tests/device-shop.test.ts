@@ -1,7 +1,7 @@
 import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
 import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
-import { button, lookElsewhere, press, pressBackKey, sees, silence } from './userActions';
+import { button, chooseOption, lookElsewhere, press, pressBackKey, sees, silence } from './userActions';
 
 const order = '/api/hw/order/create';
 
@@ -99,8 +99,7 @@ test('nothing is ordered before its fees are known, and no late answer lands und
 
   const choose = async (carrier: string) => {
     await press(page, /^快递\/物流公司/);
-    await page.getByRole('radio', { name: carrier }).click();
-    await press(page, '确定');
+    await chooseOption(page, carrier);
   };
   await world.faults({ path: '/api/hw/order/fee', delay: 3000, times: 1 });
   const late = page.waitForResponse((answer) => answer.request().postData()?.includes('京东快递') === true);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { button, host, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, host, press, sees, silence, tap } from './userActions';
 
 const PATH = '/v1/hardware';
 const row = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).filter({ visible: true });
@@ -58,8 +58,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   await expect(row(page, '李沐辰')).toContainText('180ml1次');
   await sees(page, '今日饮水总数：180');
   await press(page, '日期 2026-12-06');
-  await page.getByRole('radio', { name: '5日' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '5日');
   await sees(page, '今日饮水总数：0');
 
   const mother = await world.open(

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { crop, photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { front, host, press, sees, tap } from './userActions';
+import { chooseOption, front, host, press, sees, tap } from './userActions';
 
 const button = (page: Page, name: string) => front(page).getByRole('button', { name, exact: true });
 const agree = (page: Page) => page.getByRole('checkbox', { name: '我已阅读并同意' }).last().click();
@@ -154,8 +154,7 @@ test('teachers see who is missing in a class; without a terminal the child alone
 
   await world.faults({ path: '/v1/contact/faces', status: 403, times: 1 });
   await press(page, '小一班');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   await sees(page, '数据获取失败！');
   await press(page, '点击重试');
   await expect(page.getByRole('tab', { name: /^已录入/, selected: true })).toBeVisible();

@@ -3,7 +3,7 @@ import { openArticle } from './feed';
 import { agree, leaveCoupons, startPaying } from './memberPurchase';
 import { endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, sees, silence, webPage } from './userActions';
+import { button, chooseOption, front, host, press, sees, silence, webPage } from './userActions';
 
 const TASKS = 'PointStack?initialRoute=ParentsTaskScreen';
 const THURSDAY = '2026-12-03 09:00';
@@ -76,8 +76,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   await row(page, '完善个人资料').getByRole('button').click();
   await sees(page, '李沐辰个人信息');
   await press(page, /^性别/);
-  await page.getByRole('radio', { name: '女', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '女');
   await takeFlowers(page, 10);
   await press(page, '返回');
   await expect(row(page, '完善个人资料').getByRole('button', { name: '已完成' })).toBeVisible();
@@ -99,8 +98,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   await press(page, '小红花明细');
   await sees(page, '宝贝小红花总数');
   await press(page, '全体');
-  await page.getByRole('radio', { name: '爸爸', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '爸爸');
   await sees(page, '观看精彩视频');
   await expect(front(page).getByText('逛积分商城').last()).toBeHidden();
   expect(await reported(world)).toEqual([
@@ -317,8 +315,7 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await expect(row(page, '大一班')).toBeVisible();
   await expect(row(page, '大一班').locator('img')).toHaveCount(1); // its medal: a class has no face
   await press(page, '2026-12');
-  await page.getByRole('radio', { name: '2026-11', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '2026-11');
   await expect(button(page, '2026-11')).toBeVisible();
   await world.faults({ path: '/app/v1/point/ranks-teacher', status: 403, times: 1 });
   await page.getByRole('tab', { name: '老师排行' }).click();

@@ -1,6 +1,6 @@
 import { growthRecord, ownArchive } from './growthArchives';
 import { expect, test } from './preview';
-import { front, host, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { chooseOption, front, host, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -20,16 +20,14 @@ test('a teacher finds the albums of the class in both semesters, and hands some 
   const ofClass = page.getByRole('button', { name: /^小一班/ });
   const inAutumn = await ofClass.textContent();
   await press(page, '2026年秋季学期');
-  await page.getByRole('radio', { name: '2026年春季学期' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '2026年春季学期');
   await expect(ofClass).toBeVisible();
   await expect(ofClass).not.toHaveText(inAutumn ?? '');
 
   await ofClass.click();
   await sees(page, '已下单');
   await press(page, '2026年春季学期');
-  await page.getByRole('radio', { name: '2026年秋季学期' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '2026年秋季学期');
   await expect(page.getByText('已下单')).toHaveCount(0);
 
   await press(page, '查看样册');
@@ -68,8 +66,7 @@ test('a new semester takes the place of the last one, unless that was chosen', a
   await sees(page, '2027年春季学期');
 
   await press(page, '2027年春季学期');
-  await page.getByRole('radio', { name: '2026年秋季学期' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '2026年秋季学期');
   await host(page, 'open', 'rn://GrowthArchivesStack');
   await expect(front(page).getByText('2026年秋季学期')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, host, lookElsewhere, press, sees, silence, tap, webPage } from './userActions';
+import { button, chooseOption, host, lookElsewhere, press, sees, silence, tap, webPage } from './userActions';
 
 const BOOKS = '/v1/interaction/picture-books';
 /** What the publishers know: the first book, one that only the large packages have, and a book that nobody knows. */
@@ -127,8 +127,7 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await world.open({ as: 'teacher', open: 'BookStack' });
   await prepare(world, '小二班');
   await press(page, '小一班');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   await tap(page, '扫码发书');
   // At the lower edge of his row, the next child's button is near.
   await button(page, '发放图书给陈一鸣').hover();

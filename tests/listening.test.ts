@@ -2,7 +2,7 @@ import type { Query } from '../preview/platform/core/request.ts';
 import { soundOf } from '../preview/platform/media/sound.ts';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, card, host, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { button, card, chooseOption, host, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const written = async (world: World, path: string, method?: string) =>
@@ -185,12 +185,10 @@ test('the list shows what was asked for last, and says when it could not be read
   await press(page, '开始日期');
   await press(page, '确定');
   await press(page, '结束日期');
-  await page.getByRole('radio', { name: '19日' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '19日');
   await sees(page, '结束时间不能小于开始时间');
   await press(page, '结束日期');
-  await page.getByRole('radio', { name: '21日' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '21日');
   await press(page, '确认');
   await expect
     .poll(async () => (await queries()).at(-1))

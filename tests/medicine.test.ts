@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, press, sees, signAndSave, silence, tap } from './userActions';
+import { button, chooseOption, press, sees, signAndSave, silence, tap } from './userActions';
 
 const home = 'MedicineStack?initialRoute=ParentIndexScreen';
 const PATH = '/v1/affairs/dose';
@@ -28,8 +28,7 @@ const detail = (id: string) => `MedicineStack?initialRoute=DetailScreen&registra
 /** Turns the wheels of a dose's time. */
 async function chooseTime(page: Page, ...rows: string[]) {
   await press(page, /^服药时间/);
-  for (const row of rows) await page.getByRole('radio', { name: row, exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, ...rows);
 }
 
 test("a mother's medicine is corrected, accepted, given and read about", async ({ page: mother, world, context }) => {
@@ -180,8 +179,7 @@ test('many registrations are decided on together, but for those that wait for th
   // The choice of a grade goes along.
   await press(page, '返回');
   await press(page, '班级 所有班级');
-  await page.getByRole('radio', { name: '中班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '中班');
   await expect(button(page, '班级 中班')).toBeVisible();
   await expect(button(page, /小一班/)).toHaveCount(0);
   await press(page, '批量处理');

@@ -1,6 +1,6 @@
 import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
-import { front, host, press, sees, silence, tap, webPage } from './userActions';
+import { chooseOption, front, host, press, sees, silence, tap, webPage } from './userActions';
 
 const FRIDAY = '2026-10-30 16:30';
 const MONDAY = '2026-11-02 07:30';
@@ -56,8 +56,7 @@ test('who was ticked on Friday is not called on Monday, and a day that was chose
 
   await press(page, '2026-11-02');
   await page.getByRole('radio', { name: '10月', exact: true }).click();
-  await page.getByRole('radio', { name: '30日', exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, '30日');
   await host(page, 'open', 'rn://AttendanceTab?initialRoute=StatisticsScreen');
   await sees(page, '2026-11-02');
   await world.time('2026-11-03 07:30');

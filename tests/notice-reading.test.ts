@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NoticeForm, NoticeItem } from '#/screens/notice/requests/notices';
 import { expect, test, type World } from './preview';
-import { host, press, signAndSave, silence, webPage } from './userActions';
+import { chooseOption, host, press, signAndSave, silence, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
@@ -196,15 +196,13 @@ test('staff look through the notices of one class, and search all of them', asyn
   await expect(ofOwnClass).toBeVisible();
 
   await press(page, '筛选班级');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   await expect(ofOwnClass).toBeHidden();
   await expect(card(page, '亲子运动会邀请函')).toBeVisible();
 
   // A grade without a class takes the filter away.
   await press(page, '筛选班级');
-  await page.getByRole('radio', { name: '中班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '中班');
   await expect(ofOwnClass).toBeVisible();
 
   await press(page, '搜索');

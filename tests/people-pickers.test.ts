@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { chooseOption, press } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
@@ -30,8 +30,7 @@ test('children come back with their class, newest first, and are chosen when it 
   await choose(page, '学生');
   await expect(box(page, '董安然')).toBeChecked();
   await press(page, '小班小一班');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   await expect(page.getByText('确定(0)')).toBeVisible();
   await page.getByRole('checkbox').first().click();
   await press(page, '返回');
@@ -44,8 +43,7 @@ test('a late answer does not put the children of one class under another', async
   const late = page.waitForResponse((answer) => answer.url().includes('/students/enrollment'));
   await choose(page, '学生');
   await press(page, '小班小一班');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
   const first = page.getByRole('checkbox').first();
   await first.click();
   const name = await first.getAttribute('aria-label');
@@ -211,6 +209,5 @@ test('classes that did not come can be asked for again where one is chosen', asy
   await expect(page.getByText('暂时无法使用').last()).toBeVisible();
   await world.faults();
   await press(page, '点击重试');
-  await page.getByRole('radio', { name: '小二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '小二班');
 });

@@ -3,7 +3,7 @@ import type { ProxyOrder, StudentServiceStatus } from '../src/screens/tavrelBaby
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, press, sees, silence } from './userActions';
+import { button, chooseOption, press, sees, silence } from './userActions';
 import { balanceOf } from './wallet';
 
 const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
@@ -23,8 +23,7 @@ const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, ex
 /** Turns the wheel of a choice. */
 async function choose(page: Page, choice: string, option: string) {
   await press(page, new RegExp(`^${choice}`));
-  await page.getByRole('radio', { name: option, exact: true }).click();
-  await press(page, '确定');
+  await chooseOption(page, option);
   await expect(button(page, new RegExp(`^${choice}.*${option}`))).toBeVisible();
 }
 

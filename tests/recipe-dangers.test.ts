@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { front, host, press, pressBackKey, sees, silence, tap } from './userActions';
+import { chooseOption, front, host, press, pressBackKey, sees, silence, tap } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
@@ -138,8 +138,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
     await silence(page);
     await publishes(world, '16', dishName);
     await press(page, '复制');
-    await page.getByRole('radio', { name: copied }).click();
-    await press(page, '确定');
+    await chooseOption(page, copied);
     await sees(page, '内容已被修改，请核对后再操作');
     await sees(page, dishName);
   }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, sees, tap } from './userActions';
+import { chooseOption, press, pressBackKey, sees, tap } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
@@ -148,15 +148,13 @@ test('Tuesday is taken over from Monday and changed, the next week from this one
 
   await press(page, '下一周');
   await press(page, '复制食谱');
-  await page.getByRole('radio', { name: /^复制前一周食谱/ }).click();
-  await press(page, '确定');
+  await chooseOption(page, /^复制前一周食谱/);
   await sees(page, '复制成功');
   await expect(page.getByLabel('有食谱')).toHaveCount(5);
 
   await press(page, '9月23日');
   await press(page, '复制');
-  await page.getByRole('radio', { name: '复制前一天食谱' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '复制前一天食谱');
   await sees(page, '没有可复制的食谱，继续将清空当前内容，确定吗？');
   await press(page, '取消');
   await expect(page.getByLabel('有食谱')).toHaveCount(5);

@@ -13,6 +13,12 @@ export const sees = (page: Page, text: string | RegExp) =>
 /** The card that holds a text. */
 export const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
 
+/** Chooses in a picker, one in each of its columns, and confirms. */
+export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await page.getByRole('radio', { name, exact: true }).last().click();
+  await press(page, '确定');
+}
+
 /** A toast has to go before the next one is heard. */
 export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 

@@ -1,7 +1,7 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, front, host, press, sees, silence, tap } from './userActions';
 
 const orders = (world: World) => world.asked('/babyline/create', 'POST');
 
@@ -45,8 +45,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await school.getByPlaceholder('请输入订单编号').fill(order);
   await expect(school.getByText('宝贝在线视频服务费')).toHaveCount(1);
   await press(school, '按订单');
-  await school.getByRole('radio', { name: '按学生' }).click();
-  await press(school, '确定');
+  await chooseOption(school, '按学生');
   await school.getByPlaceholder('请输入学生姓名').fill('李沐');
   await tap(school, order);
   await sees(school, '李沐辰-小一班');

@@ -2,13 +2,12 @@ import type { Page } from '@playwright/test';
 import type { BankCard } from '../src/services/requests/wallet';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, lookElsewhere, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, lookElsewhere, press, sees, silence, tap } from './userActions';
 import { amountField, balanceOf, fillCard, startWithdrawal, yuan } from './wallet';
 
 const chooseCard = async (page: Page, card: string) => {
   await tap(page, '到账方式');
-  await page.getByRole('radio', { name: card }).click();
-  await press(page, '确定');
+  await chooseOption(page, card);
 };
 
 test('money goes to a card that was bound for it, with its papers, and everybody reads the same', async ({
@@ -117,8 +116,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await sees(page, '招商银行(1234)');
   await amountField(page).fill('20');
   await tap(page, '开票类型');
-  await page.getByRole('radio', { name: '增值税普通发票' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '增值税普通发票');
   await sees(page, '中国工商银行(5678)');
   await expect(page.getByText('缴税规则:')).toHaveCount(0);
 

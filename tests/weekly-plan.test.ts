@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { WeeklyPlanForm } from '#/screens/weeklyPlan/requests';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { chooseOption, press } from './userActions';
 
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';
@@ -13,8 +13,7 @@ const saved = async (world: World) => (await world.asked('/weekPlans', 'POST')).
 
 async function chooseClass(page: Page, from: string, to: string) {
   await press(page, from);
-  await page.getByRole('radio', { name: to }).last().click();
-  await press(page, '确定');
+  await chooseOption(page, to);
 }
 
 test('Monday is written, copied to Tuesday and read by a family', async ({ page, world, context }) => {
@@ -145,8 +144,7 @@ test('saved pictures leave alone what is written for another week', async ({ pag
   await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
   await press(page, '小一班');
   await page.getByRole('radio', { name: '大班' }).click();
-  await page.getByRole('radio', { name: '大二班' }).click();
-  await press(page, '确定');
+  await chooseOption(page, '大二班');
   await press(page, '下一周');
   await press(page, '新建活动');
   await press(page, '下一周');
