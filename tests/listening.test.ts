@@ -209,8 +209,10 @@ test('the list shows what was asked for last, and says when it could not be read
   const late = page.waitForResponse(/listening\?.*&type=0/);
   await press(page, '筛选');
   await press(page, '重置');
+  const child = page.getByPlaceholder('请输入学生姓名');
+  await expect(child).toHaveCount(0); // the panel has closed
   await press(page, '筛选');
-  await page.getByPlaceholder('请输入学生姓名').fill('没有这个人');
+  await child.fill('没有这个人');
   await press(page, '确认');
   await late;
   await sees(page, '暂无数据');
