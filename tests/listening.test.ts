@@ -2,7 +2,18 @@ import type { Query } from '../preview/platform/core/request.ts';
 import { soundOf } from '../preview/platform/media/sound.ts';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, card, chooseOption, host, lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import {
+  button,
+  card,
+  chooseOption,
+  host,
+  lookElsewhere,
+  press,
+  pressBackKey,
+  sees,
+  silence,
+  tap,
+} from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const written = async (world: World, path: string, method?: string) =>
