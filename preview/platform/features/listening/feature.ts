@@ -1,6 +1,7 @@
 import { stackLink } from '../../../../src/utils/links.ts';
 import type { Feature } from '../../feature.ts';
-import { listeningRoutes } from './routes.ts';
+import { recordRoutes } from './recordRoutes.ts';
+import { reportRoutes } from './reportRoutes.ts';
 import { detailPage } from './site/detail.ts';
 
 export const listening: Feature = {
@@ -11,6 +12,6 @@ export const listening: Feature = {
       DetailScreen: { params: { listeningId: 1, organizerUserId: 402 } },
     },
   },
-  api: [listeningRoutes],
+  api: [recordRoutes, reportRoutes],
   pages: { '/listening/detail': ({ world, user, query }) => detailPage(world, user, String(query.listeningId)) },
 };

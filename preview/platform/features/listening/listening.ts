@@ -30,10 +30,15 @@ export function ownRecord({ world, user }: Asker, id: string) {
 export const childrenOf = (world: World, { studentIds }: Listening) =>
   studentIds.flatMap((id) => school(world).students.get(id) ?? []);
 
+export const namesOf = (world: World, record: Listening) =>
+  childrenOf(world, record)
+    .map(({ name }) => name)
+    .join('、');
+
 /** What has been made of a recording. */
 export function resultsOf(world: World, record: Listening): Results {
   record.results ??= {
-    segments: transcriptOf(talk, records(world).lines),
+    segments: transcriptOf(world, talk),
     summaryContents: report,
     todos: support,
   };

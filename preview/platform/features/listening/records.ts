@@ -1,3 +1,5 @@
+import type { Segment } from '../../school/talks.ts';
+
 /** Times are Unix seconds. */
 export type Listening = {
   listeningId: number;
@@ -22,7 +24,7 @@ export type Listening = {
 export type Picture = { id: number; name: string; url: string; type: number };
 
 export type Results = {
-  segments: { id: number; speakerLabel: string; transcriptText: string; startOffset: number }[];
+  segments: Segment[];
   summaryContents: string;
   todos: string;
 };

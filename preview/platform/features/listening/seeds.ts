@@ -7,26 +7,16 @@ import { recordingUrl } from '../../school/talks.ts';
 import type { Listening } from './records.ts';
 import { talk } from './talk.ts';
 
-/** How many lines a recording has in a large school. */
-const MANY = 1500;
-
 /** Of one teacher a record in every state, and those of the last weeks from all classes. */
 export function makeRecords(world: World) {
-  const lines = world.scene === 'large' ? MANY : talk.length;
-  const list = world.scene === 'empty' ? [] : [...known(world, lines), ...earlier(world, lines)];
-  return {
-    list,
-    /** How many lines are heard in a recording. */
-    lines,
-    nextId: counter(1001),
-  };
+  return { list: world.scene === 'empty' ? [] : [...known(world), ...earlier(world)], nextId: counter(1001) };
 }
 
-function known(world: World, lines: number): Listening[] {
+function known(world: World): Listening[] {
   const teacher = [...school(world).staff.values()].find(({ account }) => account === 'teacher');
   if (!teacher) return [];
   const now = world.now();
-  const recorded = finished(world, lines);
+  const recorded = finished(world);
   const seeds: (Partial<Listening> & { children: number; days: number })[] = [
     { children: 1, days: 1, ...recorded },
     { children: 3, days: 2, ...recorded, isNamed: false },
@@ -41,11 +31,11 @@ function known(world: World, lines: number): Listening[] {
   }));
 }
 
-function earlier(world: World, lines: number): Listening[] {
+function earlier(world: World): Listening[] {
   const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
   return teachers.slice(0, 12).map((teacher, index) => {
     const children = randomFrom('listening', teacher.id).pick([1, 1, 2, 3]);
-    return { ...begun(world, teacher, 101 + index, children, 5 + index), ...finished(world, lines) };
+    return { ...begun(world, teacher, 101 + index, children, 5 + index), ...finished(world) };
   });
 }
 
@@ -73,5 +63,4 @@ function begun(world: World, teacher: Staff, listeningId: number, children: numb
   };
 }
 
-const finished = (world: World, lines: number) =>
-  ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, talk, lines) }) as const;
+const finished = (world: World) => ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, talk) }) as const;

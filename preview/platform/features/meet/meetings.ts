@@ -73,7 +73,7 @@ export const meetingRoutes = [
     if (meeting.status === 3) return refuse(409, '会议已取消');
     if (meeting.status === 4) return; // two phones may record
     meeting.status = 4;
-    meeting.fileUrl ||= recordingUrl(world, talk, meetings(world).lines);
+    meeting.fileUrl ||= recordingUrl(world, talk);
     meeting.readyTime = world.now().unix() + MAKING;
   }),
 

@@ -2,7 +2,7 @@ import { number, optional, read, text } from '../../core/fields.ts';
 import { pageFrom } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
-import { transcriptOf } from '../../school/talks.ts';
+import { exported, renameSpeaker, transcriptOf } from '../../school/talks.ts';
 import { findMeeting, meetings, ownMeeting, statusOf } from './meet.ts';
 import type { Meeting, Minutes } from './records.ts';
 import { results, talk } from './talk.ts';
@@ -33,9 +33,7 @@ export const minutesRoutes = [
       originalSpeakerLabel: text('原发言人'),
       newSpeakerLabel: text('发言人', 15),
     });
-    const own = segments.filter(({ speakerLabel }) => speakerLabel === originalSpeakerLabel);
-    if (own.length === 0) return refuse(404, '该发言人已被改名');
-    for (const segment of own) segment.speakerLabel = newSpeakerLabel;
+    renameSpeaker(segments, originalSpeakerLabel, newSpeakerLabel);
   }),
 
   staffRoute('get', '/v1/affairs/meetings/:id/stats/speakers', (call) => {
@@ -78,7 +76,6 @@ export const minutesRoutes = [
     todos.splice(todos.indexOf(found(todos, call.params.todoId)), 1);
   }),
 
-  // The files are samples: they have the meeting's name, and nothing of what was said.
   staffRoute('get', '/v1/affairs/meetings/:id/exports/audio', (call) => {
     const { subject, fileUrl } = findMeeting(call, call.params.id);
     return fileUrl ? { fileName: `${subject}.wav`, fileUrl } : refuse(404, '该会议没有录音');
@@ -86,9 +83,8 @@ export const minutesRoutes = [
   ...['summary', 'transcript'].map((part) =>
     staffRoute('get', `/v1/affairs/meetings/:id/exports/${part}`, (call) => {
       readMinutes(call, call.params.id);
-      const format = call.query.format === 'pdf' ? 'pdf' : 'docx';
-      const fileName = `${findMeeting(call, call.params.id).subject}${part === 'summary' ? '纪要' : '记录'}.${format}`;
-      return { fileName, fileUrl: `${call.world.mediaUrl}/production/files/${encodeURIComponent(fileName)}` };
+      const { subject } = findMeeting(call, call.params.id);
+      return exported(call.world, `${subject}${part === 'summary' ? '纪要' : '记录'}`, call.query.format);
     }),
   ),
 ];
@@ -104,10 +100,10 @@ function ownMinutes(asker: Asker, id: string) {
 }
 
 function minutesOf({ world }: Asker, meeting: Meeting): Minutes {
-  const { lines, nextId } = meetings(world);
+  const { nextId } = meetings(world);
   const withId = <Row extends object>(row: Row) => ({ id: nextId(), ...row });
   meeting.minutes ??= {
-    segments: transcriptOf(talk, lines),
+    segments: transcriptOf(world, talk),
     summaryContent: results.summaryContent,
     chapters: results.chapters.map(withId),
     todos: results.todos.map(withId),

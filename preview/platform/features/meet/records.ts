@@ -1,3 +1,5 @@
+import type { Segment } from '../../school/talks.ts';
+
 /** Times are Unix seconds, people their staff ids. */
 export type Meeting = {
   meetingId: number;
@@ -20,8 +22,6 @@ export type Meeting = {
 };
 
 export type Material = { id: number; name: string; url: string; type: number };
-
-export type Segment = { id: number; speakerLabel: string; transcriptText: string; startOffset: number };
 
 export type Minutes = {
   segments: Segment[];

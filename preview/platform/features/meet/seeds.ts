@@ -6,9 +6,6 @@ import { recordingUrl, transcriptOf } from '../../school/talks.ts';
 import type { Meeting } from './records.ts';
 import { talk } from './talk.ts';
 
-/** How many lines a meeting's recording has in a large school. */
-const MANY = 1500;
-
 const idOf = (account: AccountName) => colleagues.find((one) => one.account === account)?.id ?? 0;
 
 /** Meetings of the staff that one can sign in as, one in every state, and those of the last weeks. */
@@ -18,8 +15,7 @@ export function makeMeetings(world: World) {
   const director = idOf('director');
   const teacher = idOf('teacher');
   const everybody = [principal, director, teacher, idOf('otherTeacher')];
-  const isLarge = world.scene === 'large';
-  const fileUrl = recordingUrl(world, talk, isLarge ? MANY : talk.length);
+  const fileUrl = recordingUrl(world, talk);
 
   const materials = [
     { id: 1, name: '开放日流程.pdf', url: `${world.mediaUrl}/production/files/开放日流程.pdf`, type: 4 },
@@ -69,11 +65,11 @@ export function makeMeetings(world: World) {
       readyTime: now.add(1, 'day').unix(),
     }),
   ];
-  const short = { segments: transcriptOf(talk, 3), summaryContent: '', chapters: [], todos: [] };
+  const short = { segments: transcriptOf(world, talk, 3), summaryContent: '', chapters: [], todos: [] };
   known.push(
     meeting(7, -3, { ...finished, subject: '晨间碰头会', fileUrl: recordingUrl(world, talk, 3), minutes: short }),
   );
-  const earlier = Array.from({ length: isLarge ? 300 : 9 }, (_, index) => {
+  const earlier = Array.from({ length: world.scene === 'large' ? 300 : 9 }, (_, index) => {
     const random = randomFrom('meet', index);
     const organizerId = random.pick([principal, director, teacher]);
     return meeting(101 + index, -7 * (index + 1), {
@@ -85,8 +81,6 @@ export function makeMeetings(world: World) {
   });
   return {
     list: world.scene === 'empty' ? [] : [...known, ...earlier],
-    /** How many lines are heard in a recording. */
-    lines: isLarge ? MANY : talk.length,
     nextId: counter(1001),
   };
 }

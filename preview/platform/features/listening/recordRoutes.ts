@@ -8,11 +8,12 @@ import type { World } from '../../core/world.ts';
 import { classInfo } from '../../school/family.ts';
 import { findStudent, school } from '../../school/school.ts';
 import { recordingUrl } from '../../school/talks.ts';
-import { childrenOf, findRecord, ownRecord, records, resultsOf, statusOf, work } from './listening.ts';
+import { childrenOf, findRecord, namesOf, ownRecord, records, resultsOf, statusOf, work } from './listening.ts';
 import type { Listening } from './records.ts';
-import { report, tags, talk } from './talk.ts';
+import { tags, talk } from './talk.ts';
 
-export const listeningRoutes = [
+/** Talks with children: who records them, when, and their pictures. */
+export const recordRoutes = [
   staffRoute('get', '/v1/affairs/listening', ({ world, query }) => {
     const { rows, nextPageToken } = pageFrom(
       records(world)
@@ -88,7 +89,7 @@ export const listeningRoutes = [
     if (found.status === 3) return refuse(409, '该记录已取消');
     if (found.status === 4) return;
     found.status = 4;
-    found.fileUrl ||= recordingUrl(world, talk, records(world).lines);
+    found.fileUrl ||= recordingUrl(world, talk);
     work(world, found);
   }),
 
@@ -97,69 +98,6 @@ export const listeningRoutes = [
     const { nextId } = records(call.world);
     found.materials = read(call.body, { materials: pictures }).materials.map((one) => ({ ...one, id: nextId() }));
   }),
-
-  staffRoute('post', '/v1/affairs/listening/:id:regenerateSummary', (call) => {
-    const { world, params, body } = call;
-    const found = ownRecord(call, params.id);
-    const { teacherSupplement } = read(body, { teacherSupplement: optional(text('教师补充', 1000), '') });
-    if (statusOf(world, found) !== 5) return refuse(409, '报告还没有生成，请稍后再试');
-    resultsOf(world, found).summaryContents = [report, teacherSupplement].filter(Boolean).join('\n');
-    work(world, found);
-  }),
-
-  staffRoute('patch', '/v1/affairs/listening/:id/summary/content', (call) => {
-    const { summaryContent } = read(call.body, { summaryContent: text('倾听内容', 20_000) });
-    ownResults(call.world, ownRecord(call, call.params.id)).summaryContents = summaryContent;
-  }),
-
-  staffRoute('patch', '/v1/affairs/listening/:id/transcript/segments/:segmentId', (call) => {
-    const { segments } = ownResults(call.world, ownRecord(call, call.params.id));
-    const segment = segments.find((one) => one.id === Number(call.params.segmentId));
-    if (!segment) return refuse(404, '该内容不存在或已删除');
-    Object.assign(segment, read(call.body, { transcriptText: text('倾听记录', 5000) }));
-  }),
-
-  staffRoute('post', '/v1/affairs/listening/:id/transcript:changeSpeaker', (call) => {
-    const { segments } = ownResults(call.world, ownRecord(call, call.params.id));
-    const { originalSpeakerLabel, newSpeakerLabel } = read(call.body, {
-      originalSpeakerLabel: optional(text('原发言人'), ''),
-      newSpeakerLabel: optional(text('发言人', 16), ''),
-    });
-    const own = segments.filter(({ speakerLabel }) => speakerLabel === originalSpeakerLabel);
-    if (own.length === 0) return refuse(404, '该发言人已被改名');
-    for (const segment of own) segment.speakerLabel = newSpeakerLabel;
-  }),
-
-  // Sent by the record's page on the mobile site: who it is that speaks, by the labels of the transcript.
-  staffRoute('put', '/v1/affairs/listening/:id/speakers', (call) => {
-    const { world, params, body } = call;
-    const found = ownRecord(call, params.id);
-    if (statusOf(world, found) !== 6) return refuse(409, '发言人已经指认过了');
-    const { names } = read(body, {
-      names: list('发言人', record({ speakerLabel: text('发言人'), name: text('姓名', 16) })),
-    });
-    for (const segment of resultsOf(world, found).segments)
-      segment.speakerLabel =
-        names.find((one) => one.speakerLabel === segment.speakerLabel)?.name ?? segment.speakerLabel;
-    found.isNamed = true;
-    work(world, found);
-  }),
-
-  // The files are samples: they have the record's name, and nothing of what was said.
-  staffRoute('get', '/v1/affairs/listening/:id/exports/audio', ({ world, params }) => {
-    const found = findRecord(world, params.id);
-    return found.fileUrl
-      ? { fileName: `${nameOf(world, found)}.wav`, fileUrl: found.fileUrl }
-      : refuse(404, '该记录没有录音');
-  }),
-  ...['summary', 'transcript'].map((part) =>
-    staffRoute('get', `/v1/affairs/listening/:id/exports/${part}`, ({ world, params, query }) => {
-      const found = findRecord(world, params.id);
-      if (statusOf(world, found) !== 5) return refuse(409, '报告还没有生成，请稍后再试');
-      const fileName = `${nameOf(world, found)}.${query.format === 'pdf' ? 'pdf' : 'docx'}`;
-      return { fileName, fileUrl: `${world.mediaUrl}/production/files/${encodeURIComponent(fileName)}` };
-    }),
-  ),
 ];
 
 const pictures = list('图片', record({ name: text('图片名称'), type: oneOf('图片类型', [1]), url: text('图片地址') }));
@@ -201,14 +139,4 @@ function shown(world: World, one: Listening) {
     staffInfo: { roleId: one.staffId, roleName: school(world).staff.get(one.staffId)?.name ?? '已离职' },
     deptName: first ? classInfo(world, first).className : '',
   };
-}
-
-const namesOf = (world: World, one: Listening) =>
-  childrenOf(world, one)
-    .map(({ name }) => name)
-    .join('、');
-const nameOf = (world: World, one: Listening) => `${namesOf(world, one)}的倾听记录`;
-
-function ownResults(world: World, one: Listening) {
-  return statusOf(world, one) > 4 ? resultsOf(world, one) : refuse(409, '报告还没有生成，请稍后再试');
 }
