@@ -71,6 +71,7 @@ export function useDropDown() {
   const close = () => {
     toggledAt.current = Number.NEGATIVE_INFINITY;
     stay();
+    toggledAt.current = Number.NEGATIVE_INFINITY; // something else was pressed since
     move(mask, 0, 250, 100);
     move(panel, 0, 450, 200);
     closing.current = setTimeout(() => {
