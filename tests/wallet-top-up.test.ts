@@ -58,3 +58,27 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await expect(button(colleague, '立即支付')).toHaveCount(0);
   expect(await world.hostCalls('pay', colleague)).toHaveLength(0);
 });
+
+test('nobody transfers as well what may have been paid online', async ({ page, world, request }) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await proveTransfer(page);
+  await page.getByRole('radio', { name: '微信支付' }).click();
+  await page.evaluate(() => window.host.answer('pay', () => Promise.reject(new Error('The cashier has failed'))));
+  await world.faults({ path: '/v1/base/order/detail/*', status: 429, body: { message: '请稍后再试' } });
+  await press(page, '确认');
+  await sees(page, '支付结果确认中，请勿重复支付');
+  await silence(page);
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await press(page, '确认');
+  await sees(page, '请稍后再试');
+
+  const [pay] = await world.hostCalls('pay');
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
+  await world.faults();
+  await press(page, '确认');
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+  expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
+});

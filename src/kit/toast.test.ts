@@ -67,4 +67,11 @@ test('the loading toast covers a message at once, and what was said under it com
   toast.middle('payment failed');
   vi.advanceTimersByTime(0);
   expect(texts()).toEqual(['payment failed']);
+
+  // What follows may hide it first, and has said something since.
+  toast.loading('paying');
+  toast.hide();
+  toast.middle('paid');
+  toast.endLoading();
+  expect(texts()).toEqual(['paid']);
 });

@@ -76,6 +76,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     void catchUp(payment);
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
+    toast.hide(); // what was said while nobody knew would keep this from being heard
     if (isOwn) page.goOn(() => onPaid(payment));
     else toast.middle('上一笔订单已支付，请勿重复支付');
   };
