@@ -8,13 +8,15 @@ import { type ExportedFile, ExportResult } from './ExportResult';
 
 /** What the user wants; what a kind of file doesn't need stays as it was chosen for another one. */
 export type ExportChoice = {
-  exportType: number;
-  fileFormat: 'docx' | 'pdf';
-  displayInfo: { showSpeaker: boolean; showTimestamp: boolean };
+  /** Of the `kinds`. */
+  type: number;
+  format: 'docx' | 'pdf';
+  showSpeaker: boolean;
+  showTimestamp: boolean;
 };
 
 type Kind = {
-  exportType: number;
+  type: number;
   label: string;
   /** It is a text, as Word or PDF. */
   hasFormats?: boolean;
@@ -36,23 +38,20 @@ type Props = {
 /** Asks what is to be exported, and as what, and offers the file. It keeps the choice as long as its page is open. */
 export function ExportSheet({ id, title, kinds, first, send }: Props) {
   const [choice, setChoice] = useState<ExportChoice>({
-    exportType: first,
-    fileFormat: 'docx',
-    displayInfo: { showSpeaker: true, showTimestamp: true },
+    type: first,
+    format: 'docx',
+    showSpeaker: true,
+    showTimestamp: true,
   });
-  const { exportType, fileFormat, displayInfo } = choice;
   const change = (part: Partial<ExportChoice>) => setChoice((before) => ({ ...before, ...part }));
-  const kind = kinds.find((each) => each.exportType === exportType);
+  const kind = kinds.find(({ type }) => type === choice.type);
   const [file, setFile] = useState<ExportedFile>();
   const exporting = useAction(send, { next: setFile });
   const close = () => sheets.hide(id);
 
-  const options = kinds.map(({ exportType: value, label }) => ({ value, label }));
-  const shown = displays.map(({ value }) => value).filter((name) => displayInfo[name]);
+  const shown = displays.map(({ value }) => value).filter((name) => choice[name]);
   const show = (names: typeof shown) =>
-    change({
-      displayInfo: { showSpeaker: names.includes('showSpeaker'), showTimestamp: names.includes('showTimestamp') },
-    });
+    change({ showSpeaker: names.includes('showSpeaker'), showTimestamp: names.includes('showTimestamp') });
 
   const start = () => {
     void exporting.run(choice);
@@ -71,7 +70,11 @@ export function ExportSheet({ id, title, kinds, first, send }: Props) {
         </View>
         <ScrollView style={styles.body} contentContainerStyle={styles.sections}>
           <Section title="导出内容">
-            <RadioList options={options} value={exportType} onChange={(type) => change({ exportType: type })} />
+            <RadioList
+              options={kinds.map(({ type, label }) => ({ value: type, label }))}
+              value={choice.type}
+              onChange={(type) => change({ type })}
+            />
           </Section>
           {kind?.hasFormats && (
             <Section title="文件格式">
@@ -80,8 +83,8 @@ export function ExportSheet({ id, title, kinds, first, send }: Props) {
                   <Chip
                     key={format}
                     text={`.${format}`}
-                    isChosen={format === fileFormat}
-                    onPress={() => change({ fileFormat: format })}
+                    isChosen={format === choice.format}
+                    onPress={() => change({ format })}
                   />
                 ))}
               </View>

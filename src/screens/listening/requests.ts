@@ -1,4 +1,5 @@
-import { type ExportQuery, exportedFile, exportOf } from '#/screens/meet/requests/exports';
+import type { ExportChoice } from '#/components/documents/ExportSheet';
+import { exportedFile, exportOf } from '#/screens/meet/requests/exports';
 import type { MeetingMaterial } from '#/screens/meet/requests/meetings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import { type CursorPage, question } from '#/services/question';
@@ -130,7 +131,7 @@ export const updateListenRecodeTranscriptAllSpeaker = (
 
 /** The recording, the report or the transcript as a file. */
 export const exportListeningRecode = question(
-  ({ listeningId, ...query }: ExportQuery & Listening) =>
+  ({ listeningId, ...query }: ExportChoice & Listening) =>
     exportOf(eduUrl`/v1/affairs/listening/${listeningId}`, { listeningId }, query),
   exportedFile,
 );

@@ -59,12 +59,12 @@ export function DocumentsPage() {
         id="exportExample"
         title="导出春游记录"
         kinds={[
-          { exportType: 1, label: '录音' },
-          { exportType: 2, label: '文字记录', hasFormats: true, hasDisplayInfo: true },
+          { type: 1, label: '录音' },
+          { type: 2, label: '文字记录', hasFormats: true, hasDisplayInfo: true },
         ]}
         first={2}
-        send={async ({ fileFormat }) => {
-          const fileName = `春游记录.${fileFormat}`;
+        send={async ({ format }) => {
+          const fileName = `春游记录.${format}`;
           return { fileName, fileUrl: `${settings.mediaUrl}/production/files/${fileName}` };
         }}
       />

@@ -45,13 +45,11 @@ export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
         id={EXPORT_SHEET}
         title="导出倾听内容"
         kinds={[
-          { exportType: 1, label: '音频' },
-          { exportType: 2, label: '倾听内容', hasFormats: true },
+          { type: 1, label: '音频' },
+          { type: 2, label: '倾听内容', hasFormats: true },
         ]}
         first={2}
-        send={({ exportType, fileFormat, displayInfo }) =>
-          exportListeningRecode({ listeningId, type: exportType, format: fileFormat, ...displayInfo })
-        }
+        send={(choice) => exportListeningRecode({ listeningId, ...choice })}
       />
     </Container>
   );

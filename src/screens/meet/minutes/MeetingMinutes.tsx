@@ -65,9 +65,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
         title="导出会议内容"
         kinds={kinds}
         first={3}
-        send={({ exportType: type, fileFormat: format, displayInfo }) =>
-          exportMeetRecode({ meetingId, type, format, ...displayInfo })
-        }
+        send={(choice) => exportMeetRecode({ meetingId, ...choice })}
       />
     </Container>
   );
@@ -85,9 +83,9 @@ const tabs = [
 const EXPORT = 'exportMeetingSummarySheet';
 
 const kinds = [
-  { exportType: 1, label: '会议音频' },
-  { exportType: 2, label: '会议纪要', hasFormats: true },
-  { exportType: 3, label: '会议记录', hasFormats: true, hasDisplayInfo: true },
+  { type: 1, label: '会议音频' },
+  { type: 2, label: '会议纪要', hasFormats: true },
+  { type: 3, label: '会议记录', hasFormats: true, hasDisplayInfo: true },
 ];
 
 const styles = StyleSheet.create({ tabs: { gap: px(8), paddingHorizontal: px(12), paddingVertical: px(10) } });
