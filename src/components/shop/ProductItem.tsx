@@ -9,20 +9,20 @@ import { isOnSale } from './isOnSale';
 import { leastOf } from './leastOf';
 import { Price } from './Price';
 
-type Props<Item> = {
-  item: Item;
+type Props = {
+  item: ProductRow & { checked?: boolean };
   /** Says how many there are. */
   showCount?: boolean;
   /** Lets the user change that. */
   changeCount?: boolean;
   onValueChange?: (quantity: number) => void;
   showCheck?: boolean;
-  onSelectChange?: (item: Item) => void;
+  onSelectChange?: () => void;
   itemStyle?: StyleProp<ViewStyle>;
 };
 
 /** A product of the device shop, in its lists, in the cart and in orders. A tap opens its page while it is on sale. */
-export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
+export function ProductItem({
   item,
   showCount,
   changeCount,
@@ -30,7 +30,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
   showCheck,
   onSelectChange,
   itemStyle,
-}: Props<Item>) {
+}: Props) {
   const { product_id, product_name, images, image, model, quantity = 1 } = item;
   const least = leastOf(item);
   const canBeBought = isOnSale(item);
@@ -42,7 +42,7 @@ export function ProductItem<Item extends ProductRow & { checked?: boolean }>({
           aria-label={product_name}
           isChecked={canBeBought && item.checked === true}
           isDisabled={!canBeBought}
-          onPress={() => onSelectChange?.(item)}
+          onPress={onSelectChange}
         />
       )}
       <View style={styles.rest}>

@@ -6,8 +6,8 @@ import { OrderTitle } from './OrderTitle';
 
 type Props = Pick<ComponentProps<typeof OrderTitle>, 'title' | 'icon' | 'numberOfLines'> & {
   orderNo?: string;
-  /** Beside the title, such as a `Tag`. */
-  status?: ReactNode;
+  /** Beside the title. */
+  status?: string;
   /** For whom it is. */
   person?: string;
   /** In yuan. */
@@ -28,7 +28,11 @@ export const OrderCard = ({ orderNo, status, person, amount, onPress, children, 
         </Text>
       )}
       <OrderTitle numberOfLines={2} {...title}>
-        {status}
+        {status && (
+          <Text variant="p3" color="gray400">
+            {status}
+          </Text>
+        )}
       </OrderTitle>
       {person && <Text variant="p2">{person}</Text>}
       <Text variant="p2" color="gray300">

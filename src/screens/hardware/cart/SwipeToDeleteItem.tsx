@@ -4,19 +4,15 @@ import { SwipeRow } from '#/kit';
 import type { CartProduct } from '#/services/requests/shop/products';
 import { px } from '#/theme';
 
-type Props<Item> = {
-  item: Item;
-  onDelete: (item: Item) => void;
+type Props = {
+  item: CartProduct & { checked: boolean };
+  onDelete: (item: CartProduct) => void;
   onValueChange: (quantity: number) => void;
-  onSelectChange: (item: Item) => void;
+  onSelectChange: () => void;
 };
 
 /** A product in the cart. */
-export const SwipeToDeleteItem = <Item extends CartProduct & { checked: boolean }>({
-  item,
-  onDelete,
-  ...changes
-}: Props<Item>) => (
+export const SwipeToDeleteItem = ({ item, onDelete, ...changes }: Props) => (
   <View style={styles.card}>
     <SwipeRow actions={[{ text: '删除', color: '#FF6767', onPress: () => onDelete(item) }]} actionWidth={54}>
       <ProductItem item={item} showCheck changeCount {...changes} />

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { Text } from '#/kit';
 import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import { getOrderList, type HardwareOrderRow } from '#/services/requests/shop/orders';
 import { orderStatusFilter } from '#/utils/codeTables';
@@ -29,11 +28,7 @@ function Row({ order: { order_id, order_status, order_amount, order_products } }
     <OrderCard
       title={(order_products ?? []).map(({ name }) => name).join(',')}
       numberOfLines={1}
-      status={
-        <Text variant="p3" color="gray400">
-          {orderStatusFilter(order_status) ?? '已作废'}
-        </Text>
-      }
+      status={orderStatusFilter(order_status) ?? '已作废'}
       amount={order_amount}
       onPress={() => navigation.navigate('OrderDetailScreen', { orderId: order_id, serviceType: 3 })}
     />
