@@ -30,7 +30,7 @@ export const TavrelStack = featureStack({
     /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',
-      parse: { isTeacher: Number, status: Number },
+      parse: { isTeacher: Number },
       screen: () => ParentOrderDetailScreen,
       asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
       options: {

@@ -17,8 +17,6 @@ type Params = {
   isTeacher: number;
   /** Of a joint order, as the list has it. */
   unionOrderNo: string;
-  /** As the page before had it: the platform knows better by now. */
-  status: number;
 };
 
 /** One order of the video service or the membership. What was broken off can be paid here while there is time. */

@@ -23,7 +23,7 @@ export function ParentOrderList({ status }: { status: number }) {
       <PagedList
         request={list}
         keyExtractor={({ orderId }) => String(orderId)}
-        renderItem={({ item }) => <RenderRow rowData={item} status={status} actions={actions} />}
+        renderItem={({ item }) => <RenderRow rowData={item} actions={actions} />}
         emptyDataText="暂无订单哦～"
         contentContainerStyle={aroundCards}
       />
@@ -32,15 +32,8 @@ export function ParentOrderList({ status }: { status: number }) {
   );
 }
 
-type RowProps = {
-  rowData: ParentOrderRow;
-  /** That of the list. */
-  status: number;
-  actions: OrderActions;
-};
-
-function RenderRow({ rowData, status, actions }: RowProps) {
-  const { orderId, unionOrderNo, orderNo, typeName, payAmount } = rowData;
+function RenderRow({ rowData, actions }: { rowData: ParentOrderRow; actions: OrderActions }) {
+  const { orderId, unionOrderNo, orderNo, typeName, payAmount, status } = rowData;
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   return (
     <OrderCard
@@ -48,9 +41,9 @@ function RenderRow({ rowData, status, actions }: RowProps) {
       icon={commonImages.parentOrderServesNameIcon}
       title={typeName}
       amount={convertPriceFromCentToYuan(payAmount)}
-      onPress={() => navigation.push('VideoServiceOrderDetailScreen', { orderId, unionOrderNo, status })}
+      onPress={() => navigation.push('VideoServiceOrderDetailScreen', { orderId, unionOrderNo })}
     >
-      {actions.statusNow(orderId, rowData.status) === orderStatus.unpaid && (
+      {actions.statusNow(orderId, status) === orderStatus.unpaid && (
         <View style={styles.buttons}>
           <OpenOrderButtons order={rowData} actions={actions} />
         </View>
