@@ -3,11 +3,8 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 
-// The paid live video and its orders, and what parents buy beside it. Money is in fen, times are Unix seconds.
-//
+// The live video as parents buy it, and their orders, those of the membership too. Money is in fen, times are Unix seconds.
 // `chargeType`: one of `openedFor`; `payMethod`: one of `payBy`.
-
-// Parents buy
 
 /** Whether the school lets parents buy online. */
 export const getParentPay = question(
@@ -73,8 +70,6 @@ export const parentOrderCreate = (data: VideoOrder | JointOrder, isJoint = 0) =>
 /** Pays from the school's wallet. */
 export const balancePay = (data: { orderId: Id }) =>
   requestClient({ url: eduUrl`/v1/base/order/balance/pay`, method: 'post', data });
-
-// What parents have ordered, or staff for them
 
 /** A parent for whom the service was opened; `time` is a text to show. */
 type OpenedParent = { userId: Id; userName: string; time: string };
