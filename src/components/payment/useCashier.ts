@@ -13,7 +13,7 @@ import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, type PaymentStatus } from './nextStep';
 
-export type Options = {
+export type CashierOptions = {
   /** What is sold, by one word: the same on every page that sells it. */
   kind: string;
   /** Asks the platform how it calls an order. */
@@ -35,7 +35,7 @@ const ANSWER = 1000;
  * Has an order paid, and finds out what has come of it. What the host or the wallet says holds at once; where they fail or
  * say nothing, the platform is asked. Pages sell by `usePayment`.
  */
-export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: Options) {
+export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
   const { openOf, setOpen, isPaid, addPaid } = usePaymentStore();
   const { send } = useSender();
   const answers = useAnswers();

@@ -9,7 +9,7 @@ import { payBy } from '#/utils/codeTables';
 import { getRemainTime } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { nextStep } from './nextStep';
-import { type Options as CashierOptions, DOUBT, useCashier } from './useCashier';
+import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 
 type Options = CashierOptions & {
   /** What an order costs, in fen, where the platform sets that: nobody pays more than the button says. */
@@ -138,12 +138,12 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   // An order that is made changes nothing on show: what comes of it does.
   const paying = useAction(pay, { mends: () => {} });
 
-  const order = async (purchase: Purchase, create: () => Promise<OrderNumbers | false>) => {
+  const orderByTransfer = async (purchase: Purchase, create: () => Promise<OrderNumbers | false>) => {
     if ((await earlierOrder(purchase, create)) === false) return false;
     await purchase.check?.();
     return create();
   };
-  const transferring = useAction(order, { ...transfer, creates: transferOf(kind) });
+  const transferring = useAction(orderByTransfer, { ...transfer, creates: transferOf(kind) });
 
   return {
     pay: (purchase: Purchase, source: OrderSource) =>
