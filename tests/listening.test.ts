@@ -134,9 +134,10 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   // The speaker has another name by now: it is that one which is changed, throughout the talk.
   const naming = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '沐辰' };
   await world.as('teacher').post('/v1/affairs/listening/1/transcript:changeSpeaker', naming);
-  const kite = card(page, '这是我和妈妈去放风筝');
-  await button(kite, '编辑').click();
+  await button(card(page, '这是我和妈妈去放风筝'), '编辑').click();
   await page.getByRole('textbox', { name: '发言人' }).fill('李沐辰');
+  const words = page.getByRole('textbox', { name: '发言内容' });
+  await words.fill('我和妈妈放风筝');
   await world.faults({ method: 'PATCH', status: 500, times: 1 });
   await button(page, '完成').click();
   await press(page, '确定');
@@ -149,8 +150,8 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
     { listeningId: '1', originalSpeakerLabel: '沐辰', newSpeakerLabel: '李沐辰' },
   ]);
 
-  await button(kite, '编辑').click();
-  await page.getByRole('textbox', { name: '发言内容' }).fill('我们去放风筝');
+  await button(card(page, '我和妈妈放风筝'), '编辑').click();
+  await words.fill('我们去放风筝');
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '完成');

@@ -69,9 +69,8 @@ export function useDropDown() {
     else open();
   };
   const close = () => {
-    toggledAt.current = Number.NEGATIVE_INFINITY;
-    stay();
     toggledAt.current = Number.NEGATIVE_INFINITY; // something else was pressed since
+    stay();
     move(mask, 0, 250, 100);
     move(panel, 0, 450, 200);
     closing.current = setTimeout(() => {

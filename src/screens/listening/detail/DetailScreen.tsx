@@ -60,13 +60,14 @@ type Props = { listeningId: Id; record: ListeningDetail; isOwn: boolean };
 function Transcript({ listeningId, record, isOwn }: Props) {
   const [edits] = useState(createEdits);
   const player = useRef<AudioPlayerHandle>(null);
+  const jumpAudio = useCallback((seconds: number) => player.current?.jumpToTimePlay(seconds), []);
   const { recording, segments } = record;
   // The same one at each drawing: a long talk has a thousand rows and more.
   const renderSegment = useCallback(
     ({ item }: ListRenderItemInfo<TranscriptSegment>) => (
-      <SegmentCard listeningId={listeningId} segment={item} edits={edits} isOwn={isOwn} player={player} />
+      <SegmentCard listeningId={listeningId} segment={item} edits={edits} isOwn={isOwn} jumpAudio={jumpAudio} />
     ),
-    [listeningId, edits, isOwn],
+    [listeningId, edits, isOwn, jumpAudio],
   );
   return (
     <>

@@ -1,16 +1,18 @@
-import { memo, type RefObject } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import type { Edits } from '#/components/editing/edits';
 import { useCardEdit } from '#/components/editing/useCardEdit';
-import type { AudioPlayerHandle } from '#/components/media/players/AudioPlayer';
 import { Text } from '#/kit';
+import {
+  updateListeningRecodeTranscriptSegments,
+  updateListenRecodeTranscriptAllSpeaker,
+} from '#/screens/listening/requests';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
-import { corrected, sendCorrection } from './correction';
 import { useStoredDetail } from './useStoredDetail';
 
 type Props = {
@@ -18,21 +20,28 @@ type Props = {
   segment: TranscriptSegment;
   edits: Edits;
   isOwn: boolean;
-  /** A tap plays the recording from there. */
-  player: RefObject<AudioPlayerHandle | null>;
+  /** Plays the recording from a second of it. */
+  jumpAudio: (seconds: number) => void;
 };
 
 /** What one person has said at a stretch. The record's teacher corrects it, and names the speaker in the whole talk. */
-export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, player }: Props) {
+export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, jumpAudio }: Props) {
   const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;
-  const { readAgain, lay } = useStoredDetail(listeningId);
+  const { readAgain, laySegments } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, String(id), {
     stored: { speakerLabel, transcriptText },
     check: (typed) => (typed.transcriptText.trim() ? undefined : '不能为空'),
     readAgain: async () => (await readAgain()).segments?.find((one) => one.id === id),
-    async save(typed, { speakerLabel: oldLabel }) {
-      await sendCorrection({ listeningId, segmentId: id }, typed, oldLabel);
-      lay((detail) => corrected(detail, id, typed, oldLabel));
+    async save({ speakerLabel, transcriptText }, before) {
+      if (speakerLabel !== before.speakerLabel) {
+        const names = { originalSpeakerLabel: before.speakerLabel, newSpeakerLabel: speakerLabel };
+        await updateListenRecodeTranscriptAllSpeaker({ listeningId, ...names });
+        laySegments((one) => ((one.speakerLabel ?? '') === before.speakerLabel ? { ...one, speakerLabel } : one));
+      }
+      if (transcriptText !== before.transcriptText) {
+        await updateListeningRecodeTranscriptSegments({ listeningId, segmentId: id, transcriptText });
+        laySegments((one) => (one.id === id ? { ...one, transcriptText } : one));
+      }
     },
     afterFailure: 'open',
   });
@@ -53,7 +62,7 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
         </View>
       }
       edit={isOwn ? edit : undefined}
-      onPress={() => player.current?.jumpToTimePlay(start)}
+      onPress={() => jumpAudio(start)}
     >
       <EditableText multiline aria-label="发言内容" {...edit.text('transcriptText')} />
     </EditCard>
