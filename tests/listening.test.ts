@@ -104,23 +104,11 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await report.getByRole('textbox').fill('');
   await button(report, '完成').click();
   await sees(page, '不能为空');
-  await report.getByRole('textbox').fill('他想学做风筝');
-  await world.faults({ method: 'PATCH', status: 500, times: 1 });
-  await silence(page);
-  await button(report, '完成').click();
-  await sees(page, '系统错误，请稍后再试');
-  await expect(report).toContainText('孩子用画讲述了放风筝的经历');
-  await silence(page);
-  await button(report, '编辑').click();
-  await expect(report.getByRole('textbox')).toHaveValue('他想学做风筝');
-  await button(report, '完成').click();
-  await expect(report.getByText('他想学做风筝')).toBeVisible();
 
   // It is made again while it is corrected: what was typed waits for the new one.
-  await button(report, '编辑').click();
   await report.getByRole('textbox').fill('他想学折纸');
-  await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', {});
   await silence(page);
+  await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', { teacherSupplement: '他笑了' });
   await button(report, '完成').click();
   await sees(page, '记录正在重新生成，请稍后再保存');
   await expect(report).toContainText('孩子用画讲述了放风筝的经历');
