@@ -1,4 +1,4 @@
-import { type Query, useQueryClient } from '@tanstack/react-query';
+import { partialMatchKey, type Query, useQueryClient } from '@tanstack/react-query';
 import { quietly } from '#/services/pageRequests';
 import type { CursorPage, Question } from '#/services/question';
 import { EDITED, optionsOf } from './questionOptions';
@@ -38,18 +38,19 @@ export function useAnswers() {
       return () => void quietly(() => cache.invalidateQueries({ predicate: isHeld }));
     },
     /**
-     * Lays what has been saved over every answer to a question, until the next one: over the record itself, or over each
-     * row of a list. `edit` answers other records as they are; it also gets what was asked with.
+     * Lays what has been saved over every answer to a question, or over those alone that were asked `of` something, until
+     * the next one: over the record itself, or over each row of a list. `edit` answers other records as they are.
      */
     mend<Args extends unknown[], Answer>(
       { id }: Question<Args, Answer>,
-      edit: (record: RecordOf<Answer>, args: Args) => RecordOf<Answer>,
+      edit: (record: RecordOf<Answer>) => RecordOf<Answer>,
+      of?: Partial<Args[0]>,
     ) {
-      const isMeant = ({ queryKey: [, owner, asked] }: Query) => owner === sender.account && asked === id;
+      const meant = [sender.account, id, of ? [of] : []];
+      const isMeant = ({ queryKey }: Query) => partialMatchKey(queryKey.slice(1), meant);
       for (const [key, answer] of cache.getQueriesData<unknown>({ predicate: isMeant })) {
-        const args = key[3] as Args;
         const lay = (stored: unknown): unknown =>
-          Array.isArray(stored) ? stored.map(lay) : edit(stored as RecordOf<Answer>, args);
+          Array.isArray(stored) ? stored.map(lay) : edit(stored as RecordOf<Answer>);
         if (isPages(answer)) {
           const pages = answer.pages.map((page) => ({ ...page, rows: page.rows.map(lay) }));
           cache.setQueryData(key, { ...answer, pages });

@@ -41,10 +41,14 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
 
   /** Shows what has just been saved. */
   const keep = (answer: EvaluationAnswer) =>
-    mend(studentEvaluation, ({ evaluationResult, ...rest }, [asked]) => {
-      const others = (evaluationResult ?? []).filter((one) => !isSameTopic(one, answer));
-      return { ...rest, evaluationResult: asked.archivesId === archivesId ? [...others, answer] : evaluationResult };
-    });
+    mend(
+      studentEvaluation,
+      ({ evaluationResult, ...rest }) => {
+        const others = (evaluationResult ?? []).filter((one) => !isSameTopic(one, answer));
+        return { ...rest, evaluationResult: [...others, answer] };
+      },
+      { archivesId },
+    );
 
   if (hasNoTemplate) return <Loading />;
   return (

@@ -9,8 +9,7 @@ import type { Id } from '#/services/serviceAddresses';
 export function useStoredDetail(listeningId: Id) {
   const { ask, mend } = useAnswers();
   /** Shows what has been saved; all of a long talk would be much to read for one word. */
-  const lay = (edit: (detail: ListeningDetail) => ListeningDetail) =>
-    mend(getListeningDetail, (detail, [asked]) => (asked.listeningId === listeningId ? edit(detail) : detail));
+  const lay = (edit: (detail: ListeningDetail) => ListeningDetail) => mend(getListeningDetail, edit, { listeningId });
   return {
     async readAgain() {
       const detail = await ask(getListeningDetail, { listeningId });

@@ -12,10 +12,13 @@ export function useSummaryPart<Name extends keyof Lists>(meetingId: Id, name: Na
   return {
     readAgain: async () => rowsOf(await ask(getMeetingSummary, { meetingId })).find((row) => row.id === id),
     lay: (part: Partial<Row>) =>
-      mend(getMeetingSummary, (summary, [asked]) =>
-        asked.meetingId === meetingId
-          ? { ...summary, [name]: rowsOf(summary).map((row) => (row.id === id ? { ...row, ...part } : row)) }
-          : summary,
+      mend(
+        getMeetingSummary,
+        (summary) => ({
+          ...summary,
+          [name]: rowsOf(summary).map((row) => (row.id === id ? { ...row, ...part } : row)),
+        }),
+        { meetingId },
       ),
   };
 }

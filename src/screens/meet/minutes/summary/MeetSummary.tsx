@@ -28,9 +28,7 @@ function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & P
     readAgain: () => ask(getMeetingSummary, { meetingId }),
     async save(fields) {
       await updateMeetingSummary({ meetingId, ...fields });
-      mend(getMeetingSummary, (summary, [asked]) =>
-        asked.meetingId === meetingId ? { ...summary, ...fields } : summary,
-      );
+      mend(getMeetingSummary, (summary) => ({ ...summary, ...fields }), { meetingId });
     },
     afterFailure: 'typed',
   });

@@ -23,7 +23,7 @@ export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & {
       const rename = <Row extends { speakerLabel: string }>(row: Row) =>
         row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
       mendSegments(rename);
-      mend(getMeetingSpeakerStatistics, (row, [asked]) => (asked.meetingId === meetingId ? rename(row) : row));
+      mend(getMeetingSpeakerStatistics, rename, { meetingId });
       // Two may be one by now.
       void ask(getMeetingSpeakerStatistics, { meetingId });
     },

@@ -20,6 +20,5 @@ export const PAGE = 20;
 /** Lays a change over the segments of one meeting, wherever they are on show. */
 export function useSegments(meetingId: Id) {
   const { mend } = useAnswers();
-  return (edit: (segment: ListedSegment) => ListedSegment) =>
-    mend(listedTranscript, (segment, [asked]) => (asked.meetingId === meetingId ? edit(segment) : segment));
+  return (edit: (segment: ListedSegment) => ListedSegment) => mend(listedTranscript, edit, { meetingId });
 }
