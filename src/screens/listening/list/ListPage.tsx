@@ -7,16 +7,28 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { usePaging } from '#/components/requests/usePaging';
+import { asksForPages, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
 import { Pressable, Text } from '#/kit';
-import { getListeningList } from '#/screens/listening/requests';
+import { getListeningList, type ListeningPage } from '#/screens/listening/requests';
 import { isBeingMade } from '#/screens/listening/standings';
+import type { Page } from '#/services/question';
 import { px, themeColors } from '#/theme';
 import { FilterModal } from './FilterModal';
-import { isFiltered, noFilters, PAGE, pagesOf } from './filters';
+import { isFiltered, type ListeningFilters, noFilters, queryOf } from './filters';
 import { ListeningCard } from './ListeningCard';
 import { useDeeds } from './useDeeds';
+
+const PAGE = 3;
+
+const pagesOf =
+  (filters: ListeningFilters) =>
+  ({ pageSize, cursor = '-1' }: Page): [ListeningPage] => [
+    { ...queryOf(filters), pageToken: cursor, perPage: pageSize },
+  ];
+
+/** What the list asks at first. */
+export const asksForRecords = () => asksForPages(getListeningList, pagesOf(noFilters), PAGE);
 
 /** The school's listening records. */
 export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {

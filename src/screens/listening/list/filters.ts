@@ -1,5 +1,4 @@
-import type { ListeningPage, ListeningQuery } from '#/screens/listening/requests';
-import type { Page } from '#/services/question';
+import type { ListeningQuery } from '#/screens/listening/requests';
 import type { Id } from '#/services/serviceAddresses';
 
 type Group = { id: Id; name: string };
@@ -49,16 +48,6 @@ export const queryOf = (filters: ListeningFilters): ListeningQuery => ({
   type: filters.modeType,
   tag: filters.tagName.trim(),
 });
-
-/** They come three at a time. */
-export const PAGE = 3;
-
-/** What each page of the list is asked with. */
-export const pagesOf =
-  (filters: ListeningFilters) =>
-  ({ pageSize, cursor = '-1' }: Page): [ListeningPage] => [
-    { ...queryOf(filters), pageToken: cursor, perPage: pageSize },
-  ];
 
 /** Whether they leave anything out. */
 export const isFiltered = (filters: ListeningFilters) => Object.values(queryOf(filters)).some(Boolean);

@@ -8,18 +8,18 @@ import { MeetingCard } from './MeetingCard';
 import { isBeingMade } from './standings';
 import { useDeeds } from './useDeeds';
 
-const PAGE_SIZE = 3;
+const PAGE = 3;
 
 const pagesOf =
   (status: number) =>
   ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
 
 /** What the first tab asks. */
-export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0), PAGE_SIZE);
+export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0), PAGE);
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
-  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE_SIZE, isReadAtOnce: true });
+  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE, isReadAtOnce: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useDeeds();
   return (

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceChip } from '#/components/controls/ChoiceChip';
+import { FormItem, pickDate, Text, useSay } from '#/kit';
+import { px } from '#/theme';
+import type { ListeningFilters } from './filters';
+
+type Props = { filters: ListeningFilters; onChange: (fields: Partial<ListeningFilters>) => void };
+
+/** The first and the last day of which records are listed. */
+export function DaysRow({ filters: { startDate, endDate }, onChange }: Props) {
+  const say = useSay();
+  const choose = async (end: 'startDate' | 'endDate', title: string, refusal: string) => {
+    const shown = { startDate, endDate }[end];
+    const date = await pickDate({ title, value: shown ? dayjs(shown).toDate() : undefined });
+    if (!date) return;
+    const range = { startDate, endDate, [end]: dayjs(date).format('YYYY-MM-DD') };
+    if (range.endDate && range.startDate > range.endDate) say(refusal);
+    else onChange(range);
+  };
+  return (
+    <FormItem title="日期范围" isStacked>
+      <View style={styles.days}>
+        <ChoiceChip
+          text={startDate || '开始日期'}
+          onPress={() => choose('startDate', '选择开始日期', '开始时间不能大于结束时间')}
+        />
+        <Text variant="p2">至</Text>
+        <ChoiceChip
+          text={endDate || '结束日期'}
+          onPress={() => choose('endDate', '选择结束日期', '结束时间不能小于开始时间')}
+        />
+      </View>
+    </FormItem>
+  );
+}
+
+const styles = StyleSheet.create({ days: { flexDirection: 'row', alignItems: 'center', gap: px(12) } });
