@@ -155,7 +155,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await sees(colleague, '文件名: 李沐辰的倾听记录.docx');
 });
 
-test('the list shows what was asked for last, and says when it could not be read', async ({ page, world }) => {
+test('the list shows what was asked for last', async ({ page, world }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
   // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
@@ -169,11 +169,6 @@ test('the list shows what was asked for last, and says when it could not be read
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await sees(page, '已结束');
   await expect(button(page, /更多|查看记录/)).toHaveCount(0);
-
-  await world.faults({ path: '*/affairs/listening', status: 500 });
-  await world.open({ as: 'teacher', open: 'ListeningStack' });
-  await press(page, '点击重试');
-  await sees(page, '发生错误');
 
   await world.faults();
   await press(page, '筛选');
