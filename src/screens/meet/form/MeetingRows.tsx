@@ -24,7 +24,7 @@ export function MeetingRows({ fields, onChange, onInvite }: Props) {
     <ListSection>
       <TextItem title="会议主题" isRequired {...text('subject')} placeholder="输入会议主题" maxLength={40} counter />
       <FormItem title="会议说明" isStacked>
-        <TextArea {...text('description')} placeholder="输入会议说明" maxLength={200} counter />
+        <TextArea {...text('description')} placeholder="输入会议说明" maxLength={200} counter boxed />
       </FormItem>
       <ParticipantsRow people={fields.participants} onChange={onInvite} />
       <StartRow time={startTime} isDisabled={Boolean(kept)} onChange={(time) => onChange({ startTime: time })} />
