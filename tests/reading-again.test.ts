@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { lookElsewhere, press, sees, webPage } from './userActions';
+import { lookElsewhere, press, sees, tap, webPage } from './userActions';
 
 // Pages ask again by themselves for what they show: nobody notices, unless something has changed.
 
@@ -51,6 +51,22 @@ test('a list stands still while it is read again, and goes on at its end', async
   const answerAll = await readAgain(page);
   expect(await end.boundingBox()).toEqual(place);
   answerAll();
+});
+
+test('a page of a list that is on its way comes, although something is changed meanwhile', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
+  await publish(world, 21);
+  await lookElsewhere(page);
+  await sees(page, '第21条');
+  const next = '**/notices/mine*page=2*';
+  const isAsked = page.waitForRequest(next);
+  await page.route(next, () => {}, { times: 1 });
+  await scrollTo(page, '第12条');
+  await isAsked;
+  await tap(page, '第12条');
+  await press(page, '删除');
+  await press(page, '确定');
+  await sees(page, '第10条');
 });
 
 test('an answer from before a change does not hide it', async ({ page, world }) => {

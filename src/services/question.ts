@@ -43,6 +43,12 @@ export const filled = <Stored extends object>(body: Stored) => (Object.keys(body
 export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | null }): Row[] =>
   (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];
 
+/**
+ * Without the nulls that stand for records that have gone. A page of a list keeps them until it is drawn: its length tells
+ * whether another one follows.
+ */
+export const withoutGaps = <Row>(rows: readonly Row[]) => rows.filter((row) => row !== null);
+
 /** A record inside another one can't be read where the outer one is missing. */
 function attempt<Answer>(read: () => Answer) {
   try {

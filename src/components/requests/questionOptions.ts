@@ -1,4 +1,4 @@
-import type { Question } from '#/services/question';
+import { type Question, withoutGaps } from '#/services/question';
 import type { Sender } from './useSender';
 
 /** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
@@ -15,7 +15,10 @@ export const optionsOf = <Args extends unknown[], Answer>(
   isEdited = false,
 ) => ({
   queryKey: [isEdited ? EDITED : 'answer', account, question.id, args],
-  queryFn: () => send(() => question(...args)),
+  async queryFn() {
+    const answer = await send(() => question(...args));
+    return Array.isArray(answer) ? (withoutGaps(answer) as Answer) : answer;
+  },
   staleTime: JUST_ASKED,
   ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
   retry: false, // the question has repeated itself

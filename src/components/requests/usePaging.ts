@@ -1,7 +1,7 @@
 import { type InfiniteData, type QueryClient, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useReturn } from '#/components/navigation/useReturn';
-import type { CursorPage, Question } from '#/services/question';
+import { type CursorPage, type Question, withoutGaps } from '#/services/question';
 import { divide, followerOf } from './atOnce';
 import { type ArgsOf, nextPage } from './nextPage';
 import { EDITED, JUST_ASKED } from './questionOptions';
@@ -58,8 +58,11 @@ export function usePaging<Args extends unknown[] | [], Row>(
   useReturn(() => when && !isStill && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
     // The next page waits for those before it: it would end their reading.
-    if (query.isFetching) await refetch({ cancelRefetch: false });
-    await fetchNextPage({ cancelRefetch: false });
+    const { data: before } = query.isFetching ? await refetch({ cancelRefetch: false }) : query;
+    const { data, hasNextPage, isSuccess } = await fetchNextPage({ cancelRefetch: false });
+    // A change has had those read again in its place.
+    const isLeftOut = isSuccess && hasNextPage && data.pages.length === before?.pages.length;
+    if (isLeftOut) await fetchNextPage({ cancelRefetch: false });
   };
 
   const refusal = refusalOf(query.error);
@@ -89,8 +92,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   };
 }
 
-const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) =>
-  pages.flatMap(({ rows }) => rows).filter((row) => row !== null);
+const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) => withoutGaps(pages.flatMap(({ rows }) => rows));
 
 /** For a stack's table: the list that a screen asks for by `usePaging` first. */
 export const asksForPages =
