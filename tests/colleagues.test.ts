@@ -82,8 +82,18 @@ test('a notice that was changed while it lay open is neither passed nor signed u
   const change = (price: string) => teacher.put(`${path}/${noticeId}`, { ...form, content: `<p>每人${price}元</p>` });
   const link = `NoticeStack?initialRoute=NoticeDetailScreen&noticeId=${noticeId}`;
 
+  // Several are passed by their titles.
+  await world.open({ as: 'principal', open: 'NoticeStack' });
+  await page.getByRole('tab', { name: '待审核' }).click();
+  await page.getByRole('checkbox', { name: '春游收费' }).click();
+  await change('60');
+  await press(page, '审核通过');
+  await press(page, '确定');
+  await sees(page, '内容已被修改，请核对后再操作');
+  await expect(page.getByRole('checkbox', { name: '春游收费' })).not.toBeChecked();
+
   await world.open({ as: 'principal', open: `${link}&isApproval=true` });
-  await expect(webPage(page).getByText('每人50元')).toBeVisible();
+  await expect(webPage(page).getByText('每人60元')).toBeVisible();
   await change('500');
   await press(page, '通过');
   await press(page, '确定');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckMark, toast } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
+import { checkSeen } from './checkSeen';
 import { PagedList } from './PagedList';
 import { ReviewBar } from './ReviewBar';
 import { useChoice } from './useChoice';
@@ -12,6 +13,8 @@ import { useReview } from './useReview';
 type Props<Row> = {
   request: Pages<Row>;
   idOf: (row: Row) => Id;
+  /** What is decided on: where it changes, a row loses its tick. */
+  textOf: (row: Row) => unknown;
   /** A tap on it opens one. */
   renderCard: (row: Row) => ReactNode;
   /** What the rows are, in a question: "通知". */
@@ -25,16 +28,26 @@ type Props<Row> = {
 
 /** Cards that wait for a review: those that are ticked are passed or rejected together. */
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
-  const { request, idOf, renderCard, kind, decide, success, hasReason = true } = props;
-  const choice = useChoice(request.data.map(idOf));
+  const { request, idOf, textOf, renderCard, kind, decide, success, hasReason = true } = props;
+  const tickOf = (row: Row) => JSON.stringify([idOf(row), textOf(row)]);
+  const choice = useChoice(request.data.map(tickOf));
   const ticked = useRef(choice.chosen);
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
   });
-  const review = useReview((...decision) => decide([...ticked.current], ...decision), {
-    success,
-    next: choice.clear,
-  });
+  const decideAsSeen: Parameters<typeof useReview>[0] = async (...decision) => {
+    const shown = new Map(request.data.map((row) => [tickOf(row), row]));
+    const chosen = ticked.current.flatMap((tick) => shown.get(tick) ?? []);
+    const reload = async () => {
+      const latest = await request.refresh();
+      const byId = new Map(latest?.map((row) => [idOf(row), row]));
+      // Those on which colleagues have decided are the platform's to refuse.
+      return latest && chosen.map((row) => byId.get(idOf(row)) ?? row);
+    };
+    await checkSeen({ data: chosen, reload }, (rows) => rows.map(tickOf));
+    return decide(chosen.map(idOf), ...decision);
+  };
+  const review = useReview(decideAsSeen, { success, next: choice.clear });
   const { takeBack } = review;
   const hasChosen = choice.chosen.length > 0;
   useEffect(() => {
@@ -52,8 +65,8 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
           <View style={styles.row}>
             <CheckMark
               aria-label={item.title}
-              isChecked={choice.chosen.includes(idOf(item))}
-              onPress={() => choice.toggle(idOf(item))}
+              isChecked={choice.chosen.includes(tickOf(item))}
+              onPress={() => choice.toggle(tickOf(item))}
             />
             <View style={{ flex: 1 }}>{renderCard(item)}</View>
           </View>

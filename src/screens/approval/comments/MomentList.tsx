@@ -10,6 +10,7 @@ export function MomentList() {
     <ReviewList
       request={list}
       idOf={({ bizId }) => bizId}
+      textOf={({ title, abstract }) => [title, abstract]}
       renderCard={(item) => <MomentCommentListItem item={item} />}
       kind="动态评论"
       decide={(commentId, status) => momentCommentApproval({ commentId, status })}

@@ -10,6 +10,7 @@ export function InviteList({ type }: { type: number }) {
     <ReviewList
       request={list}
       idOf={({ bizId }) => bizId}
+      textOf={({ title, abstract }) => [title, abstract]}
       renderCard={(item) => <ListItem item={item} />}
       kind="申请"
       decide={(bizIds, status, remark) => approval({ bizIds, status, remark })}

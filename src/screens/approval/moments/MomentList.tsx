@@ -12,6 +12,7 @@ export function MomentList() {
     <ReviewList
       request={list}
       idOf={({ bizId }) => bizId}
+      textOf={({ title, abstract }) => [title, abstract]}
       renderCard={(item) => <MomentListItem item={item} />}
       kind="动态"
       decide={(momentId, status) => momentApproval({ momentId, status })}

@@ -30,6 +30,7 @@ export function NoticeList({ type, classId }: Props) {
       <ReviewList
         request={list}
         idOf={({ noticeId }) => noticeId}
+        textOf={({ title, updateTime }) => [title, updateTime]}
         renderCard={card}
         kind="通知"
         decide={(noticeIds, auditStatus, remark) => noticeApprove({ noticeIds, auditStatus, remark })}
