@@ -129,6 +129,12 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   await expect(button(page, '点击重试')).toBeVisible();
   await world.faults();
   await press(page, '保存'); // reads it first
+  // What was saved without an answer is nobody else's change.
+  await pick(page, () => press(page, /会议附件/), agenda);
+  await sees(page, '流程.pdf');
+  await world.faults({ path: address, method: 'PATCH', lose: true, times: 1 });
+  await press(page, '保存');
+  await sees(page, '网络中断，可能已提交成功');
   await page.getByPlaceholder('输入会议地点').fill('操场');
   await invite(page, '何静');
   await press(page, '确定(3)');
@@ -137,8 +143,12 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   await press(page, '保存');
   await sees(page, '会议已经开始，只修改了人员和附件');
   const changes = await world.asked(address, 'PATCH');
-  expect(changes).toHaveLength(1);
-  expect(changes[0]?.body).toMatchObject({ location: '', userIds: [...userIds, await world.id('何静')] });
+  expect(changes).toHaveLength(2);
+  expect(changes[1]?.body).toMatchObject({
+    location: '',
+    userIds: [...userIds, await world.id('何静')],
+    materials: [{ id: expect.any(Number), name: '流程.pdf' }],
+  });
 });
 
 test('a meeting is cancelled and cleared away by its organiser alone', async ({ page, world, context }) => {

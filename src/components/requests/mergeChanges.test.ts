@@ -16,3 +16,16 @@ test('a field is contested where others have put something else there', () => {
   const latest = { ...stored, number: '13', cards: ['1002'] };
   expect(mergeChanges(stored, typed, latest).contested).toEqual(['cards']);
 });
+
+test('a new row that has been stored keeps the id that it got, and one that a colleague has changed is contested', () => {
+  const read = { files: [{ id: 1, name: 'a' }] };
+  const typed = { files: [...read.files, { name: 'b' }] };
+  const latest = { files: [...read.files, { id: 2, name: 'b' }] };
+  expect(mergeChanges<object>(read, typed, latest)).toEqual({ form: latest, contested: [] });
+  for (const files of [
+    [latest.files[1]],
+    [...read.files, { id: 2, name: 'c' }],
+    [{ id: 3, name: 'a' }, latest.files[1]],
+  ])
+    expect(mergeChanges<object>(read, typed, { files })).toEqual({ form: typed, contested: ['files'] });
+});

@@ -13,5 +13,5 @@ test.each([
   [undefined, 'a', 4],
 ])('a file of type %s at %s is of kind %i', (type, name, kind) => {
   const file = { url: `https://store.example/meeting/${name}`, name, type, realPath: '', duration: 0 };
-  expect(materialOf(file)).toMatchObject({ url: file.url, name, type: kind });
+  expect(materialOf(file)).toEqual({ url: file.url, name, type: kind });
 });

@@ -8,5 +8,5 @@ const types = { image: 1, video: 2, audio: 3 };
 export function materialOf(file: UploadedFile): NewMaterial {
   const { type: kind } = fileIconFilter(extensionOf(file.url));
   const [, word = kind] = file.type?.match(/(audio|video|image)/) ?? [];
-  return { ...file, type: types[word as keyof typeof types] ?? 4 };
+  return { name: file.name, url: file.url, type: types[word as keyof typeof types] ?? 4 };
 }

@@ -32,7 +32,8 @@ export const fieldsOf = ({ title, content, createTime, directoryId, archivesMedi
   content: content ?? '',
   time: createTime ?? '',
   themeId: directoryId ?? '',
-  media: withPosters(archivesMedia ?? []),
+  // As an upload adds them: a picture whose saving was not answered is known again.
+  media: withPosters(mediaToSend(archivesMedia ?? [])),
 });
 
 /** In the units that inputs count. */

@@ -23,11 +23,7 @@ export function MeetAttachments({ meetingId, isOwn }: MinutesTab) {
   const upload = useUploadFile({ module: 'meeting' });
   const adding = useAction(addMeetRecodeMaterial, { creates: true });
   const view = useMaterialView();
-  const add = () =>
-    upload.handleFilePicker((file) => {
-      const { name, url, type } = materialOf(file);
-      void adding.run({ meetingId, name, url, type });
-    });
+  const add = () => upload.handleFilePicker((file) => void adding.run({ meetingId, ...materialOf(file) }));
   return (
     <>
       <View style={styles.head}>
