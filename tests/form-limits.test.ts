@@ -126,6 +126,20 @@ test('a form that has been deleted meanwhile says so, to those who look after it
   await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // said at once, and left to be read
 });
 
+test('a form that was refused is asked for again at a press, filled in or not', async ({ page, world }) => {
+  const { instanceId, link } = await formFor(world);
+  const answer = { instanceId, answers: { what: '水果' } };
+  const { submitId } = await world.as('parent').post<object, { submitId: number }>(`${FORMS}/submit`, answer);
+  const filledIn = `FormStack?initialRoute=SubmitDetailScreen&instanceId=${instanceId}&submitId=${submitId}`;
+  for (const open of [link, filledIn]) {
+    await world.faults({ path: `${FORMS}/*`, status: 403, body: { message: '暂无权限' }, times: 1 });
+    await world.open({ as: 'parent', open });
+    await press(page, '点击重试');
+    await expect(webPage(page).getByText('带什么').last()).toBeVisible();
+    await expect(page.getByRole('button', { name: '点击重试' })).toHaveCount(0);
+  }
+});
+
 test('all that was handed in can be reached on a phone that is longer than ten rows', async ({ page, world }) => {
   await page.setViewportSize({ width: 375, height: 1400 });
   await world.open({ as: 'parent', scene: 'empty' });

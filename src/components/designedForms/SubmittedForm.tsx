@@ -3,6 +3,7 @@ import { usePage } from '#/components/navigation/usePage';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 
@@ -23,14 +24,17 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
   const page = usePage();
   return (
     <Container>
-      <HostedPage
-        key={Math.max(shown.edition, 1)}
-        link={link}
-        token="address"
-        objection={refusal}
-        onRetry={reload}
-        onMessage={({ goBack }) => goBack && page.close()}
-      />
+      {refusal === undefined ? (
+        <HostedPage
+          key={Math.max(shown.edition, 1)}
+          link={link}
+          token="address"
+          onRetry={reload}
+          onMessage={({ goBack }) => goBack && page.close()}
+        />
+      ) : (
+        <Loaded request={request}>{children}</Loaded>
+      )}
       {/* What was read before a failure may offer what has been done already. */}
       {data !== undefined && !hasFailed && children(data)}
       {hasFailed && refusal === undefined && (

@@ -6,6 +6,7 @@ import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
+import { ErrorBlock } from '#/kit';
 import { type FormInfo, type FormSubmitStatus, getFormInfo, getSubmitStatus } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -49,6 +50,15 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   };
   // A code on the school's door outlives its form.
   const objection = useObjection(info.data, status.data) ?? info.refusal;
+  // Later on the words lie over what has been filled in.
+  const isRefusedAtOnce = info.refusal !== undefined && info.answeredAt === 0;
+  if (isRefusedAtOnce) {
+    return (
+      <Container>
+        <ErrorBlock text={info.refusal} onRetry={check} />
+      </Container>
+    );
+  }
   return (
     <Container>
       <FormPage
