@@ -78,9 +78,13 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
   await agree(page);
+  await host(page, 'answer', 'pay', true);
   await startPaying(page);
-  await endPaying(page, '支付后到账较慢');
-  await sees(page, '栖果会员·2027-12-07到期');
+  const end = page.getByText(/^栖果会员·.*到期$/);
+  await expect(end).toHaveCount(1);
+  await host(page, 'open', 'rn://MemberStack?initialRoute=MemberCenter');
+  await expect(end).toHaveCount(2);
+  await press(page, '立即续费'); // on the card, which an offer would cover
   await expect(page.getByText(/会员续费，享/)).toHaveCount(0);
 });
 

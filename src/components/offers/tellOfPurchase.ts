@@ -1,7 +1,7 @@
 import { refreshNative } from '#/services/host';
 import { reportTask } from '#/services/reportTask';
 import type { OrderNumbers } from '#/store/usePaymentStore';
-import { userStore } from '#/store/userStore';
+import { addNewMember } from './newMembers';
 
 /** Two pages may have had one order paid. */
 const told = new Set<string>();
@@ -12,5 +12,5 @@ export function tellOfPurchase({ orderId }: OrderNumbers, { hasMembership }: { h
   told.add(String(orderId));
   void reportTask('open_vip');
   refreshNative('tavrelBabyOpen');
-  if (hasMembership) userStore.setState({ isVip: true }); // which is asked for only when the app starts
+  if (hasMembership) addNewMember();
 }

@@ -34,7 +34,7 @@ export const MemberStack = featureStack({
       title: '会员中心',
       screen: () => MemberCenter,
       asks: () => asksFor(getVipMember, []),
-      parse: { callBack: notByLink, hasPaid: notByLink },
+      parse: { callBack: notByLink },
       options: { headerTransparent: true, headerLeft: () => <HeadLeft type="light" /> },
     },
     ReceiveCardScreen: { title: '领取会员', screen: () => EnvelopeCard },

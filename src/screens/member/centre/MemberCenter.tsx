@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
+import { isNewMember } from '#/components/offers/newMembers';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -10,6 +11,7 @@ import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportTask } from '#/services/reportTask';
 import { getBenefits, getVipMember } from '#/services/requests/member';
+import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { Banners } from './Banners';
@@ -17,19 +19,17 @@ import { BenefitRow } from './BenefitRow';
 import { PaymentSheet } from './PaymentSheet';
 import { ProfileCard } from './ProfileCard';
 
-/**
- * `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. Who `hasPaid`
- * is offered nothing: the platform may not know it yet.
- */
-type Params = { utm_source: string; callBack: () => void; pageSource: string; hasPaid: boolean };
+/** `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. */
+type Params = { utm_source: string; callBack: () => void; pageSource: string };
 
 /** How long a visit takes that counts as a task, in ms. */
 const VISIT = 10_000;
 
 /** What a member has, and what can be done with it. */
 export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
-  const { utm_source, callBack, pageSource, hasPaid } = route.params ?? {};
+  const { utm_source, callBack, pageSource } = route.params ?? {};
   const member = useRequest(getVipMember, []).data;
+  const hasPaid = userStore(isNewMember);
   const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
   useEffect(() => {
     Analytics.track('vip_center_pageview');

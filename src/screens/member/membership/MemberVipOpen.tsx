@@ -27,7 +27,7 @@ export function MemberVipOpen({ benefitArray, source }: Props) {
   const [isLeaving, setIsLeaving] = useState(false);
   const welcome = () => {
     reportTask('open_vip');
-    navigation.push('MemberCenter', { hasPaid: true });
+    navigation.push('MemberCenter');
   };
   return (
     <View style={styles.tab}>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '#/components/offers/AgreementRow';
 import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
+import { addNewMember } from '#/components/offers/newMembers';
 import { OpenAlert } from '#/components/offers/OpenAlert';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
@@ -39,7 +40,7 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
     onPaid() {
       const { payMethod, current: bought } = pressed.current;
       Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
-      userStore.setState({ isVip: true }); // which is asked for only when the app starts
+      addNewMember();
       onPaySuccess();
     },
     onUnpaid: onPayFail,
