@@ -56,7 +56,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await sees(page, '中国建设银行杭州分行(9876)');
   await amountField(page).fill(yuan((before.balance ?? 0) + 1));
   await sees(page, '输入金额超过可用余额');
-  await press(page, '提现');
+  await expect(button(page, '提现')).toBeDisabled();
   await amountField(page).fill('0100');
   await expect(amountField(page)).toHaveValue('100');
   await button(page, '提现').dblclick();

@@ -49,9 +49,9 @@ export function Button({
   };
   return (
     <Pressable
-      aria-disabled={disabled}
-      activeOpacity={disabled ? 0.9 : 0.7}
-      onPress={disabled ? undefined : onPress}
+      disabled={disabled}
+      activeOpacity={0.7}
+      onPress={onPress}
       style={[{ width, height }, styles.button, style]}
     >
       <View style={[StyleSheet.absoluteFill, { overflow: 'hidden' }, corners]}>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { AddTile } from '#/components/media/AddTile';
+import { DeleteBadge } from '#/components/media/DeleteBadge';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Pressable, Text } from '#/kit';
 import { unitWidth } from '#/theme';
@@ -36,18 +37,7 @@ export function PictureGrid({ photos, editing }: Props) {
             >
               <Image source={{ uri: imageThumbnail(url, 300, 300) }} style={styles.picture} />
             </Pressable>
-            {editing && (
-              <Pressable
-                aria-label={`删除图片${index + 1}`}
-                hitSlop={20}
-                onPress={() => editing.remove(index)}
-                style={styles.deleteButton}
-              >
-                <Text color="white" fontSize={24 * unitWidth} lineHeight={28 * unitWidth}>
-                  ×
-                </Text>
-              </Pressable>
-            )}
+            {editing && <DeleteBadge label={`删除图片${index + 1}`} onPress={() => editing.remove(index)} />}
           </View>
         ))}
         {editing && room > 0 && (
@@ -78,16 +68,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: side, height: side, marginTop: gap, marginLeft: gap },
   picture: { width: side, height: side, borderRadius: 12 * unitWidth },
-  deleteButton: {
-    position: 'absolute',
-    top: -16 * unitWidth,
-    right: -16 * unitWidth,
-    width: 32 * unitWidth,
-    height: 32 * unitWidth,
-    borderRadius: 16 * unitWidth,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,.6)',
-  },
   hint: { marginTop: 16 * unitWidth, marginRight: gap },
 });
