@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { getColumns } from '#/screens/discover/requests';
@@ -8,6 +9,7 @@ import { readLink } from '#/utils/links';
 
 /** Opens what a banner or a quick link leads to: a category within the feed, or whatever the host has for it. */
 export function useOpenLink(coinEnabled: boolean) {
+  const navigation = useNavigation();
   const openPage = useOpenPage();
   const { ask } = useAnswers();
   const openCategory = useAction(
@@ -18,6 +20,7 @@ export function useOpenLink(coinEnabled: boolean) {
     },
     {
       next({ link, childTabsData }) {
+        if (!navigation.isFocused()) return; // the user has thought better of it
         openPage('CategoryDetailScreen', link, { childTabsData });
         hideTab(true, true);
       },
