@@ -5,6 +5,8 @@ import { hostFiles } from './hostFiles.ts';
 import { pageOf } from './page.ts';
 import { createPlatform } from './platform/index.ts';
 
+process.env.TZ = 'Asia/Shanghai'; // where its schools are, wherever the computer is
+
 /** Where the app's own bundle comes from: built files, or a running Metro. */
 export type Bundle = {
   /** The scripts that Expo's page names. */
