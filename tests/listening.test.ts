@@ -109,6 +109,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await report.getByRole('textbox').fill('他想学折纸');
   await silence(page);
   await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', { teacherSupplement: '他笑了' });
+  await world.faults({ method: 'GET', path: '*/listening/1', body: { listening: { status: 4 } }, times: 1 }); // on a slow machine, too
   await button(report, '完成').click();
   await sees(page, '记录正在重新生成，请稍后再保存');
   await expect(report).toContainText('孩子用画讲述了放风筝的经历');
