@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, press, sees, signAndSave, silence, tap, webPage } from './userActions';
+import { button, press, pressBackKey, sees, signAndSave, silence, tap, webPage } from './userActions';
 
 /** "立即签署", and then the pad. */
 async function signByHand(page: Page) {
@@ -104,7 +104,15 @@ test('the contract of devices is signed with a real name, and is a signed one on
   await press(page, '点击进入实名认证');
   await webPage(page).getByRole('button', { name: '完成认证' }).click();
   await expect(webPage(page).getByText('认证已完成')).toBeVisible();
+  // The platform hears of it a moment after the user has come back.
+  const asked = async () => (await world.asked('/contract/auth')).length;
+  const before = await asked();
+  await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
   await press(page, '返回');
+  await expect.poll(asked).toBe(before + 1);
+  await press(page, '立即签署合同');
+  await expect(button(page, /^预览完成/)).toBeVisible();
+  await pressBackKey(page);
   await sees(page, '您已实名');
 
   // The person's proof is none for the school.

@@ -34,14 +34,13 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     setSubject(next);
     setSecondsLeft(READING_TIME);
   };
-  /** Nothing where it can't be read, which the user has been told. */
-  const proof = async () => auth.data ?? auth.reload();
   const prove = async () => {
-    const known = await proof();
+    const known = auth.data ?? (await auth.reload());
     if (known) navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: known.url } });
   };
   const read = async () => {
-    const known = await proof();
+    // The platform may have heard of the proof only after the user came back.
+    const known = auth.data?.isAuth ? auth.data : await auth.reload();
     if (known?.isAuth) setIsReading(true);
     else if (known) toast.middle('请先完成实名认证');
   };
