@@ -33,7 +33,7 @@ export function seeds(world: World): Contract[] {
     service(11, 3, 1, waiting),
     service(12, 362, 1),
     service(13, 800, 2),
-    service(14, 100, 3),
+    service(14, 100, 1),
     purchase(21, 2, waiting),
     purchase(22, 90, signed),
   ];

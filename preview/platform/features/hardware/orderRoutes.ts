@@ -51,7 +51,7 @@ export const orderRoutes = [
 
   route('post', '/api/hw/order/balance-pay', (call) => {
     checkRight(call, 'wallet', '使用钱包支付');
-    payFromWallet(call.world, find(call).payment.orderNo, 8);
+    payFromWallet(call.world, find(call).payment.orderNo);
   }),
 
   route('patch', '/api/hw/order/cancel', (call) => {

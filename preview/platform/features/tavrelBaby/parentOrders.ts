@@ -7,6 +7,8 @@ import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild } from '../../school/family.ts';
 import { isLate, reviewTransfer } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
+import { bookEntry } from '../wallet/moves.ts';
+import { wallet } from '../wallet/wallet.ts';
 import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
 import { makeParentOrders } from './parentOrderSeeds.ts';
 
@@ -22,18 +24,30 @@ export function parentOrders(world: World) {
 export function createParentOrder(world: World, user: Account, terms: OrderTerms) {
   const { parentName, teacherName } = user.userInfo;
   const child = followedChild(world, user);
-  const order = makeParentOrder(world, terms, {
-    userId: userIdOf(user),
-    orderName: parentName || teacherName,
-    studentInfo: terms.openRecord?.[0] ?? {
-      studentName: child?.name ?? '',
-      className: child ? classInfo(world, child).className : '',
+  const onPaid = (payTime: number) => {
+    terms.onPaid(payTime);
+    if (!isSold(terms)) return;
+    bookEntry(wallet(world), { type: 2, isIncome: true, amount: sharesOf(terms.amount).inst }, payTime);
+  };
+  const order = makeParentOrder(
+    world,
+    { ...terms, onPaid },
+    {
+      userId: userIdOf(user),
+      orderName: parentName || teacherName,
+      studentInfo: terms.openRecord?.[0] ?? {
+        studentName: child?.name ?? '',
+        className: child ? classInfo(world, child).className : '',
+      },
     },
-  });
+  );
   book(world).unshift(order);
   const { orderId, orderNo } = order.payment;
   return { orderId, orderNo };
 }
+
+/** Whether the school earns by it. */
+const isSold = ({ kind }: Pick<OrderTerms, 'kind'>) => kind === 'video' || kind === 'joint';
 
 export const parentOrdersOf = (world: World, user: Account) =>
   parentOrders(world).filter(({ userId }) => userId === userIdOf(user));

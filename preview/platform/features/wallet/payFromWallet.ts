@@ -7,11 +7,15 @@ import { bookEntry } from './moves.ts';
 import type { Entry } from './records.ts';
 import { wallet } from './wallet.ts';
 
-/** The school pays an order out of its wallet; `type` says for what. */
-export function payFromWallet(world: World, orderNo: string, type: Entry['type']) {
-  const { amount, payTime } = findOrder(world, orderNo);
+/** What the ledger calls an order, by its kind. */
+const types: Record<string, Entry['type']> = { parents: 2, cameras: 7, devices: 8 };
+
+/** The school pays an order out of its wallet. */
+export function payFromWallet(world: World, orderNo: string) {
+  const { kind, amount, payTime } = findOrder(world, orderNo);
   if (payTime > 0) return;
   if (amount > wallet(world).balance) refuse(400, '钱包余额不足');
+  const type = types[kind] ?? 3;
   if (amount > 0) bookEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
   payOrder(world, orderNo);
 }
@@ -22,6 +26,6 @@ export const walletPaymentRoutes = [
     const { orderId } = read(call.body, { orderId: id('订单') });
     const { orderNo, amount } = findOrderById(call.world, orderId);
     if (amount > 0) checkRight(call, 'wallet', '使用钱包支付'); // what is free takes nothing out of it
-    payFromWallet(call.world, orderNo, 2);
+    payFromWallet(call.world, orderNo);
   }),
 ];

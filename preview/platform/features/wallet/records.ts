@@ -10,7 +10,10 @@ export type BankCard = {
   idCard: string;
 };
 
-/** Money in or out, in fen. `type` says for what: 1 withdrawal, 2 video-service fee, 4 membership, 8 devices, 9 top-up. */
+/**
+ * Money in or out, in fen. `type` says for what: 1 withdrawal, 2 parents' video service, 3 any purchase, 4 membership,
+ * 7 cameras, 8 devices, 9 top-up.
+ */
 export type Entry = { type: number; isIncome: boolean; time: number; amount: number; balance: number };
 
 export type Withdrawal = {
