@@ -90,7 +90,7 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await press(page, '立即支付开通');
   await press(page, '继续开通');
   const order = await endPaying(page, '取消');
-  const row = front(page).getByText(order, { exact: true });
+  const row = front(page).getByText(`LH${order}`, { exact: true }); // what it is shown by everywhere
   await expect(front(page).getByText(/^支付剩余时间/)).toBeVisible();
   await press(page, '立即付款');
   expect(await endPaying(page, '取消')).toBe(order);

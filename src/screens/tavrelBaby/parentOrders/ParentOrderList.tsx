@@ -9,7 +9,7 @@ import { getParentOrderList, type ParentOrderRow } from '#/screens/tavrelBaby/re
 import { px } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OpenOrderButtons } from './OpenOrderButtons';
-import { orderStatus } from './parentOrder';
+import { numberOf, orderStatus } from './parentOrder';
 import { type OrderActions, useOpenOrders } from './useOpenOrders';
 
 /** A parent's orders in one state. */
@@ -33,11 +33,11 @@ export function ParentOrderList({ status }: { status: number }) {
 }
 
 function RenderRow({ rowData, actions }: { rowData: ParentOrderRow; actions: OrderActions }) {
-  const { orderId, unionOrderNo, orderNo, typeName, payAmount, status } = rowData;
+  const { orderId, unionOrderNo, typeName, payAmount, status } = rowData;
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   return (
     <OrderCard
-      orderNo={orderNo}
+      orderNo={numberOf(rowData)}
       icon={commonImages.parentOrderServesNameIcon}
       title={typeName}
       amount={convertPriceFromCentToYuan(payAmount)}

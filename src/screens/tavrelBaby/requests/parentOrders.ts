@@ -27,7 +27,10 @@ export const cancelOrder = (data: { order_id: Id }) =>
   requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data, isForAnyChild: true });
 
 /** An order as the school finds it. */
-export type TeacherOrderRow = Pick<VideoServiceOrder, 'orderId' | 'orderNo' | 'typeName' | 'payAmount'> & {
+export type TeacherOrderRow = Pick<
+  VideoServiceOrder,
+  'orderId' | 'orderNo' | 'unionOrderNo' | 'typeName' | 'payAmount'
+> & {
   className: string;
   studentName: string;
 };

@@ -5,6 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
+import { numberOf } from '#/screens/tavrelBaby/parentOrders/parentOrder';
 import { getTeacherOrderList, type TeacherOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { BY_ORDER, OrderSearch, type Search } from './OrderSearch';
@@ -31,15 +32,12 @@ export function VideoServiceList() {
 
 const renderOrder = ({ item }: { item: TeacherOrderRow }) => <Order order={item} />;
 
-function Order({
-  order: { orderId, orderNo, typeName, className, studentName, payAmount },
-}: {
-  order: TeacherOrderRow;
-}) {
+function Order({ order }: { order: TeacherOrderRow }) {
+  const { orderId, typeName, className, studentName, payAmount } = order;
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   return (
     <OrderCard
-      orderNo={orderNo}
+      orderNo={numberOf(order)}
       title={typeName}
       person={[className, studentName].join('')}
       amount={convertPriceFromCentToYuan(payAmount)}
