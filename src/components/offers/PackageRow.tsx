@@ -29,6 +29,7 @@ export function PackageRow({ packages, current, onChoose, badgeOf = bargain, has
       horizontal
       showsHorizontalScrollIndicator={false}
       role="radiogroup"
+      style={styles.row}
       contentContainerStyle={[styles.packages, hasPointer && styles.overPointer]}
     >
       {packages.map((one) => (
@@ -63,7 +64,8 @@ function Name({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   empty: { paddingVertical: px(20) },
-  packages: { gap: px(10), paddingTop: px(10) },
+  row: { marginHorizontal: -px(16) }, // it goes on to the edges of the screen
+  packages: { gap: px(10), paddingTop: px(10), paddingHorizontal: px(16) },
   card: { justifyContent: 'space-between', minWidth: px(120), paddingHorizontal: px(12), paddingBottom: px(10) },
   parts: { alignItems: 'center' },
   overPointer: { paddingBottom: px(8) },

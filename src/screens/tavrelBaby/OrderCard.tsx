@@ -44,7 +44,7 @@ export const OrderCard = ({ orderNo, status, person, amount, onPress, children, 
 );
 
 /** For the list's `contentContainerStyle`. */
-export const aroundCards = { padding: px(12) };
+export const aroundCards = { flexGrow: 1, padding: px(12) };
 
 const styles = StyleSheet.create({
   card: { marginBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },

@@ -92,7 +92,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
         </ListSection>
         <FeeRows shipment={shipment} />
         <Pressable role="link" hitSlop={12} onPress={previewContract} style={styles.contract}>
-          <Text variant="p2" color="accentText" style={styles.link}>
+          <Text variant="p2" color="accentText">
             预览合同
           </Text>
         </Pressable>
@@ -124,6 +124,5 @@ function withPrice(product: CartProduct, changed: readonly ChangedPrice[]): Cart
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
   contract: { alignSelf: 'flex-start', marginTop: px(16), marginHorizontal: px(28) },
-  link: { textDecorationLine: 'underline' },
   payment: { margin: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
 });

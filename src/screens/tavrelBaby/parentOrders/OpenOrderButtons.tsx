@@ -10,7 +10,7 @@ type Props = { order: OpenOrder; actions: OrderActions };
 /** What can be done with an order that is still to be paid. */
 export const OpenOrderButtons = ({ order, actions }: Props) => (
   <View style={styles.buttons}>
-    <Button title="取消订单" type="secondary" size="small" onPress={() => actions.cancel(order)} />
+    <Button title="取消订单" type="secondary" onPress={() => actions.cancel(order)} />
     {/* A transfer has been made already: somebody looks at it. */}
     {order.payMethod !== payBy.transfer && (
       <OfferButton

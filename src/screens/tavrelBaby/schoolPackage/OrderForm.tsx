@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -px(16) }, // it brings an edge of its own
   total: { flex: 1 },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: themeColors.accentText },
-  divider: { height: hairlineWidth, backgroundColor: themeColors.gray100 },
+  divider: { height: hairlineWidth, marginRight: -px(16), backgroundColor: themeColors.gray100 },
 });
