@@ -7,16 +7,18 @@ import type { OpenOrder, OrderActions } from './useOpenOrders';
 
 type Props = { order: OpenOrder; actions: OrderActions };
 
+const HEIGHT = px(36);
+
 /** What can be done with an order that is still to be paid. */
 export const OpenOrderButtons = ({ order, actions }: Props) => (
   <View style={styles.buttons}>
-    <Button title="取消订单" type="secondary" onPress={() => actions.cancel(order)} />
+    <Button title="取消订单" type="secondary" style={styles.cancel} onPress={() => actions.cancel(order)} />
     {/* A transfer has been made already: somebody looks at it. */}
     {order.payMethod !== payBy.transfer && (
       <OfferButton
         title="立即付款"
         width={px(104)}
-        height={px(36)}
+        height={HEIGHT}
         borderRadius={px(8)}
         onPress={() => actions.pay(order)}
       />
@@ -26,4 +28,5 @@ export const OpenOrderButtons = ({ order, actions }: Props) => (
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: px(12) },
+  cancel: { height: HEIGHT, paddingVertical: 0 },
 });

@@ -68,7 +68,7 @@ function DeviceOrder({ detail }: { detail: HardwareOrder }) {
             ['收货地址：', delivery?.full_address ?? ''],
           ]}
         />
-        <Shipments shipments={detail.orderSendRecordList ?? []} />
+        {detail.orderSendRecordList?.length ? <Shipments shipments={detail.orderSendRecordList} /> : null}
       </ScrollView>
       <OrderBar detail={detail} />
     </>
