@@ -156,7 +156,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await sees(colleague, '文件名: 李沐辰的倾听记录.docx');
 });
 
-test('the list shows what was asked for last', async ({ page, world }) => {
+test('the list shows what was asked for last', async ({ page, world, context }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
   // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
@@ -226,6 +226,11 @@ test('the list shows what was asked for last', async ({ page, world }) => {
   const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
   await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
   await expect(end).toBeVisible();
+
+  // A colleague's first three records just fill the phone, as if there were no more: the next ones come by themselves.
+  await world.faults({ path: '*/affairs/listening', delay: 500 });
+  const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
+  await expect(card(colleague, '学生：').nth(3)).toBeAttached();
 });
 
 test('a talk that is not held is cancelled, and then cleared away', async ({ page, world }) => {

@@ -134,6 +134,7 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
   await press(page, '完成');
   await sees(page, '服务器繁忙');
   await sees(page, '请说。');
+  await sees(page, '修改尚未保存，点击“编辑”继续');
   await edit.click();
   await expect(page.getByRole('textbox', { name: '发言内容' })).toHaveValue('请慢慢说。');
   await press(page, '返回');

@@ -62,7 +62,7 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await page.bringToFront();
   await inCard(page, '家长会筹备', '修改会议');
   await sees(page, '提示：当前会议已经开始只能修改人员和附件');
-  await expect(page.getByPlaceholder('输入会议地点')).not.toBeEditable();
+  await expect(page.getByRole('textbox', { name: '会议地点' }).last()).not.toBeEditable();
   await invite(page, '何静');
   await press(page, /^确定\(\d+\)$/);
   await pick(page, () => press(page, /会议附件/), agenda);

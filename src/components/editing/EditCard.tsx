@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button, Pressable } from '#/kit';
+import { Button, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import type { CardEdit } from './useCardEdit';
 
@@ -8,7 +8,7 @@ type Props = {
   /** Stands beside the buttons. */
   head: ReactNode;
   /** For who may change it. */
-  edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'toggle'>;
+  edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'hasFailed' | 'toggle'>;
   /** What else its owner can do with it. */
   actions?: ReactNode;
   /** A tap beside the buttons, while nothing is being changed. */
@@ -42,6 +42,11 @@ export const EditCard = ({ head, edit, actions, onPress, children, style }: Prop
           />
         )}
       </View>
+      {edit?.hasFailed && (
+        <Text variant="p3" color="dangerColor">
+          修改尚未保存，点击“编辑”继续
+        </Text>
+      )}
       {press ? <Pressable onPress={press}>{children}</Pressable> : children}
     </View>
   );

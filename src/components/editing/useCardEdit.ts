@@ -34,6 +34,8 @@ export type CardEdit<Fields> = {
   fields: Fields;
   isEditing: boolean;
   isSending: boolean;
+  /** It could not be saved; "编辑" brings back what was typed. */
+  hasFailed: boolean;
   /** `over`: what the typing began with, where it doesn't follow what is stored. */
   change: (fields: Partial<Fields>, over?: Partial<Fields>) => void;
   /** Opens the card, or saves it. */
@@ -109,6 +111,7 @@ export function useCardEdit<Name extends string>(
     fields,
     isEditing,
     isSending: draft?.state === 'sending' || saving.isBusy,
+    hasFailed: draft?.state === 'failed',
     change,
     toggle,
     text: (name) => ({

@@ -48,7 +48,7 @@ export function TabBarCustom({ routes, indexTab, onPressTab }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
-  titles: { height: 100 * unitWidth, paddingRight: 60 * unitWidth },
+  titles: { height: 100 * unitWidth, paddingLeft: 12 * unitWidth, paddingRight: 60 * unitWidth },
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 * unitWidth },
   title: { fontSize: 28 * unitWidth },
   current: { fontSize: 36 * unitWidth, fontWeight: 'bold' },

@@ -54,6 +54,7 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
             maxLength={16}
             aria-label="发言人"
             {...edit.text('speakerLabel')}
+            style={styles.name}
             containerStyle={styles.speaker}
           />
           <Text variant="p4" color="gray300">
@@ -71,5 +72,6 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
+  name: { fontWeight: 'bold' },
   speaker: { flexShrink: 1 },
 });

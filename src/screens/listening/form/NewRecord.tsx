@@ -81,6 +81,8 @@ export function NewRecord() {
             onChange={(photos) => change({ photos })}
             onUploading={setIsSendingPictures}
           />
+        </ListSection>
+        <ListSection>
           <RecordingRow
             recording={form.recording}
             isUploading={audio.isUploading}

@@ -15,20 +15,23 @@ type Props = {
 export function MeetingRows({ fields, onChange, onInvite }: Props) {
   const { kept } = fields;
   const { startTime, ...texts } = { ...fields, ...kept };
-  const text = (name: 'subject' | 'description' | 'location') => ({
+  const isDisabled = Boolean(kept);
+  const text = (name: 'subject' | 'description' | 'location', placeholder: string, maxLength: number) => ({
     value: texts[name],
     onChangeText: (typed: string) => onChange({ [name]: typed }),
-    ...(kept && { editable: false, textStyle: { color: themeColors.gray300 } }),
+    ...(kept
+      ? { editable: false, textStyle: { color: themeColors.gray300 } }
+      : { placeholder, maxLength, counter: true }),
   });
   return (
     <ListSection>
-      <TextItem title="会议主题" isRequired {...text('subject')} placeholder="输入会议主题" maxLength={40} counter />
-      <FormItem title="会议说明" isStacked>
-        <TextArea {...text('description')} placeholder="输入会议说明" maxLength={200} counter boxed />
+      <TextItem title="会议主题" isRequired isDisabled={isDisabled} {...text('subject', '输入会议主题', 40)} />
+      <FormItem title="会议说明" isStacked isDisabled={isDisabled}>
+        <TextArea {...text('description', '输入会议说明', 200)} boxed />
       </FormItem>
       <ParticipantsRow people={fields.participants} onChange={onInvite} />
-      <StartRow time={startTime} isDisabled={Boolean(kept)} onChange={(time) => onChange({ startTime: time })} />
-      <TextItem title="会议地点" {...text('location')} placeholder="输入会议地点" maxLength={15} counter />
+      <StartRow time={startTime} isDisabled={isDisabled} onChange={(time) => onChange({ startTime: time })} />
+      <TextItem title="会议地点" isDisabled={isDisabled} {...text('location', '输入会议地点', 15)} />
     </ListSection>
   );
 }

@@ -1,5 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
 import { createEdits, forget, hasTyping } from '#/components/editing/edits';
@@ -14,12 +13,12 @@ import { exportMeetRecode } from '#/screens/meet/requests/exports';
 import { getMeetRecodeDetail } from '#/screens/meet/requests/meetings';
 import type { Id } from '#/services/serviceAddresses';
 import { isUser, userStore } from '#/store/userStore';
-import { px, themeColors } from '#/theme';
+import { themeColors } from '#/theme';
 import { MeetAttachments } from './MeetAttachments';
 import { MeetInfo } from './MeetInfo';
 import { ChapterToBeDone } from './results/ChapterToBeDone';
 import { MeetSummary } from './summary/MeetSummary';
-import { TabButton } from './TabButton';
+import { TabStrip } from './TabStrip';
 import { MeetRecords } from './transcript/MeetRecords';
 import { MeetSpeakers } from './transcript/MeetSpeakers';
 
@@ -43,19 +42,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <EditsGuard edits={edits} />
-      <View>
-        <ScrollView
-          horizontal
-          role="tablist"
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.tabs}
-        >
-          {tabs.map((each) => (
-            <TabButton key={each.title} title={each.title} active={each === tab} onPress={() => void choose(each)} />
-          ))}
-        </ScrollView>
-      </View>
+      <TabStrip tabs={tabs} current={tab} onChoose={(next) => void choose(next)} />
       <KeyboardArea>
         <tab.Content {...{ meetingId, isOwn, edits, jumpAudio }} />
       </KeyboardArea>
@@ -87,5 +74,3 @@ const kinds = [
   { type: 2, label: '会议纪要', hasFormats: true },
   { type: 3, label: '会议记录', hasFormats: true, hasDisplayInfo: true },
 ];
-
-const styles = StyleSheet.create({ tabs: { gap: px(8), paddingHorizontal: px(12), paddingVertical: px(10) } });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
@@ -14,10 +14,20 @@ import { TodoItemRender } from './TodoItemRender';
 export function ChapterToBeDone(props: MinutesTab) {
   const { meetingId, isOwn } = props;
   const summary = useRequest(getMeetingSummary, [{ meetingId }]);
+  const page = useRef<ScrollViewInstance>(null);
+  const isAdded = useRef(false);
   const adding = useAction(() => addMeetingTodo({ meetingId, description: '新建待办事项' }), {
     creates: true,
     success: '添加成功',
+    next: () => {
+      isAdded.current = true;
+    },
   });
+  /** The new one stands at the end, and has yet to be written. */
+  const showAdded = () => {
+    if (isAdded.current) page.current?.scrollToEnd({ animated: true });
+    isAdded.current = false;
+  };
   const add = isOwn && (
     <Pressable aria-label="添加待办" hitSlop={10} disabled={adding.isBusy} onPress={() => void adding.run()}>
       <Icon name="plus-circle" size={px(24)} color={themeColors.accentText} />
@@ -26,7 +36,7 @@ export function ChapterToBeDone(props: MinutesTab) {
   return (
     <Loaded request={summary}>
       {({ chapters, todos }) => (
-        <KeyboardScrollView contentContainerStyle={styles.page}>
+        <KeyboardScrollView ref={page} onContentSizeChange={showAdded} contentContainerStyle={styles.page}>
           <Section title="会议章节" empty="会议内容较短，没有章节纪要">
             {chapters?.map((item) => (
               <ChapterItem key={item.id} {...props} item={item} />
