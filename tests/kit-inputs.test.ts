@@ -122,6 +122,7 @@ test('a switch shows the value it is given, and its taps stay with it', async ({
   await expect(text(page, '保存失败')).toBeVisible();
   await expect(refused).not.toBeChecked();
 
+  await expect(page.getByRole('switch', { name: '家长签名' })).toHaveAttribute('aria-disabled', 'true');
   await page.getByRole('switch', { name: '家长签名' }).tap({ force: true });
   await page.getByRole('switch', { name: '卡片开关' }).tap({ force: true });
   await expect(text(page, '卡片未打开')).toBeVisible();

@@ -253,7 +253,7 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   await press(page, '编辑');
   await expect(body(page)).toContainText('亲爱的家长朋友们');
   const signature = page.getByRole('switch', { name: '是否需要签字' });
-  await signature.click();
+  await signature.click({ force: true }); // it is locked
   await expect(signature).toBeChecked();
   await press(page, '返回');
   await expect(page.getByRole('alertdialog')).toBeHidden();

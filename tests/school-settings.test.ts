@@ -46,7 +46,7 @@ test('new notices wait for a review only while the principal wants it', async ({
 
   await press(page, '返回');
   await press(page, '扫码入班设置');
-  await page.getByRole('switch', { name: '老师入校审核' }).click(); // is always on
+  await page.getByRole('switch', { name: '老师入校审核' }).click({ force: true }); // is always on
   await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
   await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
   const sent = (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
