@@ -125,6 +125,19 @@ test('with coins each page is a root view of its own, and the library shows the 
   ]);
 });
 
+test('a category that comes late opens on no other page', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: HOME });
+  await page.getByRole('radio', { name: '大班' }).click();
+  await world.faults({ path: '*/content/navs', delay: 1500 });
+  const category = page.waitForResponse('**/content/navs?pid=*');
+  await card(page, '习惯养成').click();
+  await press(page, '分类');
+  await category;
+  const group = front(page).getByRole('tab', { name: '按主题读' });
+  await group.click();
+  await expect(group).toHaveAttribute('aria-selected', 'true');
+});
+
 test('reading earns flowers, when a search has led to the article too', async ({ page, world }) => {
   await publish(world, { title: '雨天在家玩什么', content: longText });
   await world.open({ as: 'parent', open: `${HOME}?pageSource=flowerTaskPage` });

@@ -17,6 +17,8 @@ export function usePage() {
     isLast: () => isOnlyRoot() && isFirst(),
     /** Whether the host closes its root view with it. */
     isFirst,
+    /** Whether it is the one that its root view shows. */
+    isShown: () => navigation?.isFocused() !== false,
     /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */
     goOn: (run: () => void) => inRoot(root, run),
     /** Closes it without a question, in the way of `leave` where going back isn't the way. */

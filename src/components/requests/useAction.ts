@@ -29,6 +29,8 @@ export type Course<Answer> = {
   holds?: boolean;
   /** What else follows a success, such as the next screen. */
   next?: (answer: Answer) => void;
+  /** Opens what was asked for, unless the user has left the page meanwhile. */
+  opens?: (answer: Answer) => void;
   /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
   mends?: (answer: Answer) => void;
   /**
@@ -54,7 +56,7 @@ export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
   course: Course<Answer> = {},
 ) {
-  const { asks, success, closes = false, closesRefused, closeAfter, next, mends, creates } = course;
+  const { asks, success, closes = false, closesRefused, closeAfter, next, opens, mends, creates } = course;
   const { holds = closes !== false } = course;
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
@@ -122,6 +124,7 @@ export function useAction<Args extends unknown[], Answer>(
     attempt(() => mends?.(answer));
     const launches = countLaunches();
     attempt(() => page.goOn(() => next?.(answer)));
+    if (page.isShown()) attempt(() => page.goOn(() => opens?.(answer)));
     if (!closes) {
       uncover?.();
       void Promise.resolve(catchingUp).then(end);

@@ -25,8 +25,7 @@ export function RenderRow({ rowData, serviceType }: Props) {
     push('TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType } });
   };
   const signing = useAction(() => getSchoolConfig({ code: SchoolConfigCode.freeAccess }), {
-    next({ value }) {
-      if (!navigation.isFocused()) return; // the user has thought better of it
+    opens({ value }) {
       const params = { orderId, type: 2, isFree: value === '1', contractType: isOfService ? 1 : 2 };
       push('TavrelStack', { screen: 'SignContract', params });
     },

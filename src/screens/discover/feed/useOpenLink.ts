@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { getColumns } from '#/screens/discover/requests';
@@ -9,7 +8,6 @@ import { readLink } from '#/utils/links';
 
 /** Opens what a banner or a quick link leads to: a category within the feed, or whatever the host has for it. */
 export function useOpenLink(coinEnabled: boolean) {
-  const navigation = useNavigation();
   const openPage = useOpenPage();
   const { ask } = useAnswers();
   const openCategory = useAction(
@@ -19,8 +17,7 @@ export function useOpenLink(coinEnabled: boolean) {
       return { link: { navId, navIndex, title: navTitle }, childTabsData: list };
     },
     {
-      next({ link, childTabsData }) {
-        if (!navigation.isFocused()) return; // the user has thought better of it
+      opens({ link, childTabsData }) {
         openPage('CategoryDetailScreen', link, { childTabsData });
         hideTab(true, true);
       },

@@ -49,10 +49,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     return false;
   };
   const settling = useAction(settle, {
-    next(productData) {
-      if (!navigation.isFocused()) return; // the user has thought better of it
-      navigation.navigate('OrderSubmitScreen', { productData });
-    },
+    opens: (productData) => navigation.navigate('OrderSubmitScreen', { productData }),
   });
 
   return (

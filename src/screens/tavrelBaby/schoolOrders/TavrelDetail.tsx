@@ -63,8 +63,7 @@ function ContractBar({ detail: { contractStatus, contractUrl }, orderId }: BarPr
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const isSigned = contractStatus === 1;
   const opening = useAction(() => getSchoolConfig({ code: SchoolConfigCode.freeAccess }), {
-    next({ value }) {
-      if (!navigation.isFocused()) return; // the user has thought better of it
+    opens({ value }) {
       if (isSigned) navigation.navigate('SignContract', { contractUrl });
       else navigation.navigate('SignContract', { orderId, type: 2, contractType: 1, isFree: value === '1' });
     },

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import { useAction } from '#/components/requests/useAction';
@@ -7,14 +6,10 @@ import type { Id } from '#/services/serviceAddresses';
 
 /** Signing with one's real name, on pages of its own. The user comes back from there with a signed contract, or without. */
 export function useNameSigning(orderId: Id) {
-  const navigation = useNavigation();
   const [contractId, setContractId] = useState<Id>();
   const opening = useAction(() => createOrderContract({ orderId }), {
-    next(id) {
-      setContractId(id);
-      if (!navigation.isFocused()) return; // the user has thought better of it
-      push('ContractStack', { screen: 'SigningContractScreen', params: { id } });
-    },
+    next: setContractId,
+    opens: (id) => push('ContractStack', { screen: 'SigningContractScreen', params: { id } }),
   });
   return { sign: opening.run, isBusy: opening.isBusy, contractId };
 }
