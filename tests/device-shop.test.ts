@@ -172,6 +172,7 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await settle(page, '晨检机器人');
   await expect(button(page, /^快递/)).toHaveCount(0); // it only travels by freight
   await page.getByRole('radio', { name: /^钱包支付/ }).click();
+  await sees(page, '¥133470.00'); // nothing is ordered before
   await press(page, '确定');
   await sees(page, '余额不足!');
   expect(await shopAsked(world, 'post', order)).toEqual([]);

@@ -18,8 +18,11 @@ async function openClassSettings(page: Page, world: World, tab: string) {
 
 /** Changes a text of the hosted page. */
 async function rewrite(page: Page, text: string, next: string) {
-  await webPage(page).getByText(text, { exact: true }).click();
   const field = page.getByRole('textbox');
+  await expect(async () => {
+    await webPage(page).getByText(text, { exact: true }).click();
+    await expect(field).toBeVisible({ timeout: 1000 }); // what has just come takes no touch yet
+  }).toPass();
   await field.fill(next);
   await press(page, '确定');
   await expect(field).toHaveCount(0); // the sheet takes the touches until it has gone

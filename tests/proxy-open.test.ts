@@ -36,6 +36,7 @@ test('the principal opens the video for a class but for two children, from the w
   await world.time('2026-11-30 18:00');
   const { balance = 0 } = await balanceOf(world);
   await world.open({ as: 'principal', open: home });
+  await sees(page, '董安然');
   await tick(page, '全选');
   await tick(page, '董安然');
   await page.getByPlaceholder('请输入学生姓名').fill('丁梓涵');
