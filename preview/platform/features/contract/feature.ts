@@ -5,7 +5,7 @@ import { eSignRoutes } from './eSign.ts';
 import { eSignPages } from './site/eSignPages.ts';
 
 export const contract: Feature = {
-  home: [{ title: '合同', icon: 'scroll', link: stackLink('ContractStack'), for: 'teacher' }],
+  home: [{ title: '合同管理', icon: 'scroll', link: stackLink('ContractStack'), for: 'teacher' }],
   walk: {
     ContractStack: { ContractDetailScreen: { params: { id: 12 } }, SigningContractScreen: { params: { id: 11 } } },
   },

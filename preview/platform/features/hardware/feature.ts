@@ -4,7 +4,7 @@ import { stockRoutes } from './products.ts';
 import { relayRoutes } from './relay.ts';
 
 export const hardware: Feature = {
-  home: [{ title: '设备商城', icon: 'shopping-cart', link: stackLink('HardwareStack'), for: 'teacher' }],
+  home: [{ title: '硬件采购', icon: 'shopping-cart', link: stackLink('HardwareStack'), for: 'teacher' }],
   walk: {
     HardwareStack: {
       ProductDetailScreen: { params: { product_id: 101 } },

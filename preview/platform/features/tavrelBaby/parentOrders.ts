@@ -100,7 +100,7 @@ export const parentOrderRoutes = [
       instName: school(world).name,
       createTime: payment.createTime,
       payTime: payment.payTime,
-      profit: user.app === 'teacher' && payStatus === 1 ? sharesOf(payment.amount) : undefined,
+      profit: user.app === 'teacher' && payStatus === 1 && isSold(order) ? sharesOf(payment.amount) : undefined,
     };
   }),
 

@@ -6,7 +6,7 @@ import { walletPaymentRoutes } from './payFromWallet.ts';
 import { topUpRoutes } from './topUps.ts';
 
 export const wallet: Feature = {
-  home: [{ title: '校园钱包', icon: 'purse', link: stackLink('WalletStack'), for: 'teacher' }],
+  home: [{ title: '园所钱包', icon: 'purse', link: stackLink('WalletStack'), for: 'teacher' }],
   walk: {
     WalletStack: {
       AccountScreen: { params: { id: 1, type: 1 } },
