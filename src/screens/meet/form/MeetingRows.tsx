@@ -27,7 +27,7 @@ export function MeetingRows({ fields, onChange, onInvite }: Props) {
     <ListSection>
       <TextItem title="会议主题" isRequired isDisabled={isDisabled} {...text('subject', '输入会议主题', 40)} />
       <FormItem title="会议说明" isStacked isDisabled={isDisabled}>
-        <TextArea {...text('description', '输入会议说明', 200)} boxed />
+        <TextArea {...text('description', '输入会议说明', 200)} boxed rows={isDisabled ? 1 : 4} />
       </FormItem>
       <ParticipantsRow people={fields.participants} onChange={onInvite} />
       <StartRow time={startTime} isDisabled={isDisabled} onChange={(time) => onChange({ startTime: time })} />

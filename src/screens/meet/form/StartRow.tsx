@@ -34,6 +34,7 @@ export function StartRow({ time, isDisabled, onChange }: Props) {
       value={parseTime(time, '{y}-{m}-{d} {h}:{i}')}
       placeholder="选择会议时间"
       isDisabled={isDisabled}
+      hasArrow={!isDisabled}
       onPress={choose}
     />
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -14,29 +14,33 @@ export function MeetInfo({ meetingId }: MinutesTab) {
   return (
     <Loaded request={meeting}>
       {({ subject, startTime, location, description, organizer, participants }) => (
-        <ScrollView contentContainerStyle={styles.page}>
-          <View style={styles.card}>
-            <Text role="heading" variant="h2">
-              {subject}
-            </Text>
-            <Facts
-              facts={[
-                ['时间：', parseTime(startTime, '{y}-{m}-{d} {h}:{i}') ?? undefined],
-                ['地点：', location || undefined],
-                ['说明：', description || undefined],
-                ['发起：', organizer?.name],
-              ]}
-            />
-            <Text role="heading" variant="h3" style={styles.title}>
-              参会人员
-            </Text>
-            <View style={styles.people}>
-              {participants?.map((person) => (
-                <Person key={person.userId} person={person} />
-              ))}
+        // Of a large school hundreds take part.
+        <FlatList
+          data={participants ?? []}
+          numColumns={4}
+          keyExtractor={({ userId }) => String(userId)}
+          renderItem={({ item }) => <Person person={item} />}
+          ListHeaderComponent={
+            <View style={styles.about}>
+              <Text role="heading" variant="h2">
+                {subject}
+              </Text>
+              <Facts
+                facts={[
+                  ['时间：', parseTime(startTime, '{y}-{m}-{d} {h}:{i}') ?? undefined],
+                  ['地点：', location || undefined],
+                  ['说明：', description || undefined],
+                  ['发起：', organizer?.name],
+                ]}
+              />
+              <Text role="heading" variant="h3" style={styles.title}>
+                参会人员
+              </Text>
             </View>
-          </View>
-        </ScrollView>
+          }
+          style={styles.card}
+          contentContainerStyle={styles.content}
+        />
       )}
     </Loaded>
   );
@@ -52,9 +56,15 @@ const Person = ({ person: { name, avatar } }: { person: Participant }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: px(12), paddingBottom: px(16) },
-  card: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: {
+    flexGrow: 0,
+    marginHorizontal: px(12),
+    marginBottom: px(12),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
+  content: { padding: px(16), rowGap: px(16) },
+  about: { gap: px(12) },
   title: { paddingTop: px(12), borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
-  people: { flexDirection: 'row', flexWrap: 'wrap', rowGap: px(16) },
   person: { width: '25%', alignItems: 'center', gap: px(4), paddingHorizontal: px(4) },
 });
