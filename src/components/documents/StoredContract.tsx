@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/controls/Button';
 import { FileView } from '#/components/media/fileView/FileView';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Empty, Pressable, Text } from '#/kit';
+import { Button, Empty, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { copy } from './copy';
 import { useSharing } from './useSharing';
@@ -24,7 +23,7 @@ export function StoredContract({ url = '', exporting = '导出PDF', copying = '�
       <FileView url={url} type="pdf" failure="下载失败" />
       <BottomBar>
         <View style={styles.ways}>
-          <Button title={exporting} disabled={sharing.isBusy} onPress={sharing.run} />
+          <Button width="100%" title={exporting} disabled={sharing.isBusy} onPress={sharing.run} />
           <Pressable role="link" hitSlop={12} onPress={() => copy(url)}>
             <Text variant="p2" color="accentText" style={styles.link}>
               {copying}

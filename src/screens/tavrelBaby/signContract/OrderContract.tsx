@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Button } from '#/components/controls/Button';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { StoredContract } from '#/components/documents/StoredContract';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -8,6 +7,7 @@ import { ARRIVAL } from '#/components/payment/nextStep';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { WebView } from '#/device/webView';
+import { Button } from '#/kit';
 import { type ContractSimple, getContractDetail, getContractSimple } from '#/screens/contract/requests';
 import { quiet } from '#/services/question';
 import type { Id } from '#/services/serviceAddresses';
