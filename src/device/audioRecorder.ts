@@ -14,8 +14,13 @@ export async function startRecording(onPosition: (ms: number) => void): Promise<
   await setRecording(true);
 
   const recorder = new AudioModule.AudioRecorder(options);
-  await recorder.prepareToRecordAsync();
-  recorder.record();
+  try {
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+  } catch (error) {
+    await setRecording(false);
+    throw error;
+  }
   const reports = setInterval(() => onPosition(Math.round(recorder.getStatus().durationMillis)), 100);
 
   return {

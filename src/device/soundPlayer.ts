@@ -14,34 +14,43 @@ export type Sound = {
 };
 
 /** How a sound stands; times in seconds. */
-export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing' | 'didJustFinish' | 'error'>;
+export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing' | 'error'> & { hasEnded: boolean };
 
 /**
  * A sound from the net. It can be played at once, and is heard as soon as enough of it has come. `onChange` hears how it
- * stands, ten times a second while it plays.
+ * stands, ten times a second while it plays. One that is broken stays so: another one has to be opened.
  */
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
   prepareToPlay();
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
-  const listening =
-    onChange &&
-    player.addListener('playbackStatusUpdate', (state) => {
-      onChange(state);
-      if (state.didJustFinish) player.pause(); // or it would play on as soon as it is sent back
-    });
+  // A phone tells of these once, and a moment later how the sound stands without them.
+  let error: string | null = null;
+  let hasFinished = false; // an iPhone's last moment may lie before the `duration`
+  const isAtEnd = ({ duration, currentTime }: Pick<AudioStatus, 'duration' | 'currentTime'>) =>
+    hasFinished || (duration > 0 && currentTime >= duration);
+
+  const listening = player.addListener('playbackStatusUpdate', (state) => {
+    error ??= state.error;
+    hasFinished ||= state.didJustFinish;
+    onChange?.({ ...state, error, hasEnded: isAtEnd(state) });
+    if (state.didJustFinish) player.pause(); // or it would play on as soon as it is sent back
+  });
+  const seek = (seconds: number) => {
+    hasFinished = false;
+    void player.seekTo(seconds);
+  };
   return {
     play(from) {
-      const hasEnded = player.duration > 0 && player.currentTime >= player.duration;
-      if (from !== undefined || hasEnded) void player.seekTo(from ?? 0);
+      if (from !== undefined || isAtEnd(player)) seek(from ?? 0);
       player.play();
     },
     pause: () => player.pause(),
-    seek: (seconds) => void player.seekTo(seconds),
+    seek,
     repeat(isOn) {
       player.loop = isOn;
     },
     release() {
-      listening?.remove();
+      listening.remove();
       player.remove();
     },
   };

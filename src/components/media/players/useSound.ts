@@ -11,9 +11,8 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
   const awaited = useRef<number>(undefined); // where it is to go on once it has come
-  const { duration: length = 0, currentTime = 0, playing = false, didJustFinish = false, error } = state ?? {};
+  const { duration: length = 0, currentTime = 0, playing = false, hasEnded = false, error } = state ?? {};
   const duration = Number.isFinite(length) ? length : 0;
-  const hasEnded = didJustFinish || (duration > 0 && currentTime >= duration);
 
   const open = (from: string) => {
     sound.current?.release();
@@ -54,7 +53,7 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
     /** Goes there, and plays or rests as before. */
     seek(seconds: number) {
       sound.current?.seek(seconds);
-      setState((now) => now && { ...now, currentTime: seconds }); // a resting one tells late
+      setState((now) => now && { ...now, currentTime: seconds, hasEnded: false }); // a resting one tells late
     },
   };
 }

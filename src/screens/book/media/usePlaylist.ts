@@ -12,7 +12,7 @@ export function usePlaylist(tracks: readonly AudioTrack[]) {
   useEffect(() => () => sound.current?.release(), []);
 
   const { duration = 0, currentTime = 0, playing = false, error } = state ?? {};
-  const hasEnded = duration > 0 && currentTime >= duration && !isRepeated;
+  const hasEnded = state?.hasEnded === true && !isRepeated;
 
   const open = (url: string) => {
     sound.current?.release();

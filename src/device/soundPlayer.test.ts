@@ -1,0 +1,48 @@
+import type { AudioStatus } from 'expo-audio';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { openSound } from './soundPlayer';
+
+type Status = Partial<AudioStatus>;
+const phone = vi.hoisted(() => ({
+  duration: 12.04,
+  currentTime: 0,
+  tell: (_: Status) => {},
+  addListener(_: string, listener: (status: Status) => void) {
+    phone.tell = (status) => listener({ duration: phone.duration, currentTime: 0, error: null, ...status });
+    return { remove() {} };
+  },
+  play: vi.fn(),
+  pause: vi.fn(),
+  seekTo: vi.fn(),
+}));
+vi.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, createAudioPlayer: () => phone }));
+
+beforeEach(() => vi.clearAllMocks());
+
+test('a sound that could not be loaded stays broken, though an Android tells of it but once', () => {
+  const heard = vi.fn();
+  openSound('https://media.example/a.mp3', heard);
+  phone.tell({ error: 'Source error' });
+  phone.tell({ playbackState: 'idle' });
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Source error' }));
+});
+
+test("a sound that has ended starts anew, though an iPhone's ends before its duration, and goes on from where it is sent", () => {
+  const heard = vi.fn();
+  const sound = openSound('https://media.example/a.mp3', heard);
+  const end = () => {
+    phone.tell({ currentTime: 12.04, didJustFinish: true });
+    phone.currentTime = 12;
+    phone.tell({ currentTime: 12 });
+    expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ hasEnded: true }));
+  };
+  end();
+  sound.play();
+  expect(phone.seekTo.mock.calls).toEqual([[0]]);
+
+  end();
+  sound.seek(5);
+  phone.currentTime = 5;
+  sound.play();
+  expect(phone.seekTo.mock.calls).toEqual([[0], [5]]);
+});
