@@ -1,12 +1,17 @@
+import { getDocumentAsync } from 'expo-document-picker';
 import { printAsync, printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { deleteFile } from './deleteFile';
+import { pickDocument } from './pickDocument';
 import { printHtml, writePdf } from './print';
 import { shareFile } from './shareFile';
 
 const disk = vi.hoisted(() => new Set<string>());
 
 vi.mock('expo-print', () => ({ printAsync: vi.fn(), printToFileAsync: vi.fn() }));
+vi.mock('expo-document-picker', () => ({ getDocumentAsync: vi.fn() }));
+vi.mock('#/settings', () => ({ settings: { os: 'android' } }));
 vi.mock('expo-sharing', () => ({ shareAsync: vi.fn() }));
 vi.mock('expo-file-system', () => {
   class Entry {
@@ -27,6 +32,9 @@ vi.mock('expo-file-system', () => {
     }
   }
   class File extends Entry {
+    delete() {
+      disk.delete(this.uri);
+    }
     async move(to: Entry) {
       if (!disk.delete(this.uri)) throw new Error(`There is no ${this.uri}`);
       this.uri = to instanceof Directory ? `${to.uri}/${this.uri.split('/').at(-1)}` : to.uri;
@@ -56,4 +64,17 @@ test('a shared file stays for whoever took it, until the next one is shared', as
     expect(shareAsync).toHaveBeenLastCalledWith(`cache/shared/${name}`);
     expect([...disk]).toEqual(['cache/shared', `cache/shared/${name}`]);
   }
+});
+
+test('an Android copies no long recording while it stands still, and what the user picked is never deleted', async () => {
+  const recording = { uri: 'content://media/document/audio%3A7', name: '会议.m4a', size: 2e9, lastModified: 0 };
+  vi.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [recording] });
+  const picked = await pickDocument('audio/*');
+  expect(getDocumentAsync).toHaveBeenCalledWith(expect.objectContaining({ copyToCacheDirectory: false }));
+
+  for (const uri of [picked?.uri ?? '', 'file:///cache/copy.m4a']) {
+    disk.add(uri);
+    deleteFile(uri);
+  }
+  expect([...disk]).toEqual([recording.uri]);
 });

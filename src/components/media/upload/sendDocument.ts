@@ -15,7 +15,7 @@ export async function sendDocument(
 ): Promise<UploadedFile | undefined> {
   const { uri, name, type, size = 0 } = picked;
   if (size > maxSize) {
-    deleteFile(uri); // the phone gives a copy
+    deleteFile(uri); // it may be a copy
     return uploadNotice.fail(`请选择小于 ${sizeText(maxSize)} 的文件`);
   }
 
