@@ -26,8 +26,10 @@ export function VideoView({
   }, [player, isStarted]);
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
-  useEventListener(player, 'sourceLoad', ({ duration }) => onProgress?.(0, duration));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
+  // To Android a film whose length it doesn't know lasts less than no time.
+  const tell = (time: number, duration: number) => onProgress?.(time, Math.max(duration, 0));
+  useEventListener(player, 'sourceLoad', ({ duration }) => tell(0, duration));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime, player.duration));
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
   });

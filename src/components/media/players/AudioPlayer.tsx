@@ -1,5 +1,6 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { SoundProgress } from './SoundProgress';
@@ -16,16 +17,25 @@ type Props = { audioUrl: string; ref?: Ref<AudioPlayerHandle> };
 /** How far its buttons go back and on, in seconds. */
 const SKIP = 10;
 
-/** Plays a long recording, at the foot of the page that tells what is said in it. It alone is drawn as the time passes. */
+/**
+ * Plays a long recording, last in the `Container` of the page that tells what is said in it. It alone is drawn as the time
+ * passes.
+ */
 export function AudioPlayer({ audioUrl, ref }: Props) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek, playFrom } = useSound(audioUrl);
   const card = useRef<ComponentRef<typeof View>>(null);
   useOnlyPlaying(isPlaying, card, pause);
+  // The page keeps clear of the home indicator; the card's white goes on behind it.
+  const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ jumpToTimePlay: playFrom }));
   const skip = (seconds: number) => seek(Math.min(Math.max(position + seconds, 0), duration));
   const isThere = duration > 0;
   return (
-    <View ref={card} collapsable={false} style={styles.card}>
+    <View
+      ref={card}
+      collapsable={false}
+      style={[styles.card, { marginBottom: -bottom, paddingBottom: px(8) + bottom }]}
+    >
       {hasFailed ? (
         <Text variant="p2" color="gray300" style={styles.failure}>
           录音加载失败，点击播放重试
@@ -59,7 +69,6 @@ const Round = ({ name, icon, isOff, onPress }: RoundProps) => (
 const styles = StyleSheet.create({
   card: {
     paddingHorizontal: px(16),
-    paddingBottom: px(8),
     borderTopLeftRadius: px(12),
     borderTopRightRadius: px(12),
     backgroundColor: '#fff',

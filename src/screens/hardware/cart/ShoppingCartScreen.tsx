@@ -7,7 +7,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { isOnSale } from '#/components/shop/isOnSale';
-import { Button, Text, toast } from '#/kit';
+import { Button, KeyboardArea, Text, toast } from '#/kit';
 import { totalOf } from '#/screens/hardware/totalOf';
 import { type CartProduct, deleCartProduct } from '#/services/requests/shop/products';
 import { hardwareStorage } from '#/store';
@@ -54,21 +54,25 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <PagedList
-        request={{ ...cart, reload }}
-        emptyDataText="暂时没有相关数据"
-        keyExtractor={(product) => String(idOf(product))}
-        renderItem={({ item }) => (
-          <SwipeToDeleteItem
-            key={quantities.versionOf(item.product_id)}
-            item={{ ...item, checked: isChosen(item) }}
-            onDelete={removal.run}
-            onValueChange={(quantity) => quantities.change(item, quantity)}
-            onSelectChange={() => toggle(item.product_id)}
-          />
-        )}
-        contentContainerStyle={styles.list}
-      />
+      <KeyboardArea>
+        <PagedList
+          request={{ ...cart, reload }}
+          emptyDataText="暂时没有相关数据"
+          keyExtractor={(product) => String(idOf(product))}
+          renderItem={({ item }) => (
+            <SwipeToDeleteItem
+              key={quantities.versionOf(item.product_id)}
+              item={{ ...item, checked: isChosen(item) }}
+              onDelete={removal.run}
+              onValueChange={(quantity) => quantities.change(item, quantity)}
+              onSelectChange={() => toggle(item.product_id)}
+            />
+          )}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+        />
+      </KeyboardArea>
       <SelectAllBar isAll={isAll} toggleAll={toggleAll}>
         <Text variant="p2">
           共<Text color="dangerColor">{totalOf(products.filter(isChosen))}</Text>元
