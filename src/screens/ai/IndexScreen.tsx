@@ -89,7 +89,7 @@ function Found({ text }: { text: string }) {
 const white = { textInputBackground: '#fff' };
 
 const styles = StyleSheet.create({
-  background: { position: 'absolute', width: '100%', height: '100%' },
+  background: { position: 'absolute', top: 0, width: '100%', height: '100%' }, // behind the clock, too
   head: { padding: px(16), paddingBottom: px(8) },
   figure: { position: 'absolute', top: px(8), right: px(20), width: px(96), height: px(96) },
   title: { width: px(120), height: px(36), marginTop: px(24) },
