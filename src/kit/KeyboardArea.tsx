@@ -2,7 +2,10 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { settings } from '#/settings';
 
-/** Ends above Android's keyboard. On an iPhone the scroll views in it make room by themselves. */
+/**
+ * Ends above Android's keyboard. On an iPhone the scroll views in it make room by themselves: a list with fields does so with
+ * `automaticallyAdjustKeyboardInsets`. One in another would make room twice, if only for a moment.
+ */
 export function KeyboardArea({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
 import { createEdits, forget, hasTyping } from '#/components/editing/edits';
@@ -8,7 +9,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { askToLeave } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { KeyboardArea, sheets } from '#/kit';
+import { sheets } from '#/kit';
 import { exportMeetRecode } from '#/screens/meet/requests/exports';
 import { getMeetRecodeDetail } from '#/screens/meet/requests/meetings';
 import type { Id } from '#/services/serviceAddresses';
@@ -43,9 +44,9 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
     <Container backgroundColor={themeColors.gray50}>
       <EditsGuard edits={edits} />
       <TabStrip tabs={tabs} current={tab} onChoose={(next) => void choose(next)} />
-      <KeyboardArea>
+      <View style={{ flex: 1 }}>
         <tab.Content {...{ meetingId, isOwn, edits, jumpAudio }} />
-      </KeyboardArea>
+      </View>
       {audioUrl && <AudioPlayer ref={player} audioUrl={audioUrl} />}
       <ExportSheet
         id={EXPORT}

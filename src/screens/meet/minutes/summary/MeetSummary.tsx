@@ -4,7 +4,7 @@ import { useCardEdit } from '#/components/editing/useCardEdit';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { KeyboardArea, Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSummary, type MeetingSummary, updateMeetingSummary } from '#/screens/meet/requests/summary';
 import { px } from '#/theme';
@@ -15,9 +15,11 @@ import { SummaryPage } from './SummaryPage';
 export function MeetSummary(props: MinutesTab) {
   const summary = useRequest(getMeetingSummary, [{ meetingId: props.meetingId }]);
   return (
-    <Loaded request={summary}>
-      {({ summaryContent }) => <SummaryCard {...props} summaryContent={summaryContent} />}
-    </Loaded>
+    <KeyboardArea>
+      <Loaded request={summary}>
+        {({ summaryContent }) => <SummaryCard {...props} summaryContent={summaryContent} />}
+      </Loaded>
+    </KeyboardArea>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { KeyboardArea } from '#/kit';
 import { Hint } from '#/screens/meet/minutes/Hint';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { type ListedSegment, listedTranscript, PAGE } from './listedTranscript';
@@ -19,16 +20,18 @@ export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) 
     [meetingId, isOwn, edits, jumpAudio],
   );
   return (
-    <PagedList
-      request={transcript}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={renderItem}
-      initialNumToRender={10}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      ListHeaderComponent={
-        transcript.data.length > 0 ? <Hint text="提示：点击对应的发言记录可以跳转到对应的音频位置" /> : undefined
-      }
-    />
+    <KeyboardArea>
+      <PagedList
+        request={transcript}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderItem}
+        initialNumToRender={10}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        ListHeaderComponent={
+          transcript.data.length > 0 ? <Hint text="提示：点击对应的发言记录可以跳转到对应的音频位置" /> : undefined
+        }
+      />
+    </KeyboardArea>
   );
 }
