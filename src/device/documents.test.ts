@@ -11,7 +11,6 @@ const disk = vi.hoisted(() => new Set<string>());
 
 vi.mock('expo-print', () => ({ printAsync: vi.fn(), printToFileAsync: vi.fn() }));
 vi.mock('expo-document-picker', () => ({ getDocumentAsync: vi.fn() }));
-vi.mock('#/settings', () => ({ settings: { os: 'android' } }));
 vi.mock('expo-sharing', () => ({ shareAsync: vi.fn() }));
 vi.mock('expo-file-system', () => {
   class Entry {
@@ -66,7 +65,7 @@ test('a shared file stays for whoever took it, until the next one is shared', as
   }
 });
 
-test('an Android copies no long recording while it stands still, and what the user picked is never deleted', async () => {
+test('no long recording is copied while the phone stands still, and what is the user’s own is never deleted', async () => {
   const recording = { uri: 'content://media/document/audio%3A7', name: '会议.m4a', size: 2e9, lastModified: 0 };
   vi.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [recording] });
   const picked = await pickDocument('audio/*');

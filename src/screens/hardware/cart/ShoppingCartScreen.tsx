@@ -68,7 +68,6 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
               onSelectChange={() => toggle(item.product_id)}
             />
           )}
-          keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.list}
         />
