@@ -1,5 +1,5 @@
 import { Text as PlainText, type TextProps as PlainTextProps, type TextStyle } from 'react-native';
-import type { Theme } from '#/theme';
+import { MOST_ENLARGED, type Theme } from '#/theme';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
 
@@ -14,7 +14,13 @@ export type TextProps = PlainTextProps &
 export function Text({ variant = 'defaults', color = 'text', style, ...props }: TextProps) {
   const theme = useTheme();
   const [themed, rest] = themedStyle(theme, { color, ...props });
-  return <PlainText {...rest} style={[asOnPhones, theme.textVariants[variant], themed, style]} />;
+  return (
+    <PlainText
+      maxFontSizeMultiplier={MOST_ENLARGED}
+      {...rest}
+      style={[asOnPhones, theme.textVariants[variant], themed, style]}
+    />
+  );
 }
 
 /** A browser would squeeze a text that stands beside another one, and let a long word run out. */

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { px, themeColors } from '#/theme';
+import { MOST_ENLARGED, px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Text } from './Text';
 import { useTextLimit } from './useTextLimit';
@@ -51,6 +51,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
         placeholderTextColor={themeColors.gray300}
         selectionColor={themeColors.primary200}
         underlineColorAndroid="transparent"
+        maxFontSizeMultiplier={MOST_ENLARGED}
         {...props}
         {...limited}
         defaultValue={undefined}

@@ -9,6 +9,7 @@ export {
   deviceWidth,
   hairlineWidth,
   isFullScreen,
+  MOST_ENLARGED,
   px,
   RPX,
   scale,

@@ -26,6 +26,12 @@ export function px(n: number) {
   return Math.round(PixelRatio.roundToNearestPixel(n * kitScale));
 }
 
+/**
+ * How much larger than drawn letters get for a user who has set the phone to large ones: rows of a fixed height have room for
+ * a fifth.
+ */
+export const MOST_ENLARGED = 1.2;
+
 export function scaleSize(n: number) {
   return Math.round(n * Math.min(unitWidth, unitHeight) + 0.5);
 }

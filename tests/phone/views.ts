@@ -5,7 +5,14 @@ import type { Phone } from './phone.ts';
 export type ViewNode = {
   tag: number;
   name: string;
-  props: { text?: string; accessibilityLabel?: string; onLayout?: unknown; onClick?: unknown };
+  props: {
+    text?: string;
+    accessibilityLabel?: string;
+    allowFontScaling?: boolean;
+    maxFontSizeMultiplier?: number;
+    onLayout?: unknown;
+    onClick?: unknown;
+  };
   children: ViewNode[];
   /** React's own record of the view: events are sent to it. */
   handle: Fiber;

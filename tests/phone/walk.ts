@@ -109,6 +109,9 @@ function* look(phone: Phone, mayFail: boolean) {
     const text = view.props.text ?? '';
     const place = [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
     if (/加载中|点击重试/.test(text) && !mayFail) yield `it shows "${text}" (${place})`;
+    const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
+    if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
+      yield `letters outgrow their place on a phone with large ones (${place})`;
     const loose = view.children.find((child) => child.name === 'RCTRawText');
     if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
   }

@@ -158,6 +158,7 @@ const header: StackNavigationOptions = {
   headerTitleAlign: 'center',
   // As the header's button has it, or the two would stand at different heights.
   headerTitleStyle: { color: themeColors.gray500, fontSize: 16, lineHeight: 24, fontFamily: 'System' },
+  headerTitleAllowFontScaling: false, // it has no room to grow
   headerShadowVisible: false,
   headerLeft: () => <HeadLeft />,
   // A long title gives way to the buttons at its sides.

@@ -22,7 +22,13 @@ export function useFadingHeader({ color = '#fff', distance = 50, title }: Option
     const opacity = offset.interpolate({ inputRange: [0, distance], outputRange: [0, 1], extrapolate: 'clamp' });
     navigation.setOptions({
       headerBackground: () => <Animated.View style={[styles.ground, { backgroundColor: color, opacity }]} />,
-      ...(title && { headerTitle: () => <Animated.Text style={[styles.title, { opacity }]}>{title}</Animated.Text> }),
+      ...(title && {
+        headerTitle: () => (
+          <Animated.Text allowFontScaling={false} style={[styles.title, { opacity }]}>
+            {title}
+          </Animated.Text>
+        ),
+      }),
     });
   }, [navigation, offset, color, distance, title]);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => offset.setValue(nativeEvent.contentOffset.y);

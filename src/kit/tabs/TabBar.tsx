@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import type { GestureResponderEvent, TextStyle, ViewStyle } from 'react-native';
 import { TabBar as Bar, type Route, TabBarItem, type TabBarProps, type TabDescriptor } from 'react-native-tab-view';
 import { reportPress } from '#/kit/Pressable';
+import { Text } from '#/kit/Text';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
@@ -17,7 +18,7 @@ export function TabBar<Tab extends Route>({
   tabStyle,
   indicatorStyle,
   labelStyle,
-  label,
+  label = drawTitle,
   ...props
 }: Props<Tab>) {
   return (
@@ -46,6 +47,12 @@ export function TabBar<Tab extends Route>({
     />
   );
 }
+
+const drawTitle: TabDescriptor<Route>['label'] = ({ labelText, color, style }) => (
+  <Text fontWeight="500" style={[{ margin: 4 }, style, { color }]}>
+    {labelText}
+  </Text>
+);
 
 /** The tab view has pressables of its own, so their presses are reported here. */
 function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) {

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { keepsFocus, Pressable, Text } from '#/kit';
-import { themeColors } from '#/theme';
+import { MOST_ENLARGED, themeColors } from '#/theme';
 import { ClearIcon } from './ClearIcon';
 import { MovingView, useMotions } from './motions';
 
@@ -104,6 +104,7 @@ function Bar({
             returnKeyType="search"
             autoCorrect={false}
             numberOfLines={1}
+            maxFontSizeMultiplier={MOST_ENLARGED}
             {...input}
             ref={field}
             underlineColorAndroid="transparent"

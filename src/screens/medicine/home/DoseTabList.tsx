@@ -46,10 +46,10 @@ function DoseCard({ dose: { id, avatar, name, doseTime, deptName, relation } }: 
     <ListCard onPress={() => navigation.navigate('DetailScreen', { registrationId: id })}>
       <View style={styles.line}>
         <Avatar size={px(36)} uri={avatar} fallback={commonImages.teacherHeaderIcon} />
-        <Text variant="h2" numberOfLines={1} style={styles.rest}>
+        <Text variant="h2" numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text variant="p3" color="gray400">
+        <Text variant="p3" color="gray400" textAlign="right" style={styles.rest}>
           {`服药时间  ${parseTime(doseTime, '{y}-{m}-{d} {h}:{i}')}`}
         </Text>
       </View>
@@ -68,5 +68,6 @@ function DoseCard({ dose: { id, avatar, name, doseTime, deptName, relation } }: 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: px(12), paddingBottom: px(96) },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  name: { maxWidth: '50%' }, // the time wraps before one child is taken for another
   rest: { flex: 1 },
 });
