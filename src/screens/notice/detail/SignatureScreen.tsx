@@ -1,5 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
+import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Sideways } from '#/components/page/Sideways';
 import { checkSeen } from '#/components/requests/checkSeen';
@@ -29,8 +30,10 @@ export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
     if ((await signing.run(url)) === undefined) page.close();
   };
   return (
-    <Sideways>
-      <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
-    </Sideways>
+    <Container>
+      <Sideways>
+        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+      </Sideways>
+    </Container>
   );
 }
