@@ -6,6 +6,7 @@ export default defineConfig({
   testMatch: '*.test.ts',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
+  workers: '75%', // half of the cores would take ten minutes
   timeout: 60_000,
   expect: { timeout: 10_000 }, // a busy machine is no fault
   retries: 1, // nor is a browser that stalls; what passes only then is listed as flaky

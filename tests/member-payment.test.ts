@@ -192,10 +192,10 @@ test('of two pages at one order, the no that one hears leaves the other in doubt
   await startPaying(front(page));
   await expect(cashier(page)).toBeVisible();
   await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(false));
+  await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0 } });
   await endPaying(page, '支付后出错');
-  await front(page).getByRole('radio', { name: '连续包月' }).click();
-  await startPaying(front(page));
   await sees(page, DOUBT);
+  await world.faults();
   await expect(cashier(page)).toHaveCount(0);
   await expect(page.locator('.root')).toHaveCount(1);
   expect(await orders(world)).toBe(1);

@@ -15,14 +15,14 @@ createRequire(import.meta.url).extensions['.png'] = (picture, file) => {
   picture.exports = file;
 };
 
-test('brand 2 has teal pictures under fourteen names', () => {
+test('brand 2 has teal pictures under sixteen names', () => {
   const before = { ...commonImages };
   brand.isToviBaby = true;
   const names = Object.keys(before) as (keyof typeof before)[];
   const changed = names.filter((name) => commonImages[name] !== before[name]);
   expect(names).toHaveLength(95);
   expect(new Set(Object.values(before)).size).toBe(95);
-  expect(changed).toHaveLength(14);
+  expect(changed).toHaveLength(16);
   expect(changed.map((name) => commonImages[name])).toEqual(changed.map(() => expect.stringMatching(/Green\.png$/)));
   expect(commonImages.leftArrowYellowIcon).toBe(commonImages.leftArrowBuleIcon);
   expect(commonImages.smallCheckedYellowIcon).toMatch(/\/common\/smallCheckedGreen\.png$/);

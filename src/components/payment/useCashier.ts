@@ -28,6 +28,9 @@ export type CashierOptions = {
 
 export const DOUBT = '支付结果确认中，请勿重复支付';
 
+/** What was to be paid last, of each kind: on whichever page, and whatever the clock says. */
+const lastAsked: Record<string, OpenPayment> = {};
+
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
 
@@ -84,9 +87,9 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Nobody has taken the money: the next press may sell something else at once. */
   const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
-  /** A no counts for the last time that the order was to be paid, on whichever page, and not once the platform has said so. */
+  /** A no counts for the last time that the order was to be paid, and not once the platform has said so. */
   const settleUnpaid = (payment: OpenPayment) => {
-    if (openOf(kind)?.askedAt !== payment.askedAt) return;
+    if (lastAsked[kind] !== payment || openOf(kind)?.askedAt === undefined) return;
     giveBack(payment);
     if (isLeft.current) return;
     void answers.callBack();
@@ -136,6 +139,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     /** Ends once the host has been asked, which may never answer, or the wallet has paid. */
     async take(order: OpenPayment, payMethod: number) {
       const payment = { ...order, askedAt: platformTime(), doubtSince: undefined };
+      lastAsked[kind] = payment;
       await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
       own.current.add(payment.orderNo);
       if (payMethod === payBy.wallet) await hear(payment, isTaken(payFromWallet?.(payment)));
