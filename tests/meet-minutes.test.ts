@@ -41,6 +41,10 @@ test('a teacher hears a sentence, and takes the transcript along', async ({ page
   await openTab(page, '会议记录');
   const position = async () => Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
   const sentence = '好的，园长。我先说一下上次开放日家长反馈的情况。';
+  await page.getByText('发言人2', { exact: true }).first().click(); // plays nothing: the recording rests at its start
+  await press(page, '前进10秒');
+  await expect.poll(position).toBe(10);
+  await press(page, '后退10秒');
   await press(page, sentence);
   await expect.poll(position).toBeGreaterThanOrEqual(7);
   // Again, although it has been asked for before.

@@ -3,7 +3,7 @@ import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import { useCardEdit } from '#/components/editing/useCardEdit';
 import { useAnswers } from '#/components/requests/useAnswers';
-import { Text } from '#/kit';
+import { Pressable, Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -41,6 +41,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
       }
     },
   });
+  const words = <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />;
   return (
     <View style={styles.row}>
       <Text variant="p3" color="gray300" style={styles.time}>
@@ -49,9 +50,9 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
       <EditCard
         head={<EditableText {...edit.text('speakerLabel')} aria-label="发言人" maxLength={15} style={styles.speaker} />}
         edit={isOwn ? edit : undefined}
-        onPress={() => jumpAudio(start)}
       >
-        <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />
+        {/* The words alone: a tap that misses "编辑" plays nothing. */}
+        {edit.isEditing ? words : <Pressable onPress={() => jumpAudio(start)}>{words}</Pressable>}
       </EditCard>
     </View>
   );
