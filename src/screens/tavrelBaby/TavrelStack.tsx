@@ -4,7 +4,7 @@ import { asksFor } from '#/components/requests/useRequest';
 import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
-import { notByLink } from '#/utils/links';
+import { isTrue, notByLink } from '#/utils/links';
 import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen';
 import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
 import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
@@ -30,7 +30,7 @@ export const TavrelStack = featureStack({
     /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',
-      parse: { isTeacher: Number },
+      parse: { isTeacher: (text) => (['0', 'false'].includes(text) ? 0 : 1) },
       screen: () => ParentOrderDetailScreen,
       asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
       options: {
@@ -49,7 +49,7 @@ export const TavrelStack = featureStack({
       parse: {
         type: Number,
         contractType: Number,
-        isFree: (free) => free === 'true',
+        isFree: isTrue,
         contractUrl: notByLink,
         paidAt: notByLink,
       },

@@ -58,16 +58,15 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
   return {
     isFree,
     isBusy: payment.isBusy || finishing.isBusy,
-    /** `proofs`: the addresses of a transfer's pictures. */
+    /** `proofs`: the addresses of the pictures that the form holds, whatever is chosen by now. */
     pay({ contents, price, order }: PackageSale, payMethod: number, proofs: string) {
       if (!price) return;
-      const isTransfer = payMethod === payBy.transfer;
       const terms: NewSchoolOrder = {
         orderAmount: price.amount,
-        payMode: isTransfer ? 1 : 0,
+        payMode: payMethod === payBy.transfer ? 1 : 0,
         payMethod,
         payStatus: 0,
-        payProofUrl: isTransfer ? proofs : '[]',
+        payProofUrl: proofs,
         source: 1,
         remark: '',
         payTime: 0,
