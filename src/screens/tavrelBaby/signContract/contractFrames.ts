@@ -56,7 +56,9 @@ export const printFrame = (
 </div>
 ${closing}</body></html>`;
 
-const table = html`table { width: 100%; border-collapse: collapse; }
+/** Two spaces in a text stay two. */
+const common = html`h2, p { white-space: pre-wrap; }
+table { width: 100%; border-collapse: collapse; }
 th, td { border: 1px solid #333; font-weight: normal; }
 td { text-align: center; }`;
 
@@ -69,7 +71,7 @@ p { padding: 0 2vw; line-height: 2em; text-align: left; text-indent: 2em; }
 .number, .party, h2 { padding: 0 2vw; line-height: 2em; }
 .preamble { line-height: 2.8em; }
 .small { font-size: 3vw; line-height: normal; }
-${table}
+${common}
 th, td { padding: 2vw 0; font-size: 3vw; }
 .side { float: left; width: 100%; box-sizing: border-box; padding: 3vw 2vw 0; }
 .line { margin-bottom: 10px; }
@@ -89,7 +91,7 @@ p { margin: 0; padding: 0 20px 5px; font-size: 14px; line-height: 2em; text-inde
 h2, .section { margin: 0; padding: 0 20px 5px; font-size: 18px; line-height: 1.6; text-indent: 0; }
 .center { margin: 0; font-size: 24px; text-align: center; }
 .table { padding: 0 2vw 10px; }
-${table}
+${common}
 th, td { padding: 10px 0; font-size: 16px; }
 .page { position: relative; overflow: hidden; }
 .page + .page { break-before: page; }
