@@ -44,7 +44,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
     trackPurchase(event, { pageName: isHidden ? '岚汐宝贝' : '开通视频服务', vipLevel: member?.vipLevel }, choice);
 
   const sale = useVideoSale({
-    onPaid: () => track('payOK', { payMethod, chosen: current }),
+    onPaid: () => track('bbzx_toCoff_payOK', { payMethod, chosen: current }),
     showOrder: ({ orderId }) =>
       isHidden
         ? launch(stackLink('TavrelStack', 'VideoServiceOrderDetailScreen', { orderId }))
@@ -70,7 +70,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                     hasPointer
                     badgeOf={(one) => (one.isJoint === 1 ? '联合会员' : '在线看宝贝')}
                     onChoose={(one) => {
-                      track('VIPtype', { chosen: one });
+                      track('bbzx_toCoff_VIPtype', { chosen: one });
                       sale.choosePackage(one);
                     }}
                   />
@@ -99,7 +99,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                   offered={[payBy.weChat, payBy.alipay]}
                   curPayAway={payMethod}
                   choosePayAway={(method) => {
-                    track('paytype', { payMethod: method });
+                    track('bbzx_toCoff_paytype', { payMethod: method });
                     sale.choosePayAway(method);
                   }}
                 />
@@ -107,7 +107,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
             </ScrollView>
             <BuyBar
               sale={sale}
-              onBuy={({ payMethod, current }) => track('open_click', { payMethod, chosen: current })}
+              onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
           </>
         )}

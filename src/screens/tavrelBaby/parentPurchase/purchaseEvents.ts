@@ -10,7 +10,7 @@ type Choice = { payMethod?: number; chosen?: ParentVideoPackage };
 
 /** Counts a step on the way to the video, with what has been chosen. */
 export function trackPurchase(event: string, { pageName, vipLevel }: Visit, { payMethod, chosen }: Choice) {
-  Analytics.track(`bbzx_toCoff_${event}`, {
+  Analytics.track(event, {
     ...(payMethod !== undefined && { payMethod: payMethod === payBy.weChat ? '微信' : '支付宝' }),
     ...(chosen && { vip_package_type: (chosen.isJoint === 1 ? '联合套餐' : '宝贝在线套餐') + chosen.name }),
     openvip_pagename: pageName,
