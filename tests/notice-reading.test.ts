@@ -83,7 +83,12 @@ test('the principal decides on single notices and on several, never on one that 
   await tick('周五春游').click();
   await expect(page.getByText('已选1条')).toBeVisible();
   await press(page, '审核通过');
+  await silence(page);
+  await world.faults({ path: '*/pending', status: 500, body: { message: '服务器开小差了' } });
   await press(page, '确定');
+  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await world.faults();
+  await press(page, '确定'); // the question still stands there
   await expect(tick('周五春游')).toBeHidden();
   await expect(page.getByText(/^已选/)).toBeHidden();
   const decisions = (await world.asked('/approve')).map(({ body }) => body);

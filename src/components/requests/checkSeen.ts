@@ -17,10 +17,10 @@ export async function checkSeen<Answer>(
   if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged(words);
 }
 
-/** Reads again what is to be decided on; nobody decides on what can't be read. */
+/** Reads again what is to be decided on. Nobody decides on what can't be read, but may try again: it is no refusal. */
 export async function readAgain<Answer>(reload: Shown<Answer>['reload']) {
   const latest = await reload();
-  if (latest === undefined) throw new RequestError(undefined, CHANGED); // why has been said
+  if (latest === undefined) throw new RequestError(); // why has been said
   return latest;
 }
 
