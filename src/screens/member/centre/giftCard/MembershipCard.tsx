@@ -15,9 +15,11 @@ import { WeekCardFace } from './WeekCardFace';
 export function MembershipCard() {
   const gifts = useRequest(getMemberCards, []);
   return (
-    <Loaded request={gifts} isSmall>
-      {({ cards }) => <GiftCard cards={cards ?? []} />}
-    </Loaded>
+    <View style={styles.room}>
+      <Loaded request={gifts} isSmall>
+        {({ cards }) => <GiftCard cards={cards ?? []} />}
+      </Loaded>
+    </View>
   );
 }
 
@@ -90,6 +92,7 @@ function Giving({ card }: { card: VipGiftCard }) {
 }
 
 const styles = StyleSheet.create({
+  room: { minHeight: px(100) }, // the card's own, also while it loads
   row: { flexDirection: 'row', gap: px(12) },
   words: { flex: 1, gap: px(4) },
   action: { alignItems: 'flex-end', marginTop: 'auto' },
