@@ -41,33 +41,35 @@ export function FriendSelector({ cardId, onClose }: { cardId: Id; onClose: () =>
         onConfirm={() => chosen && void giving.run(chosen)}
       />
       <ScrollView style={styles.list}>
-        <Loaded request={family} isSmall>
-          {() =>
-            friends.length > 0 ? (
-              <View role="radiogroup">
-                {friends.map((friend) => (
-                  <Pressable
-                    key={friend.id}
-                    role="radio"
-                    aria-checked={friend === chosen}
-                    onPress={() => choose(friend)}
-                    style={[styles.row, friend === chosen && styles.chosen]}
-                  >
-                    <Avatar uri={friend.avatar || defaultAvatar} size={px(40)} />
-                    <Text variant="p1" numberOfLines={1} style={styles.name}>
-                      {friend.name}
-                    </Text>
-                    {friend === chosen && <View style={styles.dot} />}
-                  </Pressable>
-                ))}
-              </View>
-            ) : (
-              <Text variant="p1" color="gray300" style={styles.empty}>
-                您还没有邀请亲友，快去添加亲友吧！
-              </Text>
-            )
-          }
-        </Loaded>
+        <View style={styles.friends}>
+          <Loaded request={family} isSmall>
+            {() =>
+              friends.length > 0 ? (
+                <View role="radiogroup">
+                  {friends.map((friend) => (
+                    <Pressable
+                      key={friend.id}
+                      role="radio"
+                      aria-checked={friend === chosen}
+                      onPress={() => choose(friend)}
+                      style={[styles.row, friend === chosen && styles.chosen]}
+                    >
+                      <Avatar uri={friend.avatar || defaultAvatar} size={px(40)} />
+                      <Text variant="p1" numberOfLines={1} style={styles.name}>
+                        {friend.name}
+                      </Text>
+                      {friend === chosen && <View style={styles.dot} />}
+                    </Pressable>
+                  ))}
+                </View>
+              ) : (
+                <Text variant="p1" color="gray300" style={styles.empty}>
+                  您还没有邀请亲友，快去添加亲友吧！
+                </Text>
+              )
+            }
+          </Loaded>
+        </View>
         <Pressable onPress={invite} style={styles.row}>
           <View style={styles.add}>
             <Icon name="plus" size={px(20)} color={themeColors.gray400} />
@@ -81,6 +83,7 @@ export function FriendSelector({ cardId, onClose }: { cardId: Id; onClose: () =>
 
 const styles = StyleSheet.create({
   list: { maxHeight: px(360) },
+  friends: { minHeight: px(100) }, // room to say that they load
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(60), paddingHorizontal: px(16) },
   chosen: { backgroundColor: themeColors.gray50 },
   name: { flex: 1 },

@@ -92,7 +92,7 @@ function Giving({ card }: { card: VipGiftCard }) {
 }
 
 const styles = StyleSheet.create({
-  room: { minHeight: px(100) }, // the card's own, also while it loads
+  room: { minHeight: px(100) }, // room to say that it loads
   row: { flexDirection: 'row', gap: px(12) },
   words: { flex: 1, gap: px(4) },
   action: { alignItems: 'flex-end', marginTop: 'auto' },
