@@ -54,7 +54,8 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await expect(card(page, '家长会筹备')).toContainText('地点：三楼会议室');
 
   const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
-  await expect(button(other, '修改会议')).toHaveCount(0);
+  await expect(card(other, '家长会筹备')).toContainText('进入会议');
+  await expect(card(other, '家长会筹备')).not.toContainText('修改会议'); // as on the teacher's own ones
   await inCard(other, '家长会筹备', '进入会议');
   await press(other, '开始录音');
   await expect(button(other, '结束录音')).toBeVisible();

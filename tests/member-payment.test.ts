@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { VipCoupon } from '../src/services/requests/member';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, endPaying } from './paying';
@@ -161,7 +162,8 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   expect(await orders(world)).toBe(2);
 });
 
-test('two pages that have one order paid both go on', async ({ page, world }) => {
+/** Begins a payment of which the host tells once it is asked to. */
+async function startWaiting(page: Page, world: World) {
   await world.open(renewal);
   await agree(page);
   await page.evaluate(() => {
@@ -169,29 +171,29 @@ test('two pages that have one order paid both go on', async ({ page, world }) =>
   });
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  return (isPaid: boolean) =>
+    page.evaluate((told) => (window as unknown as { answer(isPaid: boolean): void }).answer(told), isPaid);
+}
+
+test('two pages that have one order paid both go on', async ({ page, world }) => {
+  const answer = await startWaiting(page, world);
   await host(page, 'open', `rn://${renewal.open}`);
   await agree(front(page));
   await startPaying(front(page));
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
-  await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(true));
+  await answer(true);
   await hasClosed(page);
   expect(await orders(world)).toBe(1);
 });
 
 test('of two pages at one order, the no that one hears leaves the other in doubt', async ({ page, world }) => {
-  await world.open(renewal);
-  await agree(page);
-  await page.evaluate(() => {
-    window.host.answer('pay', new Promise((answer) => Object.assign(window, { answer })));
-  });
-  await startPaying(page);
-  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  const answer = await startWaiting(page, world);
   await host(page, 'restore');
   await host(page, 'open', `rn://${renewal.open}`);
   await agree(front(page));
   await startPaying(front(page));
   await expect(cashier(page)).toBeVisible();
-  await page.evaluate(() => (window as unknown as { answer(isPaid: boolean): void }).answer(false));
+  await answer(false);
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0 } });
   await endPaying(page, '支付后出错');
   await sees(page, DOUBT);

@@ -85,8 +85,11 @@ export function getMemberStatus(endDate?: string | null) {
   return dayjs(endDate).isBefore(platformTime(), 'day') ? '已过期' : `${endDate} 到期`;
 }
 
+/** How long an order can be paid, in seconds. */
+export const PAY_WINDOW = 1800;
+
 /** The seconds left of a countdown that began at `start`, in milliseconds or as a date text. */
-export function getRemainTime(start: number | string, seconds = 1800) {
+export function getRemainTime(start: number | string, seconds = PAY_WINDOW) {
   const elapsed = Math.trunc((platformTime() - dayjs(start).valueOf()) / 1000);
   return Math.max(seconds - elapsed, 0) || 0; // and not NaN
 }

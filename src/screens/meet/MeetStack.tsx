@@ -9,8 +9,8 @@ export const MeetStack = featureStack({
   isPrivate: true,
   screens: {
     IndexScreen: { title: '会议列表', screen: () => MeetingList, asks: asksForMeetings },
-    /** A new meeting where no `meetingId` is given; `status` 2 is one that has begun. */
-    CreateScreen: { title: '发起会议', parse: { status: Number }, screen: () => CreateScreen },
+    /** A new meeting where no `meetingId` is given. */
+    CreateScreen: { title: '发起会议', screen: () => CreateScreen },
     DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },
   },
 });

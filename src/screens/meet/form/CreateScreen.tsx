@@ -3,11 +3,8 @@ import type { Id } from '#/services/serviceAddresses';
 import { EditMeeting } from './EditMeeting';
 import { NewMeeting } from './NewMeeting';
 
-/** `status`: as the list knows it; how the meeting stands by now says itself. */
-type Params = { meetingId: Id; status: number };
-
 /** Calls a meeting, or changes one. */
-export function CreateScreen({ route }: ScreenProps<'MeetStack', Params>) {
+export function CreateScreen({ route }: ScreenProps<'MeetStack', { meetingId: Id }>) {
   const { meetingId } = route.params ?? {};
   return meetingId ? <EditMeeting meetingId={meetingId} /> : <NewMeeting />;
 }

@@ -49,7 +49,7 @@ export function MeetingCard({ meeting, onMore }: Props) {
               type="secondary"
               title="修改会议"
               style={styles.button}
-              onPress={() => navigation.navigate('CreateScreen', { status, meetingId })}
+              onPress={() => navigation.navigate('CreateScreen', { meetingId })}
             />
           )}
           <Button title="进入会议" style={styles.button} onPress={enter} />

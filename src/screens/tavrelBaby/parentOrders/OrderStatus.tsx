@@ -5,6 +5,7 @@ import { Text } from '#/kit';
 import type { VideoServiceOrder } from '#/services/requests/videoService';
 import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
+import { PAY_WINDOW } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { Countdown } from './Countdown';
 import { orderStatus, statusTexts } from './parentOrder';
@@ -17,9 +18,6 @@ type Props = {
   /** Asks what has become of the order: it may still be at the cashier. */
   onTimeOver: () => void;
 };
-
-/** How long an order can be paid, in s. */
-const PAY_WINDOW = 1800;
 
 /** How an order stands, or how long it can still be paid. */
 export function OrderStatus({ order: { createTime, payMethod }, status, isSchool, onTimeOver }: Props) {
