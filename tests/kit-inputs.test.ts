@@ -1,8 +1,22 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
+import { press, pressBackKey } from './userActions';
 
 const open = (page: string) => ({ open: `ExampleStack?initialRoute=${page}` });
 const text = (page: Page, value: string) => page.getByText(value, { exact: true });
+
+/** A Chinese keyboard: letters stand in the field until characters take their place. */
+async function pinyinKeyboard(page: Page) {
+  const keyboard = await page.context().newCDPSession(page);
+  const choose = (characters: string) => keyboard.send('Input.insertText', { text: characters });
+  const spell = async (letters: string) => {
+    for (let end = 1; end <= letters.length; end++) {
+      const typed = letters.slice(0, end);
+      await keyboard.send('Input.imeSetComposition', { text: typed, selectionStart: end, selectionEnd: end });
+    }
+  };
+  return { spell, choose };
+}
 
 test('typing stops at the limit, a longer text set by code shows whole', async ({ page, world }) => {
   await world.open(open('InputsPage'));
@@ -29,15 +43,37 @@ test('an iPhone lets the last character be spelt out past the limit', async ({ p
   await world.open({ ...open('InputsPage'), os: 'ios' });
   const name = page.getByLabel('班级名称');
   await name.fill('太阳花班一二三四五');
-  const keyboard = await page.context().newCDPSession(page);
-  for (const letters of ['h', 'hu', 'hua'])
-    await keyboard.send('Input.imeSetComposition', { text: letters, selectionStart: 3, selectionEnd: 3 });
+  const keyboard = await pinyinKeyboard(page);
+  await keyboard.spell('hua');
   await expect(name).toHaveValue('太阳花班一二三四五hua');
   await expect(text(page, '10/10')).toBeVisible();
-  await keyboard.send('Input.insertText', { text: '花' });
+  await keyboard.choose('花');
   await expect(name).toHaveValue('太阳花班一二三四五花');
-  await keyboard.send('Input.insertText', { text: '朵' });
+  await keyboard.choose('朵');
   await expect(name).toHaveValue('太阳花班一二三四五花');
+});
+
+test('pinyin becomes characters in a sheet and in a dialog, in the middle of a text too', async ({ page, world }) => {
+  await world.open(open('OverlaysPage'));
+  const keyboard = await pinyinKeyboard(page);
+  const type = async (letters: string, characters: string) => {
+    await keyboard.spell(letters);
+    await keyboard.choose(characters);
+  };
+  for (const [button, placeholder] of [
+    ['写备注', '请输入备注'],
+    ['底部弹窗', '写一句话'],
+  ] as const) {
+    await press(page, button);
+    const field = page.getByPlaceholder(placeholder);
+    await field.click();
+    await type('nihao', '你好');
+    await field.press('ArrowLeft');
+    await type('men', '们');
+    await type('dou', '都');
+    await expect(field).toHaveValue('你们都好');
+    await pressBackKey(page);
+  }
 });
 
 test('a field keeps what is typed where its owner holds the last valid number', async ({ page, world }) => {

@@ -14,6 +14,7 @@ test.each([
 test('letters may still become a character, characters are what they are', () => {
   expect(isPinyin('一二h', '一二hua ban')).toBe(true);
   expect(isPinyin('一二', 'hua一二')).toBe(true);
+  expect(isPinyin('一二hua', '一二花ban')).toBe(true);
   expect(isPinyin('一二', '一二花')).toBe(false);
   expect(isPinyin('一二', '一二3')).toBe(false);
 });

@@ -11,12 +11,12 @@ export function fitText(before: string, after: string, limit: number) {
 }
 
 /**
- * Whether a change put in letters that a Chinese keyboard may yet turn into a character. An iPhone shows them in the
- * field, and a limit that counts them refuses the last character.
+ * Whether a change put in letters that a Chinese keyboard may yet turn into characters; those before them may have been
+ * chosen already. An iPhone shows them in the field, and a limit that counts them refuses the last character.
  */
 export function isPinyin(before: string, after: string) {
   const { start, end } = inserted(before, after);
-  return /^[a-z' \u2006]+$/i.test(after.slice(start, end));
+  return /^[\u2E80-\uFFFF]*[a-z' \u2006]+$/i.test(after.slice(start, end));
 }
 
 /** The part of `after` that is new. */

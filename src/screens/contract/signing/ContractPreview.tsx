@@ -47,6 +47,7 @@ function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextPro
             <ContractText html={content} />
             <Button
               size="large"
+              type={secondsLeft > 0 ? 'secondary' : 'primary'} // which is grey while it is disabled
               title={signing.isBusy ? '请稍后...' : `预览完成立即签署${secondsLeft > 0 ? `(${secondsLeft}s)` : ''}`}
               disabled={secondsLeft > 0}
               loading={signing.isBusy}

@@ -36,6 +36,7 @@ export function OverlaysPage({ navigation, route }: ScreenProps<'ExampleStack', 
 function Modals() {
   const [open, setOpen] = useState<'center' | 'bottom' | 'drop' | 'forced'>();
   const [presses, setPresses] = useState(0);
+  const [sentence, setSentence] = useState('');
   const close = () => setOpen(undefined);
   return (
     <Example name="弹窗">
@@ -53,7 +54,7 @@ function Modals() {
       <Modal visible={open === 'bottom'} position="bottom" onClose={close}>
         <View style={styles.panel}>
           <Text variant="h2">底部弹窗</Text>
-          <TextInput boxed placeholder="写一句话" />
+          <TextInput boxed value={sentence} onChangeText={setSentence} placeholder="写一句话" />
         </View>
       </Modal>
       <Modal visible={open === 'drop'} motion="drop" backdropColor="rgba(0,0,0,.7)" onClose={close}>
@@ -77,6 +78,7 @@ function Sheets({ level, onOpenNext }: { level: number; onOpenNext: () => void }
   const own = useRef<SheetHandle>(null);
   const tools = useRef<SheetHandle>(null);
   const [term, setTerm] = useState<string[]>([]);
+  const [note, setNote] = useState('');
   const [saved, setSaved] = useState('');
 
   const save = () => {
@@ -95,7 +97,7 @@ function Sheets({ level, onOpenNext }: { level: number; onOpenNext: () => void }
       <Sheet ref={own} id="noteSheet">
         <SheetHeader title={`第${level}层备注`} onCancel={() => own.current?.close()} onConfirm={save} />
         <View style={styles.panel}>
-          <TextArea boxed rows={2} placeholder="请输入备注" />
+          <TextArea boxed rows={2} value={note} onChangeText={setNote} placeholder="请输入备注" />
           <Button title="打开下一页" size="small" onPress={onOpenNext} />
         </View>
         <WheelPicker name="学期" options={terms} value={term} onChange={setTerm} />
