@@ -1,0 +1,3 @@
+import { checks, end, runAll } from './steps.ts';
+
+end(await runAll(checks));

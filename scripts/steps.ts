@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process';
+
+export type Step = { name: string; command: string[] };
+
+/** What tells a slip within seconds. */
+export const checks: Step[] = [
+  { name: 'types, web', command: ['tsc', '--noEmit'] },
+  { name: 'types, android', command: ['tsc', '--noEmit', '-p', 'tsconfig.android.json'] },
+  { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
+  { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
+  { name: 'source', command: [process.execPath, 'scripts/checkSource.ts'] },
+];
+
+/** Runs steps side by side and answers the names of those that failed. What they print is kept apart. */
+export async function runAll(steps: Step[]) {
+  const failed = await Promise.all(steps.map((step) => run(step)));
+  return failed.filter((name) => name !== undefined);
+}
+
+/** Runs one step and answers its name if it failed. */
+export function run({ name, command }: Step, live = false): Promise<string | undefined> {
+  const start = Date.now();
+  const [program = '', ...args] = command;
+  const output = live ? 'inherit' : 'pipe';
+  const child = spawn(program, args, { stdio: ['ignore', output, output] });
+  const printed: Buffer[] = [];
+  for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text: Buffer) => printed.push(text));
+  return new Promise((done) => {
+    child.on('close', (code) => {
+      console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+      if (code !== 0 || name === 'unit tests') console.log(Buffer.concat(printed).toString());
+      done(code === 0 ? undefined : name);
+    });
+  });
+}
+
+/** Ends the process by what failed. */
+export function end(failed: string[]): never {
+  if (failed.length > 0) console.error(`\nFailed: ${failed.join(', ')}`);
+  process.exit(failed.length > 0 ? 1 : 0);
+}
