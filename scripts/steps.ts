@@ -9,6 +9,7 @@ export const checks: Step[] = [
   { name: 'types, ios', command: ['tsc', '--noEmit', '-p', 'tsconfig.ios.json'] },
   { name: 'lint', command: ['biome', 'check', '--error-on-warnings'] },
   { name: 'source', command: [process.execPath, 'scripts/checkSource.ts'] },
+  { name: 'packages', command: [process.execPath, 'scripts/checkPackages.ts'] },
 ];
 
 /** Runs steps side by side and answers the names of those that failed. What they print is kept apart. */
