@@ -160,6 +160,23 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await settle(page, '教室音箱');
   await sees(page, 'x 6');
   expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
+
+  // Nobody orders what another phone, or the shop, has made of it meanwhile without having seen it.
+  await press(page, '返回');
+  await page.getByRole('checkbox', { name: '教室音箱' }).click();
+  await page.getByRole('checkbox', { name: '无线话筒' }).click();
+  await sees(page, '共3206.00元');
+  await askShop(world, 'patch', '/api/hw/cart', { product_id: 305, quantity: 10 });
+  await world.as('principal').put('/shop/products/307', { minOrder: 20 });
+  await press(page, '结算（2）');
+  await sees(page, '购物车已变化，请确认后再结算');
+  await expect(speakers).toHaveValue('10');
+  await expect(quantityOf(page, '无线话筒')).toHaveValue('20');
+  await sees(page, '共6670.00元');
+  await silence(page);
+  await press(page, '结算（2）');
+  await sees(page, 'x 10');
+  await sees(page, 'x 20');
 });
 
 test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({

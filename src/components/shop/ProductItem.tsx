@@ -1,12 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { CheckMark, Picture, Pressable, Text } from '#/kit';
-import type { ProductRow } from '#/services/requests/shop/products';
+import { leastOf, type ProductRow } from '#/services/requests/shop/products';
 import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';
 import { isOnSale } from './isOnSale';
-import { leastOf } from './leastOf';
 import { Price } from './Price';
 
 type Props = {
@@ -32,7 +31,6 @@ export function ProductItem({
   itemStyle,
 }: Props) {
   const { product_id, product_name, images, image, model, quantity = 1 } = item;
-  const least = leastOf(item);
   const canBeBought = isOnSale(item);
   const open = () => push('HardwareStack', { screen: 'ProductDetailScreen', params: { product_id } });
   return (
@@ -75,7 +73,7 @@ export function ProductItem({
         </Pressable>
         {changeCount && canBeBought && (
           <View style={styles.count}>
-            <InputNumber value={Math.max(quantity, least)} minValue={least} onValueChange={onValueChange} />
+            <InputNumber value={quantity} minValue={leastOf(item)} onValueChange={onValueChange} />
           </View>
         )}
       </View>

@@ -83,8 +83,12 @@ ${pictures.map((picture) => `![${picture}]`).join('\n')}
 export const stockRoutes = [
   staffRoute('put', '/shop/products/:id', ({ world, params, body }) => {
     const product = findProduct(world, Number(params.id));
-    const { price, discount } = product;
-    const fields = { price: optional(number('价格', 1), price), discount: optional(number('优惠价', 1), discount) };
+    const { price, discount, minOrder } = product;
+    const fields = {
+      price: optional(number('价格', 1), price),
+      discount: optional(number('优惠价', 1), discount),
+      minOrder: optional(number('起订数量', 1), minOrder),
+    };
     Object.assign(product, read(body, { ...fields, isOff: Boolean }));
   }),
 ];

@@ -3,10 +3,12 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
+import { isSame } from '#/components/requests/mergeChanges';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { isOnSale } from '#/components/shop/isOnSale';
+import { priceOf } from '#/components/shop/priceOf';
 import { Button, KeyboardArea, Text, toast } from '#/kit';
 import { totalOf } from '#/screens/hardware/totalOf';
 import { type CartProduct, deleCartProduct } from '#/services/requests/shop/products';
@@ -41,10 +43,12 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 
   const settle = async () => {
     Keyboard.dismiss();
-    const latest = (await quantities.settle(chosen)) && (await cart.reload());
+    const shown = await quantities.settle(products.filter(isChosen));
+    const latest = shown && (await cart.reload());
     if (!latest) return false;
     const productData = latest.filter((product) => isChosen(product) && isOnSale(product));
-    if (productData.length === chosen.length) return productData;
+    // Another phone may have ordered more, and the shop may ask for more.
+    if (isSame(termsOf(productData), termsOf(shown))) return productData;
     toast.middle('购物车已变化，请确认后再结算');
     return false;
   };
@@ -88,5 +92,9 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 }
 
 const idOf = ({ product_id }: CartProduct) => product_id;
+
+/** How many of each are bought, and at what price. */
+const termsOf = (products: readonly CartProduct[]) =>
+  Object.fromEntries(products.map((product) => [idOf(product), [product.quantity, priceOf(product)]]));
 
 const styles = StyleSheet.create({ list: { flexGrow: 1, padding: px(12) } });

@@ -5,9 +5,8 @@ import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { InputNumber } from '#/components/shop/InputNumber';
-import { leastOf } from '#/components/shop/leastOf';
 import { Button, Pressable, Sheet, type SheetHandle, Text, useSheet } from '#/kit';
-import { addProductToCart, type CartProduct, type HardwareProduct } from '#/services/requests/shop/products';
+import { addProductToCart, type CartProduct, type HardwareProduct, leastOf } from '#/services/requests/shop/products';
 import { hardwareStorage } from '#/store';
 import { px } from '#/theme';
 

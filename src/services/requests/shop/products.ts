@@ -28,6 +28,9 @@ type Product = {
   delivery_type: number;
 };
 
+/** How many pieces of a product are ordered at least. */
+export const leastOf = ({ min_order }: Pick<Product, 'min_order'>) => Number(min_order) || 1;
+
 /** A product as it stands in lists, in the cart and in an order. */
 export type ProductRow = Product & { product_name: string; image?: string; quantity?: number };
 
@@ -62,9 +65,11 @@ export const getProductDetail = question(
 /** What is ordered, or lies in the cart to be. */
 export type CartProduct = ProductRow & { quantity: number; alias?: string; sn?: string };
 
+/** The shop may have raised the least order since: then that many lie there, to be seen, counted and ordered. */
 export const getCartProduct = question(
   (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/cart`, param),
-  rowsOf<CartProduct>,
+  (body: FromShop<{ data?: CartProduct[] | null }>) =>
+    rowsOf(body).map((product) => ({ ...product, quantity: Math.max(product.quantity, leastOf(product)) })),
 );
 
 type Quantity = { product_id: Id; quantity: number };
