@@ -35,7 +35,15 @@ test('the principal opens the video for a class but for two children, from the w
 }) => {
   await world.time('2026-11-30 18:00');
   const { balance = 0 } = await balanceOf(world);
+  // Nobody is offered before it is known for whom the school opens it.
+  const opening = { path: '/v1/contact/institution/config', status: 403, body: { message: '暂时无法查询' } };
+  await world.faults(opening);
   await world.open({ as: 'principal', open: home });
+  await sees(page, '暂时无法查询');
+  await silence(page);
+  await expect(page.getByText('董安然')).toHaveCount(0);
+  await world.faults();
+  await press(page, '点击重试');
   await sees(page, '董安然');
   await tick(page, '全选');
   await tick(page, '董安然');

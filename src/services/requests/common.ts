@@ -1,6 +1,7 @@
 import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+import { openedFor } from '#/utils/codeTables';
 
 /** The school, its grades and their classes. */
 export type GradeClassNode = {
@@ -74,14 +75,20 @@ export const SchoolConfigCode = {
   freeAccess: 60,
 } as const;
 
-export const getSchoolConfig = question(
-  (params: { code: number }) => ({
-    url: eduUrl`/v1/contact/institution/config`,
-    method: 'get',
-    params,
-    isForAnyChild: true,
-  }),
-  (setting: { value: string }) => setting,
+const settingOf = (params: { code: number }) => ({
+  url: eduUrl`/v1/contact/institution/config`,
+  method: 'get',
+  params,
+  isForAnyChild: true,
+});
+type Setting = { value: string };
+
+export const getSchoolConfig = question(settingOf, (setting: Setting) => setting);
+
+/** One of `openedFor`. Who is offered what depends on it: a setting that can't be read is a failure. */
+export const getVideoOpening = question(
+  () => settingOf({ code: SchoolConfigCode.videoOpening }),
+  ({ value }: Setting) => Object.values(openedFor).find((one) => one === Number(value)),
 );
 
 /** The teachers of the signed-in parent. */

@@ -4,12 +4,12 @@ import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { getServiceList, type StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
-import { type GradeClassNode, getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
+import { type GradeClassNode, getVideoOpening } from '#/services/requests/common';
 import type { ProxyOpenSelection } from './lines';
 
 /** The children of a class, with their parents' services. It begins with the school's first class. */
 export function useServiceList() {
-  const setting = useRequest(getSchoolConfig, [{ code: SchoolConfigCode.videoOpening }]);
+  const opening = useRequest(getVideoOpening, []);
   const school = useGradeClasses();
   const [chosen, choose] = useState<GradeClassChoice>();
   const choice = chosen ?? firstClass(school.data);
@@ -17,12 +17,13 @@ export function useServiceList() {
     when: school.data !== undefined,
   });
   return {
-    /** One of `openedFor`. */
-    openType: Number(setting.data?.value),
+    /** One of `openedFor`; missing until it is known. */
+    openType: opening.data,
     choice,
     choose,
-    students: list.data,
-    request: [setting, school].find(({ data }) => data === undefined) ?? list,
+    /** Nobody before it is known for whom the school opens the service, as that decides who is offered at what price. */
+    students: opening.data === undefined ? undefined : list.data,
+    request: [opening, school].find(({ data }) => data === undefined) ?? list,
     /** Fails where somebody else, such as a colleague, has opened the service for the chosen families since they were shown. */
     checkServices(chosen: readonly ProxyOpenSelection[]) {
       const children = new Set(chosen.map(({ studentId }) => studentId));
