@@ -11,6 +11,12 @@ const orderList = { as: 'principal', open: 'TavrelStack?initialRoute=OrderListSc
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).last().click();
 
+async function chooseYears(page: Page, years: string) {
+  await press(page, /选择年限/);
+  await choose(page, years);
+  await press(page, '确定');
+}
+
 const ordersOf = async (world: World) => {
   const { list } = await world.as('principal').get<{ list: SchoolOrderRow[] }>('/v1/base/orders?serviceType=1');
   return list;
@@ -37,15 +43,11 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
 
   // A package may need more than a year.
   await choose(page, '旗舰版');
-  await press(page, /选择年限/);
-  await choose(page, '1年');
-  await press(page, '确定');
+  await chooseYears(page, '1年');
   await sees(page, '当前套餐最低年限为2年');
   await press(page, '取消');
   await choose(page, '标准版');
-  await press(page, /选择年限/);
-  await choose(page, '2年');
-  await press(page, '确定');
+  await chooseYears(page, '2年');
   await sees(page, /合计： ¥4000.00/);
 
   await choose(page, '钱包支付');
@@ -213,8 +215,13 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await sees(page, /合计： ¥1200.00（从钱包抵扣）/);
   await expect(page.getByRole('radio', { name: /支付/ })).toHaveText([/钱包支付/]);
   await press(page, '确认支付');
-  await sees(page, '你当前套餐为8路 1200.00元,免费接入包年服务费将从钱包余额中抵扣?');
+  await sees(page, '你当前套餐为8路 1200.00元,合计1200.00元,免费接入包年服务费将从钱包余额中抵扣?');
   await press(page, '取消');
+  await chooseYears(page, '3年');
+  await press(page, '确认支付');
+  await sees(page, '你当前套餐为8路 1200.00元,合计3600.00元,免费接入包年服务费将从钱包余额中抵扣?');
+  await press(page, '取消');
+  await chooseYears(page, '1年');
   // Meanwhile it is bought on another phone.
   const other = world.as('principal');
   const order = await other.post<Partial<PackageOrder>, OrderNumbers>('/v1/base/order/open', {

@@ -50,8 +50,8 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
     if (payMethod === payBy.transfer && !proof.isComplete()) return;
     if (price.day !== today()) return toast.middle('操作已经超时,请重新选择!');
     if (isWalletOnly) {
-      const yearly = calculatePrice(yearlyPrice(chosen), 1);
-      const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,免费接入包年服务费将从钱包余额中抵扣?`;
+      const [yearly, total] = [yearlyPrice(chosen), price.amount].map((amount) => calculatePrice(amount, 1));
+      const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,合计${total}元,免费接入包年服务费将从钱包余额中抵扣?`;
       if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
     }
     if (!isCovered(price.amount)) return;
