@@ -13,7 +13,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   const { balance = 0 } = await balanceOf(world);
   await press(page, '充值');
   await expect(page.getByRole('radio')).toHaveText(['微信支付', '支付宝支付', '线下转账']);
-  await page.getByPlaceholder('请输入充值金额').fill('200.5');
+  await page.getByPlaceholder('请输入充值金额').fill('200，5'); // with the comma of a Chinese keyboard
   await press(page, '确认');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
@@ -73,6 +73,10 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认');
   await sees(page, '请稍后再试');
+  await silence(page);
+  await world.faults({ path: '/v1/base/order/detail/*', body: { orderNo: 'CZ1' } }); // a record that doesn't say
+  await press(page, '确认');
+  await sees(page, '系统错误，请稍后再试');
 
   const [pay] = await world.hostCalls('pay');
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });

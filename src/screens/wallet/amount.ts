@@ -1,7 +1,7 @@
 /** What an amount in yuan becomes while it is typed or pasted: two decimals, no more digits before them than `digits`. */
 export function typedAmount(text: string, digits: number) {
   // A lost point would make ten times as much of it: some keyboards have another one, which also parts thousands.
-  const plain = text.replace(/[。．]|,(?=\d{0,2}$)/g, '.').replace(/[^\d.]/g, '');
+  const plain = text.replace(/[。．]|[,，](?=\d{0,2}$)/g, '.').replace(/[^\d.]/g, '');
   const [, whole = '', point = '', decimals = ''] = plain.match(/^(\d*)(\.?)(\d*)/) ?? [];
   return whole.replace(/^0+(?=\d)/, '').slice(0, digits) + point + decimals.slice(0, 2);
 }

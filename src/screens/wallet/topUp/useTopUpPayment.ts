@@ -1,4 +1,4 @@
-import type { PaymentStatus } from '#/components/payment/nextStep';
+import { type PaymentStatus, paymentStatus } from '#/components/payment/nextStep';
 import { type Outcome, usePayment } from '#/components/payment/usePayment';
 import { topUpRecodeDetail } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
@@ -11,5 +11,5 @@ export const orderOf = (orderNo: string) => ({ orderId: orderNo, orderNo });
 async function statusOf(orderNo: Id): Promise<PaymentStatus> {
   const { orderStatus, payTime } = await topUpRecodeDetail({ orderNo: String(orderNo) });
   if ([5, 6].includes(orderStatus)) return 'closed';
-  return payTime || orderStatus > 0 ? 'paid' : 'unpaid';
+  return payTime || orderStatus > 0 ? 'paid' : paymentStatus(orderStatus);
 }
