@@ -199,6 +199,10 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await press(page, '确定');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
+  // What the phone keeps of it tells the next user nothing.
+  const kept = await page.evaluate(() => localStorage.getItem('app-paymentStore'));
+  expect(kept).toContain('orderNo');
+  expect(kept).not.toMatch(/[一-龥]/);
   await press(page, '返回');
   await settle(page, '晨检机器人'); // it is still there
   await silence(page);

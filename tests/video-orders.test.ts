@@ -151,8 +151,8 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, '取消成功');
   await sees(page, '已取消');
 
-  // A link tells everything as text.
-  const link = `VideoServiceOrderDetailScreen&orderId=${second.orderId}&isTeacher=0&status=1`;
+  // A link tells everything as text, and can't say which order is paid on the page of another one.
+  const link = `VideoServiceOrderDetailScreen&orderId=${second.orderId}&isTeacher=0&status=1&unionOrderNo=${first.orderNo}`;
   await world.open({ as: 'siblings', open: `TavrelStack?initialRoute=${link}` });
   await press(page, '立即付款');
   await expect(cashier(page)).toBeVisible();
@@ -160,7 +160,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, /^支付剩余时间：00:0\d$/);
   await sees(page, '已取消');
   await expect(button(page, '立即付款')).toHaveCount(0);
-  await endPaying(page, '确认支付');
+  expect(await endPaying(page, '确认支付')).toBe(second.orderNo);
   await sees(page, '支付成功');
   await sees(page, '已支付');
 });

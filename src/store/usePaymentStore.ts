@@ -5,7 +5,7 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 
 /** An order that was to be paid, and of which nobody has said that it is. */
 export type OpenPayment = OrderNumbers & {
-  /** What was bought, for whom, at what price and how it is paid. */
+  /** The fingerprint of what was bought, for whom, at what price and how it is paid: the phone's next user learns nothing. */
   purchase: string;
   /** When it was made, in ms. */
   orderedAt: number;

@@ -7,6 +7,7 @@ import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/us
 import { userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { getRemainTime } from '#/utils/dates';
+import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { nextStep } from './nextStep';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
@@ -54,7 +55,8 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   const { openOf, setOpen } = usePaymentStore();
   const answers = useAnswers();
   const cashier = useCashier(options);
-  const nameOf = ({ contents, price, payMethod }: Purchase) => JSON.stringify([child, contents, price, payMethod]);
+  const nameOf = ({ contents, price, payMethod }: Purchase) =>
+    fingerprint(JSON.stringify([child, contents, price, payMethod]));
 
   /**
    * Looks at what was to be paid before: the order to pay now, if it is that one. False: nothing can be sold yet, and the user

@@ -26,7 +26,7 @@ export const DrinkWaterStack = featureStack({
       screen: () => DrinkingStudents,
       asks: () => asksWith(() => asksFor(getGradeClassList, [false])),
     },
-    DrinkingBind: { title: '饮水机绑定', screen: () => DrinkingBind },
+    DrinkingBind: { title: '饮水机绑定', screen: () => DrinkingBind, byLink: 'never' },
     DrinkingDetail: {
       title: '饮水详情',
       screen: () => DrinkingDetail,

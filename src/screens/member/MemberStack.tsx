@@ -40,6 +40,6 @@ export const MemberStack = featureStack({
     ReceiveCardScreen: { title: '领取会员', screen: () => EnvelopeCard },
     ExportLogScreen: { title: '照片导出记录', screen: () => ExportLogScreen },
     AutoRenewalScreen: { title: '续费管理', screen: () => AutoRenewalScreen },
-    QuestionnaireScreen: { title: '续费管理', screen: () => QuestionnaireScreen },
+    QuestionnaireScreen: { title: '续费管理', screen: () => QuestionnaireScreen, byLink: 'bare' },
   },
 });

@@ -4,7 +4,7 @@ import { asksFor } from '#/components/requests/useRequest';
 import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
-import { isTrue, notByLink } from '#/utils/links';
+import { notByLink } from '#/utils/links';
 import { ParentOrderDetailScreen } from './parentOrders/ParentOrderDetailScreen';
 import { ParentOrderListScreen } from './parentOrders/ParentOrderListScreen';
 import { ParentIndexScreen } from './parentPurchase/ParentIndexScreen';
@@ -30,7 +30,7 @@ export const TavrelStack = featureStack({
     /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',
-      parse: { isTeacher: (text) => (['0', 'false'].includes(text) ? 0 : 1) },
+      parse: { isTeacher: (text) => (['0', 'false'].includes(text) ? 0 : 1), unionOrderNo: notByLink },
       screen: () => ParentOrderDetailScreen,
       asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
       options: {
@@ -44,17 +44,8 @@ export const TavrelStack = featureStack({
       screen: () => ParentIndexScreen,
       asks: () => asksFor(getParenJointPackageList, []),
     },
-    SignContract: {
-      title: '合同签署',
-      parse: {
-        type: Number,
-        contractType: Number,
-        isFree: isTrue,
-        contractUrl: notByLink,
-        paidAt: notByLink,
-      },
-      screen: () => SignContract,
-    },
+    /** Its opener knows who pays, and for what. */
+    SignContract: { title: '合同签署', byLink: 'never', screen: () => SignContract },
     ProxyOpenScreen: { title: '开通视频服务', screen: () => ProxyOpenScreen },
     ProxyOpenPayScreen: { title: '视频服务支付', byLink: 'never', screen: () => ProxyOpenPayScreen },
   },

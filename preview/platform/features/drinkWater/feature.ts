@@ -9,7 +9,7 @@ export const drinkWater: Feature = {
   ],
   walk: {
     DrinkWaterStack: {
-      DrinkingBind: { params: { deptId: 101 } },
+      DrinkingBind: { from: 'DrinkingStudents', steps: ['绑定水杯'] },
       DrinkingDetail: { as: 'parent' },
     },
   },

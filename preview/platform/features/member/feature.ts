@@ -18,7 +18,7 @@ export const member: Feature = {
       ReceiveCardScreen: { as: 'father', params: { cardId: 1 } },
       ExportLogScreen: { as: 'parent' },
       AutoRenewalScreen: { as: 'parent' },
-      QuestionnaireScreen: { as: 'parent', params: { title: '问卷调查' } },
+      QuestionnaireScreen: { as: 'parent' },
     },
   },
   openPages: { '/activity/questionnaire': ({ world }) => questionnairePage(world) },

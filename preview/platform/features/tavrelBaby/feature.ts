@@ -27,7 +27,7 @@ export const tavrelBaby: Feature = {
       VideoServiceOrderDetailScreen: { as: 'parent', params: { orderId: 50_001 } },
       OrderListScreen: { params: { index: 1 } },
       OrderDetailScreen: { from: 'OrderListScreen', steps: ['岚汐宝贝服务续签'] },
-      SignContract: { params: { orderId: 9011, type: 2, contractType: 1 } },
+      SignContract: { from: 'OrderListScreen', steps: ['硬件订单', '部分发货', '签署合同'] },
       ProxyOpenPayScreen: { from: 'ProxyOpenScreen', steps: ['李沐辰', '下一步'] },
     },
   },

@@ -10,8 +10,8 @@ import { cancelAutoRenewal } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 
 /** Asks why the renewal ends; its answers end it, as does skipping them. */
-export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { link: string; title: string }>) {
-  const { link = webUrl`/activity/questionnaire`, title } = route.params ?? {};
+export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { title: string }>) {
+  const { title } = route.params ?? {};
   const page = usePage();
   const { run, isBusy } = useAction(cancelAutoRenewal, {
     success: '取消自动续费成功',
@@ -26,7 +26,7 @@ export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { link
   };
   return (
     <Container>
-      <HostedPage link={link} onMessage={hear} />
+      <HostedPage link={webUrl`/activity/questionnaire`} onMessage={hear} />
     </Container>
   );
 }

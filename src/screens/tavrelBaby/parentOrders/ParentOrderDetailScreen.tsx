@@ -15,7 +15,7 @@ type Params = {
   orderId: Id;
   /** Shows the order as the school sees it. */
   isTeacher: number;
-  /** Of a joint order, as the list has it. */
+  /** Of a joint order, as the list has it: the order's own record may leave it out. */
   unionOrderNo: string;
 };
 
@@ -37,7 +37,7 @@ export function ParentOrderDetailScreen({ route }: ScreenProps<'TavrelStack', Pa
         <Loaded request={request}>
           {(order) => (
             <OrderDetail
-              order={{ ...order, unionOrderNo: unionOrderNo || order.unionOrderNo }}
+              order={{ ...order, unionOrderNo: order.unionOrderNo || unionOrderNo }}
               isSchool={isSchool}
               onTimeOver={() => void request.reload()}
             />
