@@ -99,6 +99,8 @@ test('search and calls lead to people, and only those who may add staff can edit
   await press(page, '保存');
   await expect(page.getByText('雨婷老师')).toBeVisible();
   await press(page, '返回');
+  await press(page, '清除');
+  await expect(page.getByRole('button', { name: /^张雨婷/ }).filter({ visible: true })).toHaveCount(0);
   await page.getByPlaceholder('请输入要搜索人员').fill('林慧敏');
   await page.keyboard.press('Enter');
   await press(page, /^林慧敏 ?园长/);

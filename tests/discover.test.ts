@@ -67,7 +67,10 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
 
   await press(page, '搜索');
   const field = front(page).getByPlaceholder('去搜点感兴趣的');
-  await field.fill('c++');
+  await field.fill('  ');
+  await field.press('Enter');
+  await sees(page, '最近搜索'); // blanks are nothing to look for
+  await field.fill('c++ ');
   await field.press('Enter');
   await expect(card(page, /雨天/).getByText('C++', { exact: true })).toBeVisible();
   await press(page, '清除');

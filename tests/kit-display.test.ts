@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { carry, press, pressBackKey, sees } from './userActions';
+import { carry, pinyinKeyboard, press, pressBackKey, sees } from './userActions';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 
@@ -182,6 +182,32 @@ test('the search of a list is cleared by its button, and a cancel keeps the text
   await expect(field).not.toBeFocused();
   await expect(cancel).toBeHidden();
   await expect(field).toHaveValue('小雨');
+});
+
+test('a list follows characters at once, and letters after a rest or with the search key', async ({ page, world }) => {
+  await world.open(openPage('WidgetsPage'));
+  const field = page.getByPlaceholder('按姓名搜索');
+  const isSearchedBy = (word: string) => sees(page, `列表按“${word}”搜索`);
+  await field.click();
+  const keyboard = await pinyinKeyboard(page);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+
+  await keyboard.spell('xiaoming');
+  await page.clock.runFor(900);
+  await isSearchedBy('');
+  await keyboard.choose('小明');
+  await page.clock.runFor(300);
+  await isSearchedBy('小明');
+
+  await field.fill('Amy ');
+  await page.clock.runFor(900);
+  await isSearchedBy('小明');
+  await page.clock.runFor(200);
+  await isSearchedBy('Amy');
+  await field.fill('ABC');
+  await field.press('Enter');
+  await isSearchedBy('ABC');
 });
 
 test('a picture that can not be loaded gives way to its stand-in, and is asked for once', async ({ page, world }) => {

@@ -1,22 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, pressBackKey } from './userActions';
+import { pinyinKeyboard, press, pressBackKey } from './userActions';
 
 const open = (page: string) => ({ open: `ExampleStack?initialRoute=${page}` });
 const text = (page: Page, value: string) => page.getByText(value, { exact: true });
-
-/** A Chinese keyboard: letters stand in the field until characters take their place. */
-async function pinyinKeyboard(page: Page) {
-  const keyboard = await page.context().newCDPSession(page);
-  const choose = (characters: string) => keyboard.send('Input.insertText', { text: characters });
-  const spell = async (letters: string) => {
-    for (let end = 1; end <= letters.length; end++) {
-      const typed = letters.slice(0, end);
-      await keyboard.send('Input.imeSetComposition', { text: typed, selectionStart: end, selectionEnd: end });
-    }
-  };
-  return { spell, choose };
-}
 
 test('typing stops at the limit, a longer text set by code shows whole', async ({ page, world }) => {
   await world.open(open('InputsPage'));
@@ -104,7 +91,10 @@ test('a row hears the taps on a field that can not be edited, and no others', as
   await expect(text(page, '拨打13800000000')).toBeHidden();
 });
 
-test('a search starts with the search key or its button, an empty one too', async ({ page, world }) => {
+test('a search starts with the search key or its button, an empty one too, and ends with its text', async ({
+  page,
+  world,
+}) => {
   await world.open(open('InputsPage'));
   const people = page.getByPlaceholder('请输入要搜索人员');
   await people.fill('小明');
@@ -112,6 +102,11 @@ test('a search starts with the search key or its button, an empty one too', asyn
   await people.press('Enter');
   await expect(text(page, '搜索了：“小明”')).toBeVisible();
   await page.getByRole('button', { name: '清除' }).click();
+  await expect(text(page, '搜索了：“”')).toBeVisible();
+  await people.fill(' 小红 ');
+  await people.press('Enter');
+  await expect(text(page, '搜索了：“小红”')).toBeVisible();
+  await people.fill('');
   await people.press('Enter');
   await expect(text(page, '搜索了：“”')).toBeVisible();
 

@@ -82,6 +82,8 @@ test('an empty library is filled by a package, by scanning and by hand', async (
   await press(page, '确认添加');
   await sees(page, '添加成功');
 
+  // Books of no category are found all the same.
+  await world.faults({ path: '*/picture-books/categories', body: { categories: [] } });
   // One that is there already gets another copy, whatever its stock.
   for (const copies of [2, 3]) {
     await scanIn(BEAR);

@@ -3,7 +3,7 @@ import type { ProxyOrder, StudentServiceStatus } from '../src/screens/tavrelBaby
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, endPaying, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, press, sees, silence } from './userActions';
+import { button, chooseOption, pinyinKeyboard, press, sees, silence } from './userActions';
 import { balanceOf } from './wallet';
 
 const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
@@ -47,7 +47,12 @@ test('the principal opens the video for a class but for two children, from the w
   await sees(page, '董安然');
   await tick(page, '全选');
   await tick(page, '董安然');
-  await page.getByPlaceholder('请输入学生姓名').fill('丁梓涵');
+  await page.getByPlaceholder('请输入学生姓名').click();
+  const keyboard = await pinyinKeyboard(page);
+  await keyboard.spell('dingzihan');
+  await sees(page, '董安然'); // until there are characters to look for
+  await keyboard.choose('丁梓涵');
+  await expect(page.getByRole('checkbox', { name: '董安然', exact: true })).toHaveCount(0);
   await tick(page, '丁梓涵');
   await press(page, '下一步');
   await choose(page, '套餐选择', '按月');

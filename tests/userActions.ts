@@ -86,6 +86,19 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   await touch('touchEnd');
 }
 
+/** A Chinese keyboard: letters stand in the field until characters take their place. */
+export async function pinyinKeyboard(page: Page) {
+  const keyboard = await page.context().newCDPSession(page);
+  const choose = (characters: string) => keyboard.send('Input.insertText', { text: characters });
+  const spell = async (letters: string) => {
+    for (let end = 1; end <= letters.length; end++) {
+      const typed = letters.slice(0, end);
+      await keyboard.send('Input.imeSetComposition', { text: typed, selectionStart: end, selectionEnd: end });
+    }
+  };
+  return { spell, choose };
+}
+
 type Host = Omit<Window['host'], 'calls'>;
 
 /** Asks something of the phone's host app. */

@@ -68,7 +68,10 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await sees(page, '请上传提现单');
   await silence(page);
   await pick(page, () => press(page, '上传提现单'), photo(300, 400));
-  await expect(button(page, '查看提现单1')).toBeVisible();
+  await press(page, '查看提现单1'); // which lies under the mark that deletes it, but for its corner
+  await sees(page, '1 / 1');
+  await press(page, '返回');
+  await expect(button(page, '删除提现单1')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '保存');

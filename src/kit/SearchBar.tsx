@@ -11,7 +11,10 @@ type Props = {
   /** Left out, the bar keeps its own text. */
   value?: string;
   onChangeText?: (text: string) => void;
-  /** Hears the whole text, an empty one too, from the keyboard's search key and the search button. */
+  /**
+   * Hears the text without the blanks around it, from the keyboard's search key and the search button; the button that clears
+   * the field gives up what was searched for, by an empty one.
+   */
   onSearch?: (text: string) => void;
   placeholder?: string;
   /** A button "搜索" beside the field while that has the focus. */
@@ -44,6 +47,12 @@ export function SearchBar({
     setTyped(next);
     onChangeText?.(next);
   };
+  const clear = () => {
+    change('');
+    onSearch?.('');
+  };
+  const search = () => onSearch?.(text.trim());
+
   if (!editable) {
     return (
       <Pressable
@@ -67,7 +76,7 @@ export function SearchBar({
           ref={field}
           value={text}
           onChangeText={change}
-          onSubmitEditing={() => onSearch?.(text)}
+          onSubmitEditing={search}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           placeholder={placeholder}
@@ -78,7 +87,7 @@ export function SearchBar({
           textStyle={styles.text}
         />
         {text !== '' && (
-          <Pressable aria-label="清除" hitSlop={13} onPress={() => change('')} {...keepsFocus}>
+          <Pressable aria-label="清除" hitSlop={13} onPress={clear} {...keepsFocus}>
             <Icon name="x-circle-fill" size={px(18)} color={themeColors.gray200} />
           </Pressable>
         )}
@@ -88,7 +97,7 @@ export function SearchBar({
           hitSlop={8}
           onPress={() => {
             field.current?.blur();
-            onSearch?.(text);
+            search();
           }}
           {...keepsFocus}
         >

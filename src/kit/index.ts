@@ -24,6 +24,7 @@ export { ErrorBlock, NO_DATA } from './ErrorBlock';
 export { ErrorBoundary } from './ErrorBoundary';
 export { FoldArrow } from './FoldArrow';
 export { FormItem } from './FormItem';
+export { isPinyin } from './fitText';
 export { Gradient, gradientStops } from './Gradient';
 export { Grid, GridEntry } from './Grid';
 export { hideGlobalModal, showGlobalModal } from './globalModal/events';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it last stood still for `delay` ms: a list that is searched by it waits until the typing has stopped. */
+/** The value as it last stood still for `delay` ms. What is typed has `useSearchText`. */
 export function useAntiShake<Value>(value: Value, delay = 200) {
   const [still, setStill] = useState(() => value);
   useEffect(() => {

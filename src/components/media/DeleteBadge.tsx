@@ -5,17 +5,27 @@ import { unitWidth } from '#/theme';
 
 /** Lies on the upper right corner of a file that can be taken away. */
 export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable aria-label={label} hitSlop={reach} onPress={onPress} style={styles.badge}>
+  <Pressable aria-label={label} hitSlop={aside} onPress={onPress} style={styles.badge}>
     <Image source={commonImages.redDeleteIcon} style={styles.icon} />
   </Pressable>
 );
 
 const side = 40 * unitWidth;
 
-/** Far into its own file, and not into the next one or that above. */
-const reach = { top: 2, right: 2, bottom: 20, left: 20 };
+/** Not into the next file or that above. */
+const aside = { top: 2, right: 2 };
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: -side / 2, right: -side / 2 },
+  // It takes touches far into its own file, but never in the middle: those open it.
+  badge: {
+    position: 'absolute',
+    top: -side / 2,
+    right: -side / 2,
+    alignItems: 'flex-end',
+    width: '60%',
+    height: '60%',
+    maxWidth: 2 * side,
+    maxHeight: 2 * side,
+  },
   icon: { width: side, height: side },
 });

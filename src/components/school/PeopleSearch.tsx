@@ -22,10 +22,9 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
     when: keyword !== '',
   });
 
-  const search = (text: string) => {
-    const wanted = text.trim();
+  const search = (wanted: string) => {
     if (wanted && wanted === keyword) void found.reload();
-    else if (wanted) setKeyword(wanted);
+    else setKeyword(wanted);
   };
   return (
     <Container hasHeader={false}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { aiImages } from '#/assets/images/ai';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
@@ -18,7 +19,7 @@ import { useRobots } from './useRobots';
 export function IndexScreen() {
   const categories = useRequest(getAICategories, []);
   const [tab, setTab] = useState<string>();
-  const [text, setText] = useState('');
+  const search = useSearchText(0);
   return (
     <Container hasHeader={false}>
       <Image source={aiImages.bg} resizeMode="cover" style={styles.background} />
@@ -29,13 +30,14 @@ export function IndexScreen() {
         <SearchBarComponent
           placeholder="搜索更多AI写作场景~"
           cancelTitle="取消"
-          value={text}
-          onChangeText={setText}
+          value={search.text}
+          onChangeText={search.type}
+          onSubmitEditing={search.submit}
           theme={white}
         />
       </View>
-      {text ? (
-        <Found text={text} />
+      {search.keyword ? (
+        <Found text={search.keyword} />
       ) : (
         <Loaded request={categories}>
           {(all) => (all.length > 0 ? <Categories categories={all} tab={tab} onChange={setTab} /> : <Empty />)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -54,7 +54,8 @@ export function FormScreen() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <KeyboardScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
+      {/* Not `keyboardDismissMode`: a browser scrolls to the field that is touched, which would lose the focus again. */}
+      <KeyboardScrollView onScrollBeginDrag={() => Keyboard.dismiss()} contentContainerStyle={styles.page}>
         <ListSection>
           <FormItem title="姓名" isRequired problem={problems.username}>
             <TextInput {...input('username')} />

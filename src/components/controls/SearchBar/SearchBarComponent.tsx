@@ -1,19 +1,17 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Image,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputInstance,
-  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { keepsFocus, Pressable, Text } from '#/kit';
-import { MOST_ENLARGED, themeColors } from '#/theme';
+import { keepsFocus, Pressable, Text, TextInput, type TextInputProps } from '#/kit';
+import { themeColors } from '#/theme';
 import { ClearIcon } from './ClearIcon';
 import { MovingView, useMotions } from './motions';
 
@@ -23,7 +21,7 @@ const dark = { ...light, placeholderColor: '#636366' };
 /** What a screen can do with the search bar that it holds. */
 export type SearchBar = { clear: () => void; focus: () => void; blur: () => void };
 
-type Props = Omit<TextInputProps, 'ref' | 'onFocus' | 'onBlur' | 'onSubmitEditing'> & {
+type Props = Omit<TextInputProps, 'ref' | 'style' | 'textStyle' | 'onFocus' | 'onBlur' | 'onSubmitEditing'> & {
   ref?: Ref<SearchBar>;
   width?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -44,7 +42,7 @@ type Props = Omit<TextInputProps, 'ref' | 'onFocus' | 'onBlur' | 'onSubmitEditin
   onSubmitEditing?: () => void;
 };
 
-/** The search field of the list screens, which search by its text once that stands still (`useAntiShake`). */
+/** The search field of the list screens, which search while one types (`useSearchText`). */
 export const SearchBarComponent = memo(Bar, (before, now) => replaceEqualDeep(before, now) === before);
 
 function Bar({
@@ -61,6 +59,8 @@ function Bar({
   isDarkTheme = false,
   searchIcon = <Image source={commonImages.searchInputIcon} style={styles.icon} />,
   clearIcon = <ClearIcon />,
+  value,
+  defaultValue = '',
   onChangeText,
   onClear,
   onFocus,
@@ -70,20 +70,18 @@ function Bar({
 }: Props) {
   const field = useRef<TextInputInstance>(null);
   const colors = { ...(isDarkTheme ? dark : light), ...theme };
-  const { value } = input;
-  const { setFocused, setHasText, ...motions } = useMotions({
-    hasText: Boolean(value ?? input.defaultValue),
-    cancelButton,
-  });
+  const [typed, setTyped] = useState(defaultValue);
+  const text = value ?? typed;
+  const hasText = text !== '';
+  const { setFocused, setHasText, ...motions } = useMotions({ hasText, cancelButton });
+  useEffect(() => setHasText(hasText), [hasText, setHasText]);
 
-  useEffect(() => {
-    if (value !== undefined) setHasText(value !== '');
-  }, [value, setHasText]);
-
+  const change = (next: string) => {
+    setTyped(next);
+    onChangeText?.(next);
+  };
   const clear = () => {
-    field.current?.clear();
-    setHasText(false);
-    onChangeText?.('');
+    change('');
     onClear?.();
   };
   const blur = () => field.current?.blur();
@@ -104,19 +102,17 @@ function Bar({
             returnKeyType="search"
             autoCorrect={false}
             numberOfLines={1}
-            maxFontSizeMultiplier={MOST_ENLARGED}
             {...input}
             ref={field}
+            value={text}
             underlineColorAndroid="transparent"
             clearButtonMode="never"
             textAlignVertical="center"
-            style={[styles.text, textInputStyle, { color: themeColors.accentText }]}
+            style={styles.place}
+            textStyle={[styles.text, textInputStyle, { color: themeColors.accentText }]}
             placeholderTextColor={colors.placeholderColor}
             selectionColor={themeColors.primary200}
-            onChangeText={(text) => {
-              onChangeText?.(text);
-              setHasText(text !== '');
-            }}
+            onChangeText={change}
             onFocus={() => {
               setFocused(true);
               onFocus?.();
@@ -152,17 +148,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 15, paddingRight: 30 },
   icon: { width: 16, height: 16 },
-  text: {
-    flex: 1,
-    height: 44, // for a finger, more than the field
-    marginLeft: 10,
-    padding: 0,
-    fontSize: 14,
-    fontWeight: '400',
-    letterSpacing: 0.5,
-    outlineStyle: 'solid', // with the next line: no frame of the browser's own
-    outlineWidth: 0,
-  },
+  place: { flex: 1, alignSelf: 'auto', marginLeft: 10 },
+  text: { height: 44, fontSize: 14, fontWeight: '400', letterSpacing: 0.5 }, // for a finger, higher than the field
   clear: {
     position: 'absolute',
     right: 10,

@@ -91,7 +91,7 @@ export function UpLoadImgHW<Item extends Picture>({
           {!isOnlyShow && (
             <Pressable
               aria-label={`删除图片${index + 1}`}
-              hitSlop={10}
+              hitSlop={{ left: 10, bottom: 10 }} // not into the next picture or that above
               onPress={() => delImg?.(index)}
               style={styles.deleteButton}
             >

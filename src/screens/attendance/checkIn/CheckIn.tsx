@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { useAntiShake, useIsStill } from '#/components/controls/useAntiShake';
+import { useIsStill } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { push } from '#/components/navigation/navigate';
 import { PagedList } from '#/components/requests/PagedList';
 import { asksForPages, usePaging } from '#/components/requests/usePaging';
@@ -27,13 +28,12 @@ export const asksForPunches = (type: Role) =>
 /** The punches of a day, of all staff or of all children. */
 export function CheckIn({ type }: { type: Role }) {
   const [date, setDate] = useDay();
-  const [keyword, setKeyword] = useState('');
+  const search = useSearchText();
   const [classGrade, setClassGrade] = useState(noClasses);
   const [personnel, setPersonnel] = useState({});
 
-  const settled = useAntiShake(keyword);
   const isStill = useIsStill(date);
-  const filter = { keyword: settled, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
+  const filter = { keyword: search.keyword, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
   const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
     pageSize: PAGE,
     when: isStill,
@@ -64,8 +64,7 @@ export function CheckIn({ type }: { type: Role }) {
           />
           <ListRow title="签到记录" />
           <FilterBar
-            text={keyword}
-            onChangeText={setKeyword}
+            search={search}
             classGradeSelection={type === 2}
             classGrade={classGrade}
             personnelSelection={type === 1}

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import type { SearchText } from '#/components/controls/useSearchText';
 import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { SelectFilter } from './SelectFilter';
@@ -13,21 +14,20 @@ type Props = Omit<Sheet, 'isVisible' | 'cancelHandel' | 'confirmHandel'> & {
   confirmHandel?: Sheet['confirmHandel'];
   /** Of the way to the sheet. */
   title?: string;
-  /** What is typed; the list searches by it once it stands still. */
-  text: string;
-  onChangeText: (text: string) => void;
+  search: SearchText;
 };
 
 /** Stands above an attendance list: searches it by name, and opens the sheet with its filters. */
-export function FilterBar({ text, onChangeText, title = '筛选', confirmHandel, ...filter }: Props) {
+export function FilterBar({ search, title = '筛选', confirmHandel, ...filter }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.bar}>
       <SearchBarComponent
         placeholder="按姓名搜索"
         cancelTitle="取消"
-        value={text}
-        onChangeText={onChangeText}
+        value={search.text}
+        onChangeText={search.type}
+        onSubmitEditing={search.submit}
         containerStyle={styles.search}
       />
       {confirmHandel && (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pickPastMonth } from '#/components/controls/picker/pickDay';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -24,8 +24,8 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
   const { type = 2, date, classInfo = {} } = route.params ?? {};
   const [month, setMonth] = useMonth(date);
   const [chosen, setChosen] = useState(classInfo);
-  const [text, setText] = useState('');
-  const keyword = useAntiShake(text);
+  const search = useSearchText();
+  const { keyword } = search;
   const people = useRequest(
     getMonthAttendanceStat,
     type === 1
@@ -37,7 +37,13 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.head}>
-        <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={text} onChangeText={setText} />
+        <SearchBarComponent
+          placeholder="按姓名搜索"
+          cancelTitle="取消"
+          value={search.text}
+          onChangeText={search.type}
+          onSubmitEditing={search.submit}
+        />
         <View style={styles.filter}>
           {type !== 1 && <ClassBox chosen={chosen} onChoose={setChosen} />}
           <FilterBox text={month} onPress={chooseMonth} />

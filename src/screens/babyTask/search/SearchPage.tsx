@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Pressable, SearchBar, Text } from '#/kit';
 import { px } from '#/theme';
@@ -9,10 +9,9 @@ import { px } from '#/theme';
 /** Searches while one types; what was found stays when the field is emptied. */
 export function SearchPage({ children }: { children: (keyword: string) => ReactNode }) {
   const { goBack } = useNavigation();
-  const [text, setText] = useState('');
+  const { text, keyword: wanted, type, submit } = useSearchText(500);
   const [keyword, setKeyword] = useState('');
-  const settled = useAntiShake(text, 500).trim();
-  if (settled && settled !== keyword) setKeyword(settled);
+  if (wanted && wanted !== keyword) setKeyword(wanted);
 
   const cancel = () => {
     Keyboard.dismiss();
@@ -21,7 +20,14 @@ export function SearchPage({ children }: { children: (keyword: string) => ReactN
   return (
     <Container>
       <View style={styles.line}>
-        <SearchBar value={text} onChangeText={setText} placeholder="请输入关键词" autoFocus style={styles.field} />
+        <SearchBar
+          value={text}
+          onChangeText={type}
+          onSearch={submit}
+          placeholder="请输入关键词"
+          autoFocus
+          style={styles.field}
+        />
         <Pressable hitSlop={12} onPress={cancel}>
           <Text variant="p1" color="gray400">
             取消

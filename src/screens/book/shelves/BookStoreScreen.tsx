@@ -24,25 +24,26 @@ type Params = { isbn: string };
 /** All books of the school, by their categories or as a search finds them. */
 export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
   const canAdd = userStore(isStaff);
+  const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');
   const [isbn, setIsbn] = useState(route.params?.isbn ?? '');
   const [age, setAge] = useState(ALL);
 
   const groups = useRequest(getBookCategories, [{ withBooks: true, limit: 6, ageCategory: age.id }]);
   const shelves = groups.data?.filter(({ books }) => books?.length) ?? [];
-  const isBare = groups.data !== undefined && shelves.length === 0;
-  const isSearching = isbn !== '' || (keyword !== '' && !isBare);
+  const isSearching = isbn !== '' || keyword !== '';
   const results = usePaging(searchBook, ({ page, pageSize }) => [{ keyword, isbn, page, perPage: pageSize }], {
     when: isSearching,
   });
 
-  const search = (text: string) => {
-    setKeyword(text.trim());
+  const search = (wanted: string) => {
+    setKeyword(wanted);
     setIsbn('');
     setAge(ALL);
   };
   const chooseAge = (chosen: BookEnumItem) => {
     Analytics.track('library_Bibl._agesearch_click');
+    setText('');
     search('');
     setAge(chosen);
   };
@@ -58,7 +59,7 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
   return (
     <Container>
       <View style={styles.tools}>
-        <SearchBar placeholder="请输入书名" onSearch={search} style={{ flex: 1 }} />
+        <SearchBar value={text} onChangeText={setText} onSearch={search} placeholder="请输入书名" style={{ flex: 1 }} />
         {isTeacher && (
           <Pressable
             aria-label="扫码搜索"

@@ -8,6 +8,7 @@ import { ListItem } from '#/components/controls/ListItem';
 import { ListTools } from '#/components/controls/ListTools';
 import { QrCode } from '#/components/controls/QrCode';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Description } from '#/components/designedForms/Description';
 import type { FormFields } from '#/components/designedForms/formSchema';
 import { StartList } from '#/components/designedForms/StartList';
@@ -42,7 +43,7 @@ export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
-  const [name, setName] = useState('');
+  const search = useSearchText();
   return (
     <>
       <GalleryPage>
@@ -108,7 +109,14 @@ export function WidgetsPage() {
           </ListTools>
         </Example>
         <Example name="边输边搜">
-          <SearchBarComponent placeholder="按姓名搜索" cancelTitle="取消" value={name} onChangeText={setName} />
+          <SearchBarComponent
+            placeholder="按姓名搜索"
+            cancelTitle="取消"
+            value={search.text}
+            onChangeText={search.type}
+            onSubmitEditing={search.submit}
+          />
+          <Text variant="p3" color="gray300">{`列表按“${search.keyword}”搜索`}</Text>
         </Example>
         <Example name="逐行信息">
           <Facts

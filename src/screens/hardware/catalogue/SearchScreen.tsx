@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { getProduct } from '#/services/requests/shop/products';
@@ -11,15 +10,16 @@ import { ProductRows } from './ProductRows';
 
 /** Finds products while the user types. */
 export function SearchScreen() {
-  const [keyword, setKeyword] = useState('');
-  const wanted = useAntiShake(keyword.trim(), 100);
-  const found = useRequest(getProduct, [{ keyword: wanted, page: 1, per_page: 100 }], { when: wanted !== '' });
+  const search = useSearchText(100);
+  const { keyword } = search;
+  const found = useRequest(getProduct, [{ keyword, page: 1, per_page: 100 }], { when: keyword !== '' });
   return (
     <Container>
       <View style={styles.line}>
         <SearchBarComponent
-          value={keyword}
-          onChangeText={setKeyword}
+          value={search.text}
+          onChangeText={search.type}
+          onSubmitEditing={search.submit}
           placeholder="请输入关键词"
           maxLength={15}
           autoFocus
@@ -35,7 +35,7 @@ export function SearchScreen() {
           onPress={Keyboard.dismiss}
         />
       </View>
-      {keyword.trim() !== '' && wanted !== '' && <ProductRows request={found} />}
+      {search.text.trim() !== '' && keyword !== '' && <ProductRows request={found} />}
     </Container>
   );
 }

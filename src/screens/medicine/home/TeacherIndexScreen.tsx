@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { Navigation } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
@@ -26,8 +26,8 @@ const tabs = [
 /** The medicines of the school's children, for staff. */
 export function TeacherIndexScreen() {
   const navigation = useNavigation<Navigation<'MedicineStack'>>();
-  const [text, setText] = useState('');
-  const studentName = useAntiShake(text, 500);
+  const search = useSearchText(500);
+  const studentName = search.keyword;
   const [filter, setFilter] = useState(everyClass);
   const { classId: classIds } = filter;
   const [tab, setTab] = useState('1');
@@ -47,8 +47,9 @@ export function TeacherIndexScreen() {
         <SearchBarComponent
           placeholder="输入学生姓名"
           cancelTitle="取消"
-          value={text}
-          onChangeText={(typed) => setText(typed.trim())}
+          value={search.text}
+          onChangeText={search.type}
+          onSubmitEditing={search.submit}
         />
         <View style={styles.tools}>
           <Pressable

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { createTicks, type TickStore } from '#/components/choosing/ticks';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, SearchBar, Sheet, SheetHeader, sheets } from '#/kit';
@@ -38,8 +39,8 @@ function Choice({ departments, defaultSelectedMembers, onConfirm, onClose }: Cho
   // Taken once: the form may change while the sheet is open, as when an upload ends.
   const [before] = useState(defaultSelectedMembers);
   const [ticks] = useState(() => createTicks(before.map(({ userId }) => String(userId))));
-  const [text, setText] = useState('');
-  const rows = useMemo(() => search(departments, text).flatMap(rowsOf), [departments, text]);
+  const { text, keyword, type, submit } = useSearchText(0);
+  const rows = useMemo(() => search(departments, keyword).flatMap(rowsOf), [departments, keyword]);
 
   const confirm = () => {
     const colleagues = departments.flatMap(({ members }) =>
@@ -52,7 +53,7 @@ function Choice({ departments, defaultSelectedMembers, onConfirm, onClose }: Cho
   return (
     <>
       <Head ticks={ticks} onCancel={onClose} onConfirm={confirm} />
-      <SearchBar value={text} onChangeText={setText} placeholder="搜索成员" style={styles.search} />
+      <SearchBar value={text} onChangeText={type} onSearch={submit} placeholder="搜索成员" style={styles.search} />
       <FlatList
         data={rows}
         extraData={ticks}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { SearchHeader } from '#/components/page/SearchHeader';
 import { Loaded } from '#/components/requests/Loaded';
@@ -16,17 +16,16 @@ import { DishItem } from './DishItem';
  * knows yet can be added.
  */
 export function SearchDishScreen() {
-  const [text, setText] = useState('');
-  const typed = text.trim();
-  const settled = useAntiShake(typed);
+  const search = useSearchText();
+  const { keyword } = search;
   const [wanted, setWanted] = useState('');
-  const isExact = wanted !== '' && wanted === typed;
+  const isExact = keyword !== '' && keyword === wanted;
   const { ticked, keep, confirm } = useTicked('checkedDishListData');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
-  useEffect(() => Analytics.track('recipe_edit_dishes_searchresult_view'), [settled]);
+  useEffect(() => Analytics.track('recipe_edit_dishes_searchresult_view'), [keyword]);
 
-  const similar = useRequest(getDishesList, [{ page: 1, perPage: 100, dishName: settled }], {
-    when: settled !== '' && !isExact,
+  const similar = useRequest(getDishesList, [{ page: 1, perPage: 100, dishName: keyword }], {
+    when: keyword !== '' && !isExact,
   });
   const exact = useRequest(getDishesSearch, [{ name: wanted }], { when: isExact });
   const found = isExact ? exact : similar;
@@ -41,11 +40,14 @@ export function SearchDishScreen() {
         autoFocus
         searchButton
         placeholder="请输入您要搜索的菜肴"
-        value={text}
-        onChangeText={setText}
-        onSearch={(name) => setWanted(name.trim())}
+        value={search.text}
+        onChangeText={search.type}
+        onSearch={(name) => {
+          search.submit(name);
+          setWanted(name);
+        }}
       />
-      {settled === '' ? (
+      {keyword === '' ? (
         <Empty emptyText="暂时没有相关数据" />
       ) : (
         <Loaded request={found}>
@@ -53,7 +55,7 @@ export function SearchDishScreen() {
             dishes.length > 0 ? (
               <DishItem request={found} ticked={ticked} onConfirm={finish} />
             ) : (
-              <AddDish dishName={isExact ? wanted : settled} keep={keep} />
+              <AddDish dishName={keyword} keep={keep} />
             )
           }
         </Loaded>

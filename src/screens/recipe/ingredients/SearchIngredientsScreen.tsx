@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useEffect } from 'react';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { SearchHeader } from '#/components/page/SearchHeader';
 import { useRequest } from '#/components/requests/useRequest';
@@ -11,8 +11,8 @@ import { useIngredients } from './useIngredients';
 
 /** Finds ingredients whose names hold what is typed. */
 export function SearchIngredientsScreen() {
-  const [text, setText] = useState('');
-  const keyword = useAntiShake(text.trim());
+  const search = useSearchText();
+  const { keyword } = search;
   const found = useRequest(getFoodList, [{ page: 1, perPage: 100, ingredientName: keyword }], { when: keyword !== '' });
   const { confirm, ...choice } = useIngredients();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
@@ -24,7 +24,13 @@ export function SearchIngredientsScreen() {
   };
   return (
     <Container hasHeader={false}>
-      <SearchHeader autoFocus placeholder="请输入您要搜索的食材" value={text} onChangeText={setText} />
+      <SearchHeader
+        autoFocus
+        placeholder="请输入您要搜索的食材"
+        value={search.text}
+        onChangeText={search.type}
+        onSearch={search.submit}
+      />
       {keyword === '' ? (
         <Empty emptyText="暂时没有相关数据" />
       ) : (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CHECK_ROW_HEIGHT } from '#/components/choosing/CheckRow';
 import { createTicks } from '#/components/choosing/ticks';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -20,7 +21,8 @@ const noStudents: never[] = [];
 /** Staff choose for whom they open the video service: children or parents, as the school does it. */
 export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
   const { openType, choice, choose, students = noStudents, request, checkServices } = useServiceList();
-  const [search, setSearch] = useState('');
+  const search = useSearchText(0);
+  const { keyword } = search;
   const [ticks, setTicks] = useState(createTicks);
   const picker = useRef<SheetHandle>(null);
 
@@ -34,8 +36,8 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
   );
   const lines = useMemo(() => families.flatMap((family) => family.lines), [families]);
   const shown = useMemo(
-    () => (search ? families.filter(({ name }) => name.includes(search)).flatMap((family) => family.lines) : lines),
-    [families, lines, search],
+    () => (keyword ? families.filter(({ name }) => name.includes(keyword)).flatMap((family) => family.lines) : lines),
+    [families, lines, keyword],
   );
   const renderLine = useCallback(({ item }: { item: Line }) => <PersonLine line={item} ticks={ticks} />, [ticks]);
 
@@ -43,7 +45,7 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
     if (next.class.id === choice?.class.id) return;
     choose(next);
     setTicks(createTicks());
-    setSearch('');
+    search.submit('');
   };
   return (
     <Container>
@@ -52,7 +54,13 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
         onPress={() => picker.current?.show()}
       />
       <View style={styles.search}>
-        <SearchBarComponent placeholder="请输入学生姓名" cancelTitle="取消" value={search} onChangeText={setSearch} />
+        <SearchBarComponent
+          placeholder="请输入学生姓名"
+          cancelTitle="取消"
+          value={search.text}
+          onChangeText={search.type}
+          onSubmitEditing={search.submit}
+        />
       </View>
       <PagedList
         request={request}

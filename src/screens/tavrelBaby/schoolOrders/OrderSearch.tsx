@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pickOption } from '#/components/controls/picker/pickOption';
+import type { SearchText } from '#/components/controls/useSearchText';
 import { Icon, Pressable, SearchBar, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
@@ -10,17 +11,21 @@ const modes = [
 
 export const BY_ORDER = 1;
 
-/** `mode`: what the text is compared with. */
-export type Search = { mode: number; text: string };
-
-type Props = { search: Search; onChange: (search: Search) => void };
+type Props = {
+  /** What the text is compared with. */
+  mode: number;
+  onMode: (mode: number) => void;
+  search: SearchText;
+};
 
 /** Finds orders of parents by their number or by the child. */
-export function OrderSearch({ search: { mode, text }, onChange }: Props) {
+export function OrderSearch({ mode, onMode, search }: Props) {
   const current = modes.find(({ value }) => value === mode);
   const chooseMode = async () => {
     const chosen = await pickOption('搜索方式', modes, mode);
-    if (chosen !== undefined) onChange({ mode: chosen, text: '' });
+    if (chosen === undefined) return;
+    onMode(chosen);
+    search.submit('');
   };
   return (
     <View style={styles.bar}>
@@ -29,12 +34,13 @@ export function OrderSearch({ search: { mode, text }, onChange }: Props) {
         <Icon name="caret-down-fill" size={px(12)} color={themeColors.gray300} />
       </Pressable>
       <SearchBar
-        value={text}
-        onChangeText={(typed) => onChange({ mode, text: typed })}
+        value={search.text}
+        onChangeText={search.type}
+        onSearch={search.submit}
         placeholder={current?.placeholder}
         style={styles.field}
       />
-      <Pressable hitSlop={8} onPress={() => onChange({ mode, text: '' })}>
+      <Pressable hitSlop={8} onPress={() => search.submit('')}>
         <Text variant="p2" color="accentText">
           取消
         </Text>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
@@ -8,17 +8,18 @@ import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
 import { numberOf } from '#/screens/tavrelBaby/parentOrders/parentOrder';
 import { getTeacherOrderList, type TeacherOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { BY_ORDER, OrderSearch, type Search } from './OrderSearch';
+import { BY_ORDER, OrderSearch } from './OrderSearch';
 
 /** What parents have bought of the school. */
 export function VideoServiceList() {
-  const [search, setSearch] = useState<Search>({ mode: BY_ORDER, text: '' });
-  const { mode, text } = useAntiShake(search);
-  const words = mode === BY_ORDER ? { orderNo: text, keyword: '' } : { orderNo: '', keyword: text };
+  const [mode, setMode] = useState(BY_ORDER);
+  const search = useSearchText();
+  const { keyword } = search;
+  const words = mode === BY_ORDER ? { orderNo: keyword, keyword: '' } : { orderNo: '', keyword };
   const list = usePaging(getTeacherOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, ...words }]);
   return (
     <>
-      <OrderSearch search={search} onChange={setSearch} />
+      <OrderSearch mode={mode} onMode={setMode} search={search} />
       <PagedList
         request={list}
         keyExtractor={({ orderId }) => String(orderId)}

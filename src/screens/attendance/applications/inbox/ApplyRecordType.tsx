@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
@@ -25,10 +25,10 @@ type Props = {
 export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
   const views = viewsOf(roleType, userStore(isPrincipal));
   const [view, setView] = useState((views[twoIndex] ?? toDo).key);
-  const [text, setText] = useState('');
+  const search = useSearchText();
   const [selection, setSelection] = useState({ classGrade: noClasses, personnel: {}, applyType: 0, filterDate: '' });
   const filter = {
-    keyword: useAntiShake(text),
+    keyword: search.keyword,
     applyClass: classIdsOf(selection.classGrade),
     userIds: staffIdsOf(selection.personnel),
     approvalType: selection.applyType,
@@ -40,8 +40,7 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
   return (
     <View style={{ flex: 1 }}>
       <FilterBar
-        text={text}
-        onChangeText={setText}
+        search={search}
         {...selection}
         applyTypeSelection
         filterDateSelection

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -24,10 +24,10 @@ type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
 export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { type: role = 1, date, classInfo = {} } = route.params ?? {};
   const [day, setDay] = useDay(date);
-  const [text, setText] = useState('');
+  const search = useSearchText();
   const [status, setStatus] = useState(0);
   const [classGrade, setClassGrade] = useState(() => firstChoice(classInfo));
-  const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade, status });
+  const slots = useSlots(role, { date: day, keyword: search.keyword, classGrade, status });
 
   const [isExplained, setIsExplained] = useState(false);
   useLayoutEffect(() => {
@@ -38,8 +38,7 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
   return (
     <Container backgroundColor={themeColors.gray50}>
       <FilterBar
-        text={text}
-        onChangeText={setText}
+        search={search}
         checkInStateSelection
         checkInState={status}
         classGradeSelection={role === 2}

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createTicks, dropTicks } from '#/components/choosing/ticks';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -26,9 +26,9 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   useTitle(role === 2 ? '宝贝点名' : '老师点名');
 
   const [day, setDay] = useDay(dateVal);
-  const [text, setText] = useState('');
+  const search = useSearchText();
   const [classGrade, setClassGrade] = useState(classGradeVal);
-  const slots = useSlots(role, { date: day, keyword: useAntiShake(text), classGrade });
+  const slots = useSlots(role, { date: day, keyword: search.keyword, classGrade });
 
   const [kind, setKind] = useState<Kind>(1);
   /** The slot that was looked at last: a search can leave it out for a while. */
@@ -80,8 +80,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   return (
     <Container>
       <FilterBar
-        text={text}
-        onChangeText={setText}
+        search={search}
         title="班级筛选"
         classGradeSelection
         classGrade={classGrade}

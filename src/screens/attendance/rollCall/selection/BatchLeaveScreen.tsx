@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { createTicks, keepListed } from '#/components/choosing/ticks';
-import { useAntiShake } from '#/components/controls/useAntiShake';
+import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
@@ -18,9 +18,9 @@ const PAGE_SIZE = 20;
 export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { dateVal, classGradeVal = noClasses } = route.params ?? {};
   const [day] = useDay(dateVal);
-  const [text, setText] = useState('');
+  const search = useSearchText();
   const [classGrade, setClassGrade] = useState(classGradeVal);
-  const slots = useSlots(2, { date: day, keyword: useAntiShake(text), classGrade });
+  const slots = useSlots(2, { date: day, keyword: search.keyword, classGrade });
 
   // Every child is expected for the first slot. They come in one answer: what is ticked with "全选" grows page by page.
   const children = slots.data?.[0]?.userList;
@@ -56,10 +56,12 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   return (
     <Container>
       <FilterBar
-        text={text}
-        onChangeText={(next) => {
-          startAgain();
-          setText(next);
+        search={{
+          ...search,
+          type: (next) => {
+            startAgain();
+            search.type(next);
+          },
         }}
         title="班级筛选"
         classGradeSelection
