@@ -73,7 +73,8 @@ const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrol
 const openPage: PhoneProps = {
   androidLayerType: 'hardware',
   mixedContentMode: 'compatibility',
-  decelerationRate: 'normal', // an iPhone would stop a page's scrolling sooner than that of the app
+  // An iPhone's "normal", or a page would stop scrolling sooner than the app. Android takes a number alone.
+  decelerationRate: 0.998,
   // Only the user's own input is trusted, none that the page's scripts make up.
   injectedJavaScript: `for (const [type, word] of [['input', 'hasInput'], ['pointerdown', 'isTouched']])
     addEventListener(type, ({ isTrusted }) => {

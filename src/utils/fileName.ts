@@ -2,7 +2,7 @@
 export function fileName(text: string) {
   const clean = text
     .replace(/[\p{Cc}\p{Cf}]/gu, '')
-    .replace(/[\\/:*?"<>|]/g, '_')
+    .replace(/[\\/:*?"<>|[\]]/g, '_') // phones take no address with a bracket
     .trim();
   const extension = /\.[a-z\d]{1,9}$/i.exec(clean)?.[0] ?? '';
   const name = clean.slice(0, clean.length - extension.length).replace(/^[. ]+|[. ]+$/g, '');

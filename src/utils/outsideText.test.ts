@@ -56,6 +56,7 @@ test.each([
   ['合同 2024.pdf', '合同 2024.pdf'],
   ['../../etc/passwd', '_.._etc_passwd'],
   ['a\\b:c\u0000\n\u202e.txt', 'a_b_c.txt'],
+  ['a[1].mp4', 'a_1_.mp4'],
   ['.hidden', 'file.hidden'],
   ['.pdf', 'file.pdf'],
   ['..', 'file'],
