@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, webPage } from './userActions';
+import { button, press, sees, webPage } from './userActions';
 
 const NOTICE = 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20';
 const notice = { method: 'GET', path: '/v1/interaction/notices/20' };
@@ -27,4 +27,16 @@ test('an answer without its record can be asked for again', async ({ page, world
     await press(page, '点击重试');
     await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   }
+});
+
+test('one tap brings back all that has failed on a page', async ({ page, world }) => {
+  const parts = ['*/picture-books/home', '*/school/departments'];
+  await world.faults(...parts.map((path) => ({ path, status: 429 })));
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  await sees(page, '数据获取失败！');
+  await expect(button(page, '选择班级').last()).toBeVisible();
+  await world.faults();
+  await press(page, '点击重试');
+  await sees(page, '绘本音频');
+  await expect(button(page, '小一班').last()).toBeVisible();
 });

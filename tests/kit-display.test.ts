@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { photo } from './files';
 import { expect, test } from './preview';
 import { carry, pinyinKeyboard, press, pressBackKey, sees } from './userActions';
 
@@ -210,15 +211,21 @@ test('a list follows characters at once, and letters after a rest or with the se
   await isSearchedBy('ABC');
 });
 
-test('a picture that can not be loaded gives way to its stand-in, and is asked for once', async ({ page, world }) => {
-  const asked: string[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith('/missing-face.png')) asked.push(request.url());
-  });
+test('a picture that has not come gives way to its stand-in, and is tried again after a moment', async ({
+  page,
+  world,
+}) => {
+  let isBroken = true;
+  const face = '**/missing-face.png';
+  await page.route(face, (route) =>
+    isBroken ? route.abort() : route.fulfill({ body: photo(80, 80).buffer, contentType: 'image/png' }),
+  );
   await world.open(openPage('DisplayPage'));
-  await expect(page.getByLabel('没有头像').locator('img')).toHaveAttribute('src', /defaultAvatar/);
-  await page.getByText('calendar-blank').scrollIntoViewIfNeeded();
-  expect(asked).toHaveLength(1);
+  const shown = page.getByLabel('没有头像').locator('img');
+  await expect(shown).toHaveAttribute('src', /defaultAvatar/);
+  isBroken = false;
+  await expect(shown).toHaveAttribute('src', /missing-face/);
+  await expect(shown).toHaveCount(1);
 });
 
 /** Moves as a finger does, in steps. */

@@ -53,6 +53,40 @@ test('a list stands still while it is read again, and goes on at its end', async
   answerAll();
 });
 
+test('a list that was never read doesn’t pass for an empty one, however often it is pulled', async ({
+  page,
+  world,
+}) => {
+  const list = { path: '*/dose/list/teacher' };
+  const pull = async () => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, -300);
+    await expect(page.getByRole('progressbar').first()).toBeVisible();
+  };
+  await world.faults({ ...list, status: 429, delay: 1500 });
+  await world.open({ as: 'teacher', open: 'MedicineStack' });
+  await sees(page, '加载中...');
+  await pull();
+  await expect(page.getByText('暂时没有相关数据')).toHaveCount(0);
+  await sees(page, '发生错误');
+  await pull();
+  await expect(page.getByText('发生错误')).toBeVisible();
+  await expect(page.getByText('暂时没有相关数据')).toHaveCount(0);
+});
+
+test('a page that is refused leaves those before it', async ({ page, world }) => {
+  await world.open({ as: 'principal', scene: 'empty' });
+  await publish(world, 21);
+  const second = /notices\/mine\?.*page=2/;
+  await page.route(second, (route) => route.fulfill({ status: 403, json: { message: '暂时无法使用' } }));
+  await world.open({ as: 'principal', open: 'NoticeStack' });
+  await scrollTo(page, '点击重新加载');
+  await sees(page, '第12条');
+  await page.unroute(second);
+  await tap(page, '点击重新加载');
+  await scrollTo(page, '第1条');
+});
+
 test('a page of a list that is on its way comes, although something is changed meanwhile', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await publish(world, 21);

@@ -5,9 +5,10 @@ import { DeepLinkContext } from '#/components/navigation/DeepLinkContext';
 import { enterRoot } from '#/components/navigation/navigate';
 import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
+import { useReturn } from '#/components/navigation/useReturn';
 import { Fallback } from '#/components/page/Fallback';
 import { onBackKey } from '#/device/backKey';
-import { pressOverlayBack, useRootView } from '#/kit';
+import { pressOverlayBack, retryPictures, useRootView } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
 import type { DeepLinkParams } from '#/utils/links';
@@ -33,6 +34,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
       }),
     [],
   );
+  useReturn(retryPictures);
   const observe = () => observeSensorsRoute(rootTag);
 
   return (
@@ -43,7 +45,10 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
         fallback={<Fallback />}
         initialState={{ routes: [{ name: stackOf(initialRoute), params: { link: params } }] }}
         onReady={observe}
-        onStateChange={observe}
+        onStateChange={() => {
+          observe();
+          retryPictures();
+        }}
       >
         <Stack.Navigator
           layout={coverArrivals}

@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { themeColors } from '#/theme';
+import { useAttempts } from './brokenPictures';
+import { Icon } from './Icon';
 
 type Props = {
   /** An address, thumbnails included, is the caller's business; an empty one shows the fallback. */
@@ -27,7 +29,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A picture from the net: a grey plate until it has come, the fallback when it doesn't. */
+/** A picture from the net: a grey plate until it has come. One that breaks on the way shows the fallback, and is tried again. */
 export function Picture({
   uri: address,
   fallback,
@@ -40,30 +42,32 @@ export function Picture({
   children,
 }: Props) {
   const uri = address ?? '';
-  const [outcome, setOutcome] = useState<{ uri: string; hasFailed: boolean }>();
-  const { hasFailed } = outcome?.uri === uri ? outcome : { hasFailed: undefined };
-  const aspectRatio = useProportions(height === undefined ? uri : '');
-  const isOwn = uri !== '' && !hasFailed;
-  const source = isOwn ? { uri } : fallback;
-  const end = (failed: boolean) => (isOwn ? () => setOutcome({ uri, hasFailed: failed }) : undefined);
+  const { attempt, isThere, isBroken, ...reports } = useAttempts(uri);
+  const aspectRatio = useProportions(height === undefined ? uri : '', attempt);
+  const isWithout = uri === '' || isBroken;
 
   return (
     <View
       style={[
         { width, height, aspectRatio, borderRadius: radius, overflow: 'hidden' },
-        ((isOwn && hasFailed === undefined) || !source) && { backgroundColor: themeColors.gray50 },
+        !isThere && !(isWithout && fallback) && styles.plate,
         style,
       ]}
     >
-      {source && (
+      {isWithout && fallback && <Image source={fallback} resizeMode={fit} aria-label={label} style={styles.picture} />}
+      {isBroken && !fallback && (
+        <View style={styles.sign}>
+          <Icon name="image-broken" size={20} color={themeColors.gray200} />
+        </View>
+      )}
+      {uri !== '' && (
         <Image
-          key={isOwn ? uri : ''} // what an earlier picture reports late is not about this one
-          source={source}
+          key={`${attempt} ${uri}`} // what an earlier picture reports late is not about this one
+          source={{ uri }}
           resizeMode={fit}
-          aria-label={label}
-          onLoad={end(false)}
-          onError={end(true)}
-          style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}
+          aria-label={isBroken ? undefined : label}
+          {...reports}
+          style={styles.picture}
         />
       )}
       {children}
@@ -71,8 +75,9 @@ export function Picture({
   );
 }
 
-function useProportions(uri: string) {
+function useProportions(uri: string, attempt: number) {
   const [known, setKnown] = useState<{ uri: string; ratio: number }>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a picture that breaks tells them with the next attempt
   useEffect(() => {
     let isCurrent = uri !== '';
     if (isCurrent)
@@ -84,7 +89,13 @@ function useProportions(uri: string) {
     return () => {
       isCurrent = false;
     };
-  }, [uri]);
+  }, [uri, attempt]);
   if (uri === '') return undefined;
   return known?.uri === uri ? known.ratio : 1.5;
 }
+
+const styles = StyleSheet.create({
+  plate: { backgroundColor: themeColors.gray50 },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -6,6 +6,7 @@ export { Badge } from './Badge';
 export type { BoxProps } from './Box';
 export { Box } from './Box';
 export { Button, useButton } from './Button';
+export { retryPictures, useAttempts } from './brokenPictures';
 export type { CarouselHandle } from './Carousel';
 export { Carousel } from './Carousel';
 export { CheckList } from './CheckList';

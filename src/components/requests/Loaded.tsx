@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Loading } from '#/components/page/Loading';
 import { ErrorBlock } from '#/kit';
+import { useAnswers } from './useAnswers';
 import type { RequestState } from './useRequest';
 
 type Props<Answer> = {
@@ -18,10 +19,12 @@ type Props<Answer> = {
  */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
   const { data, hasFailed, refusal = failure, reload } = request;
+  const answers = useAnswers();
   const [isRetried, setIsRetried] = useState(false);
   const retry = () => {
     setIsRetried(true);
     void reload().finally(() => setIsRetried(false));
+    answers.retry();
   };
   if (data !== undefined) return children(data);
   return hasFailed && !isRetried ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={retry} /> : <Loading />;

@@ -1,6 +1,8 @@
 import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
 import { Empty, ErrorBlock, NO_DATA } from '#/kit';
+import { withoutRepeats } from '#/utils/withoutRepeats';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
+import { useAnswers } from './useAnswers';
 import type { More } from './usePaging';
 import type { RequestState } from './useRequest';
 
@@ -32,24 +34,27 @@ export function PagedList<Row>(all: Props<Row>) {
   // What the user waits for. All else that is read again leaves the list as it stands.
   const [asked, setAsked] = useState<RefreshState>();
   const { isLoading, hasFailed, loadMore } = request;
+  const answers = useAnswers();
   useEffect(() => {
     if (!isLoading) setAsked(undefined);
   }, [isLoading]);
   const reload = (state: RefreshState) => {
     setAsked(state);
     void request.reload();
+    answers.retry();
   };
   const goOn = (state: RefreshState) => {
     if (isLoading || hasFailed) setAsked(state);
     loadMore?.();
+    if (hasFailed) answers.retry();
   };
   const refreshState = stateOf(request, data.length, asked);
   const isPlain = props.emptyDataText === undefined;
   const isExplained = request.refusal !== undefined && request.refusal !== NO_DATA;
-  const noRows = () => {
-    if (refreshState === RefreshState.Failure)
+  const emptyView = (state: RefreshState) => {
+    if (state === RefreshState.Failure)
       return <ErrorBlock text={request.refusal} onRetry={() => reload(RefreshState.FirstRefreshing)} />;
-    return refreshState === RefreshState.FirstRefreshing ? <Loading /> : empty;
+    return state === RefreshState.FirstRefreshing ? <Loading /> : empty;
   };
   return (
     <RefreshListView
@@ -58,7 +63,7 @@ export function PagedList<Row>(all: Props<Row>) {
       onHeaderRefresh={reload}
       onFooterRefresh={loadMore ? goOn : hasFailed ? reload : undefined}
       {...(isPlain && kitFooters)}
-      {...((isPlain || isExplained) && { ListEmptyComponent: noRows() })}
+      emptyView={isPlain || isExplained ? emptyView : undefined}
       onEndReachedThreshold={0.2}
       {...props}
       keyExtractor={keyExtractor}
@@ -75,12 +80,6 @@ const ownKeys =
     const key = keyOf(row, place);
     return key === 'undefined' || key === 'null' ? `place ${place}` : key;
   };
-
-/** New rows push others to the next page while a list is being read: they come again with it. */
-function withoutRepeats<Row>(rows: readonly Row[], keyOf: KeyOf<Row>) {
-  const byKey = new Map(rows.map((row, place) => [keyOf(row, place), row]));
-  return byKey.size === rows.length ? rows : [...byKey.values()];
-}
 
 const kitFooters = {
   footerRefreshingText: '加载中……',

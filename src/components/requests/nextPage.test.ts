@@ -21,5 +21,6 @@ test('a list goes on from its last row until a page is short or comes again, or 
 test('a list that names its next page goes on there, and ends where none is named', () => {
   expect(behind('x7')).toEqual(['x7']);
   expect(behind()).toBeUndefined();
+  expect(behind('')).toBeUndefined();
   expect(behind('-1')).toBeUndefined();
 });

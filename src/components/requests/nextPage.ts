@@ -12,7 +12,7 @@ export function nextPage<Args, Row>(argsOf: ArgsOf<Args, Row>, pageSize: number,
   if (!mayGoOn) return undefined;
   // Some answer a page past the last one with the last one again.
   if (JSON.stringify(rows) === JSON.stringify(pages.at(-2)?.rows)) return undefined;
-  const args = argsOf({ page: pages.length + 1, pageSize, cursor }, rows.at(-1));
+  const args = argsOf({ page: pages.length + 1, pageSize, cursor: cursor || undefined }, rows.at(-1));
   // A last row without an id, or a page without a cursor, would bring the first page again, without end.
   const isFirst = JSON.stringify(args) === JSON.stringify(argsOf({ page: 1, pageSize }));
   return isFirst ? undefined : { args };

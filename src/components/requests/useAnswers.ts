@@ -1,4 +1,5 @@
 import { partialMatchKey, type Query, useQueryClient } from '@tanstack/react-query';
+import { retryPictures } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import type { CursorPage, Question } from '#/services/question';
 import { EDITED, optionsOf } from './questionOptions';
@@ -29,6 +30,14 @@ export function useAnswers() {
       }),
     /** The same for what is on its way alone, where the user goes back to the rest. */
     overtake: () => quietly(() => overtake(isShown)),
+    /**
+     * Asks again for all else on show that has failed, pictures too. Whoever tries one part of a page again wants the whole page: this
+     * belongs behind each such press, after the part's own `reload`. Nobody hears that it failed once more.
+     */
+    retry() {
+      retryPictures();
+      void quietly(() => cache.refetchQueries({ type: 'active', predicate: isMissing }, { cancelRefetch: false }));
+    },
     /** Forms keep what they hold: the returned function lets those that have not read their record since know if it has gone. */
     holdForms() {
       const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
@@ -60,6 +69,12 @@ export function useAnswers() {
     },
   };
 }
+
+/** Whether it has failed and isn't being asked for. What a form or a feed holds already stays as it is. */
+const isMissing = (query: Query) =>
+  query.state.status === 'error' &&
+  query.state.fetchStatus === 'idle' &&
+  (isShown(query) || query.state.data === undefined);
 
 const isShown = ({ queryKey }: Query) => queryKey[0] !== EDITED;
 

@@ -81,7 +81,8 @@ export function usePaging<Args extends unknown[] | [], Row>(
     refresh,
     async reload() {
       // An answer on its way may be older than what the list is reloaded for.
-      await cache.cancelQueries({ queryKey: options.queryKey, exact: true });
+      const itself = { queryKey: options.queryKey, exact: true };
+      if (cache.isFetching(itself) > 0) await cache.cancelQueries(itself);
       // The pages further down would cost a request each.
       const first = optionsOf(question, argsOf, pageSize, sender, { isStill });
       await cache.prefetchInfiniteQuery({ ...first, staleTime: 0, pages: 1 });
@@ -124,7 +125,10 @@ const optionsOf = <Args extends unknown[] | [], Row>(
       const held = isWhole ? rowsOf(client.getQueryData<InfiniteData<CursorPage<Row>>>(queryKey)?.pages).length : 0;
       const asked = Math.max(pageSize, held);
       const args = isWhole ? argsOf({ page: 1, pageSize: asked }) : pageParam.args;
-      const answer = await send(() => question(...args));
+      const answer = await send(() => question(...args)).catch((error: unknown) => {
+        // Only the first page speaks for the list: it stays when a further one is refused.
+        throw pageParam.isFirst ? error : new Error('a further page has failed', { cause: error });
+      });
       const page: CursorPage<Row> = 'rows' in answer ? answer : { rows: answer };
       if (!Array.isArray(page.rows)) return { rows: [] };
       return asked > pageSize && page.rows.length <= asked ? divide(page, pageSize, asked) : page;

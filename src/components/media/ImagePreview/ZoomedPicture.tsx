@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Spinner, Text } from '#/kit';
+import { Spinner, Text, useAttempts } from '#/kit';
 
 type Props = {
   url: string;
@@ -11,26 +10,27 @@ type Props = {
 
 /** One whole picture, as large as its page allows. */
 export function ZoomedPicture({ url, label, onSize }: Props) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const { attempt, isThere, isBroken, onLoad, onError } = useAttempts(url);
   return (
     <View style={styles.page}>
       <Image
+        key={attempt}
         source={{ uri: url }}
         resizeMode="contain"
         aria-label={label}
         onLoad={() => {
-          setState('shown');
+          onLoad();
           Image.getSize(
             url,
             (width, height) => onSize({ width, height }),
             () => {},
           );
         }}
-        onError={() => setState('failed')}
+        onError={onError}
         style={styles.picture}
       />
-      {state === 'loading' && <Spinner size={39} color="rgba(55,107,251,1)" />}
-      {state === 'failed' && <Text color="gray300">图片加载失败</Text>}
+      {!isThere && !isBroken && <Spinner size={39} color="rgba(55,107,251,1)" />}
+      {isBroken && <Text color="gray300">图片加载失败</Text>}
     </View>
   );
 }

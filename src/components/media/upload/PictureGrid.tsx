@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { AddTile } from '#/components/media/AddTile';
 import { DeleteBadge } from '#/components/media/DeleteBadge';
 import { ImagePreview } from '#/components/media/ImagePreview';
-import { Pressable, Text } from '#/kit';
+import { Picture, Pressable, Text } from '#/kit';
 import { unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -35,7 +35,7 @@ export function PictureGrid({ photos, editing }: Props) {
               aria-label={`查看图片${index + 1}`}
               onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
             >
-              <Image source={{ uri: imageThumbnail(url, 300, 300) }} style={styles.picture} />
+              <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={12 * unitWidth} />
             </Pressable>
             {editing && <DeleteBadge label={`删除图片${index + 1}`} onPress={() => editing.remove(index)} />}
           </View>
@@ -67,6 +67,5 @@ const gap = 30 * unitWidth;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: side, height: side, marginTop: gap, marginLeft: gap },
-  picture: { width: side, height: side, borderRadius: 12 * unitWidth },
   hint: { marginTop: 16 * unitWidth, marginRight: gap },
 });

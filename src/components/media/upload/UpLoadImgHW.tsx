@@ -4,7 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { deleteFile } from '#/device/deleteFile';
 import { compressionImage } from '#/device/picture';
-import { messageToast, Pressable } from '#/kit';
+import { messageToast, Picture, Pressable } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { logNative, type PickerOptions } from '#/services/host';
 import { deviceWidth, unitWidth } from '#/theme';
@@ -15,9 +15,9 @@ import { pickMedia } from './pickMedia';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
-type Picture = { url: string };
+type Addressed = { url: string };
 
-type Props<Item extends Picture> = {
+type Props<Item extends Addressed> = {
   imageArr?: Item[];
   /** The tile that adds pictures is hidden from this many on. */
   maxCount?: number;
@@ -39,7 +39,7 @@ type Props<Item extends Picture> = {
 const FULL_SCREEN = { width: 750, height: 1200 };
 
 /** A grid of small pictures whose list the feature owns. */
-export function UpLoadImgHW<Item extends Picture>({
+export function UpLoadImgHW<Item extends Addressed>({
   imageArr = [],
   maxCount = 1,
   module = '',
@@ -86,7 +86,7 @@ export function UpLoadImgHW<Item extends Picture>({
             onPress={() => ImagePreview.show({ images: imageArr, currentIndex: index, download: true })}
             style={styles.fill}
           >
-            <Image source={{ uri: imageThumbnail(url, 250, 250) }} style={styles.picture} />
+            <Picture uri={imageThumbnail(url, 250, 250)} height="100%" radius={8 * unitWidth} />
           </Pressable>
           {!isOnlyShow && (
             <Pressable
@@ -155,7 +155,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5 },
   tile: { width: side, height: side, padding: 5 },
   fill: { width: '100%', height: '100%' },
-  picture: { width: '100%', height: '100%', borderRadius: 8 * unitWidth },
   busy: { opacity: 0.4 },
   deleteButton: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type Ref, useCallback } from 'react';
+import { memo, type ReactElement, type Ref, useCallback, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { Footer, type FooterProps } from './Footer';
 import { Loading } from './Loading';
@@ -15,6 +15,8 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
     /** Loads the first page again; without it there is no pull. */
     onHeaderRefresh?: (state: RefreshState) => void;
     emptyDataText?: string;
+    /** Draws what stands in place of the rows when there are none, in place of the list's own blocks. */
+    emptyView?: (state: RefreshState) => ReactElement;
     _ListHeaderComponent?: ReactElement | null;
     listRef?: Ref<FlatList<Item>>;
   };
@@ -30,7 +32,11 @@ export const RefreshListView = memo(List) as typeof List;
 
 function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
   const { data, renderItem, refreshState, onHeaderRefresh, onFooterRefresh, extraData } = props;
-  const { _ListHeaderComponent, listRef, emptyDataText = '暂时没有相关数据', onRefresh, ...others } = props;
+  const { _ListHeaderComponent, listRef, emptyDataText = '暂时没有相关数据', emptyView, onRefresh, ...others } = props;
+
+  // A pull is no answer: what stands in place of the rows stays until there is one.
+  const [before, setBefore] = useState(refreshState);
+  if (refreshState !== RefreshState.HeaderRefreshing && refreshState !== before) setBefore(refreshState);
 
   const pull = () => {
     if (refreshState === RefreshState.HeaderRefreshing || refreshState === RefreshState.FooterRefreshing) return;
@@ -61,7 +67,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
       onEndReached={() => canGoOn && goOn()}
       {...measures}
       ListHeaderComponent={_ListHeaderComponent ?? undefined}
-      ListEmptyComponent={emptyView(refreshState, emptyDataText, onHeaderRefresh)}
+      ListEmptyComponent={emptyView?.(before) ?? ownEmptyView(before, emptyDataText, onHeaderRefresh)}
       ListFooterComponent={<Footer {...props} initialNumToRender={initialNumToRender} />}
       {...others}
       renderItem={renderRow}
@@ -69,7 +75,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
   );
 }
 
-function emptyView(state: RefreshState, text: string, onHeaderRefresh: Props<unknown>['onHeaderRefresh']) {
+function ownEmptyView(state: RefreshState, text: string, onHeaderRefresh: Props<unknown>['onHeaderRefresh']) {
   if (state === RefreshState.FirstRefreshing) return <Loading />;
   if (state !== RefreshState.Failure) return <NoData noDataText={text} />;
   return <NoData noDataText="发生错误" onRefresh={() => onHeaderRefresh?.(RefreshState.FirstRefreshing)} />;
