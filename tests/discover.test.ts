@@ -207,6 +207,32 @@ test('whoever comes back from an article stands where she was, and a pull brings
   }).toPass();
 });
 
+test('an article that others push to the next page is shown once', async ({ page, world }) => {
+  const first = page.waitForResponse(/content\/contents\?.*page=1/);
+  await page.route(/content\/contents\?.*page=2/, async (route) => {
+    await publish(world, { title: '刚刚发布' });
+    await route.continue();
+  });
+  await world.open({ as: 'parent', open: HOME });
+  await press(page, '跳过');
+  const { list } = (await (await first).json()) as { list: { title: string }[] };
+  const last = front(page).getByRole('link', { name: list.at(-1)?.title, exact: true });
+  let hasSecond = false;
+  void page.waitForResponse(/content\/contents\?.*page=2/).then(() => {
+    hasSecond = true;
+  });
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    expect(hasSecond).toBe(true);
+  }).toPass();
+  await expect(async () => {
+    await page.mouse.wheel(0, -200);
+    await expect(last.first()).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await expect(last).toHaveCount(1);
+});
+
 test('of quick taps on the heart the last one counts, on the platform too', async ({ page, world }) => {
   const { contentId } = await publish(world, { title: '快速点赞' });
   await world.open({ as: 'parent', open: `DiscoverStack?initialRoute=InfoDetailScreen&contentId=${contentId}` });

@@ -4,8 +4,11 @@ import { front } from './userActions';
 /** A card, or a banner, of the page in front. */
 export const card = (page: Page, title: string | RegExp) => front(page).getByRole('link', { name: title }).last();
 /** Opens an article from the feed, whose cards take no tap while banners and ads still move them. */
-export const openArticle = (page: Page, title: string | RegExp) =>
-  expect(async () => {
-    await card(page, title).click({ timeout: 1000 });
-    await expect(front(page).getByText('详情', { exact: true }).last()).toBeVisible({ timeout: 1000 });
+
+export const openArticle = (page: Page, title: string | RegExp) => {
+  const article = front(page).getByText('详情', { exact: true }).last();
+  return expect(async () => {
+    if (!(await article.isVisible())) await card(page, title).click({ timeout: 1000 });
+    await expect(article).toBeVisible({ timeout: 1000 });
   }).toPass();
+};

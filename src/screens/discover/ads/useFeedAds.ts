@@ -17,7 +17,7 @@ type Placed = { rows: readonly ContentItem[]; items: FeedItem[] };
  * Puts the day's ads between the contents of a column. The contents don't wait for them: an ad comes when rules and SDK are
  * there. Each one counts, for the day and for as long as the column is open.
  */
-export function useFeedAds(navId: Id, rows: readonly ContentItem[], pageSize: number) {
+export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
   const placement = usePlacement(AdPosition.discoverFeed);
   const isReady = discoverStorage(isDiscoverAdRulesReady);
   const rule = discoverStorage((stored) => stored.adColumnRules[String(navId)]);
@@ -35,30 +35,19 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[], pageSize: nu
   useLayoutEffect(() => {
     const known = isCurrent ? placed : { rows: [], items: [] };
     if (!placement || !isReady || known.rows.length === rows.length) return;
-    const items: FeedItem[] = [...known.items];
-    let taken = 0;
-    for (let start = known.rows.length; start < rows.length; start += pageSize) {
-      const { id: sessionId, count: sessionInsertedCount } = session.current;
-      const page = insertDiscoverAds({
-        content: rows.slice(start, start + pageSize),
-        page: start / pageSize + 1,
-        pageSize,
-        policy: rule && {
-          ...rule,
-          dailyTimes: rule.dailyTimes - taken,
-          placementId: placement.spaceId,
-          sceneId: placement.sceneId,
-        },
-        sessionId,
-        sessionInsertedCount,
-      });
-      items.push(...page.items);
-      session.current.count += page.insertedCount;
-      taken += page.insertedCount;
-    }
-    if (taken > 0) takeAds(String(navId), taken);
-    setPlaced({ rows, items });
-  }, [rows, placed, isCurrent, placement, isReady, navId, pageSize, rule, takeAds]);
+    const { items, insertedCount } = insertDiscoverAds({
+      content: rows.slice(known.rows.length),
+      // A page that has lost its repeats is shorter: places count from the contents that are there.
+      page: known.rows.length + 1,
+      pageSize: 1,
+      policy: rule && { ...rule, placementId: placement.spaceId, sceneId: placement.sceneId },
+      sessionId: session.current.id,
+      sessionInsertedCount: session.current.count,
+    });
+    session.current.count += insertedCount;
+    if (insertedCount > 0) takeAds(String(navId), insertedCount);
+    setPlaced({ rows, items: [...known.items, ...items] });
+  }, [rows, placed, isCurrent, placement, isReady, navId, rule, takeAds]);
 
   const items = useMemo(() => {
     const all = isCurrent ? [...placed.items, ...rows.slice(placed.rows.length)] : rows;

@@ -14,6 +14,7 @@ import { FeedHeader } from './FeedHeader';
 import { MasonryItem } from './MasonryItem';
 import { MasonryList } from './MasonryList';
 import { useBanners } from './useBanners';
+import { useContents } from './useContents';
 import { useMoves } from './useMoves';
 
 type Props = {
@@ -37,11 +38,12 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
     ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
     { pageSize: PAGE_SIZE, isStill: true },
   );
+  const contents = useContents(request);
   const { banners, links, reload } = useBanners(navId);
-  const { items, onAdUnavailable } = useFeedAds(navId, request.data, PAGE_SIZE);
+  const { items, onAdUnavailable } = useFeedAds(navId, contents);
   const hasHeader = banners.length + links.length > 0;
   const moves = useMoves();
-  const ads = items.length - request.data.length;
+  const ads = items.length - contents.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these moves the cards
   useLayoutEffect(moves.onMove, [hasHeader, ads]);
   const renderItem = useCallback(
@@ -62,7 +64,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
       onPull={reload}
       header={hasHeader && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />}
       empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" customImg={emptyPicture} />}
-      endText={request.data.length > PAGE_SIZE ? '没有更多数据了！' : ''}
+      endText={contents.length > PAGE_SIZE ? '没有更多数据了！' : ''}
       roomBelow={ROOM_BELOW}
     />
   );

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 're
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { FooterLine, Loading, PullToRefresh } from '#/components/requests/RefreshListView';
+import { useAnswers } from '#/components/requests/useAnswers';
 import type { Pages } from '#/components/requests/usePaging';
 import { ErrorBlock, Pressable } from '#/kit';
 import { deviceHeight, unitWidth } from '#/theme';
@@ -42,6 +43,7 @@ export function MasonryList<Item>({
   const { isLoading, hasFailed, hasMore, isLoadingMore, loadMore } = request;
   const columns = useMemo(() => placeInColumns(items, heightOf), [items, heightOf]);
   const [shown] = useState(() => createStore<Window>(() => windowAt(0)));
+  const answers = useAnswers();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
 
@@ -49,6 +51,7 @@ export function MasonryList<Item>({
     onPull?.();
     setIsPulled(true);
     void request.reload();
+    answers.retry();
   };
   const columnsTop = useRef(0);
   const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
