@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar, Text } from '#/kit';
 import { px } from '#/theme';
 import { type DateInput, parseTime } from '#/utils/dates';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { avatar?: string; userName?: string; time?: DateInput };
 
@@ -10,7 +9,7 @@ type Props = { avatar?: string; userName?: string; time?: DateInput };
 export function Writer({ avatar, userName, time }: Props) {
   return (
     <View style={styles.row}>
-      <Avatar uri={imageThumbnail(avatar, 72, 72)} size={px(24)} />
+      <Avatar uri={avatar} size={px(24)} />
       <Text variant="p3" numberOfLines={1} style={{ flex: 1 }}>
         {userName}
       </Text>

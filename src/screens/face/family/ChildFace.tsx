@@ -3,7 +3,6 @@ import { faceImages } from '#/assets/images/face';
 import { Avatar, Button, Pressable, Text } from '#/kit';
 import type { FaceSlot } from '#/services/requests/faces';
 import { px, themeColors } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 import type { SlotActions } from './useSlotActions';
 
 const SIDE = px(180);
@@ -27,7 +26,7 @@ export function ChildFace({ slot, actions }: Props) {
           style={styles.ring}
         >
           {id ? (
-            <Avatar uri={imageThumbnail(faceUrl, 600, 600)} fallback={faceImages.faceId} size={SIDE} />
+            <Avatar uri={faceUrl} fallback={faceImages.faceId} size={SIDE} />
           ) : (
             <View style={styles.empty}>
               <Image source={faceImages.faceId} style={styles.icon} />

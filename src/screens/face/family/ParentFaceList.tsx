@@ -4,7 +4,6 @@ import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
 import type { FaceListItem } from '#/services/requests/faces';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 /** Some children of a class, each with the way to its family's faces. */
 export const ParentFaceList = ({ request, people }: { request: RequestState<unknown>; people: FaceListItem[] }) => (
@@ -23,7 +22,7 @@ function ChildRow({ id, name, faceUrl }: FaceListItem) {
   const navigation = useNavigation<Navigation<'FaceStack'>>();
   return (
     <PersonRow
-      person={{ name: name || '未知名', avatar: imageThumbnail(faceUrl, 200, 200) }}
+      person={{ name: name || '未知名', avatar: faceUrl }}
       onPress={() => navigation.navigate('ParentFaceScreen', { id, name })}
     />
   );

@@ -6,7 +6,6 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { Avatar, Pressable, Text } from '#/kit';
 import type { FaceListItem } from '#/services/requests/faces';
 import { px } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 const SIZE = px(72);
 
@@ -34,7 +33,7 @@ function TeacherFaceItem({ name, faceUrl }: FaceListItem) {
       onPress={() => ImagePreview.show({ images: [{ url: faceUrl }] })}
       style={styles.person}
     >
-      <Avatar uri={imageThumbnail(faceUrl, 200, 200)} fallback={commonImages.teacherHeaderIcon} size={SIZE} />
+      <Avatar uri={faceUrl} fallback={commonImages.teacherHeaderIcon} size={SIZE} />
       <Text variant="p2" numberOfLines={1}>
         {name || '未知老师'}
       </Text>

@@ -8,7 +8,6 @@ import { Flowers } from '#/screens/point/Flowers';
 import { reportUMeng } from '#/services/host';
 import type { WeekRankRow } from '#/services/requests/points';
 import { px } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 import { encouragement } from './encouragement';
 
 const nobody: WeekRankRow = { rank: 0, name: '', avatar: '', totalScore: 0, diffScore: 0, isSelf: 1 };
@@ -28,7 +27,7 @@ export function OwnPlace({ rows }: { rows: readonly WeekRankRow[] }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Avatar uri={imageThumbnail(own.avatar, 120, 120)} size={px(38)} />
+        <Avatar uri={own.avatar} size={px(38)} />
         <View style={styles.texts}>
           <Text variant="p1" numberOfLines={1}>
             {own.name}

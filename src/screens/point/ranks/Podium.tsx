@@ -3,7 +3,6 @@ import { pointImages } from '#/assets/images/point';
 import { Avatar, Text } from '#/kit';
 import type { PersonRankRow } from '#/services/requests/points';
 import { px } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 /** The first three: the winner in the middle, and a little higher. */
 export const Podium = ({ leaders: [first, second, third] }: { leaders: readonly PersonRankRow[] }) => (
@@ -24,7 +23,7 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
         <>
           <View style={{ width: size * 1.25, height: size * 1.44, alignItems: 'center' }}>
             <View style={{ marginTop: size * 0.19 }}>
-              <Avatar uri={imageThumbnail(leader.avatar, 200, 200)} size={size} />
+              <Avatar uri={leader.avatar} size={size} />
             </View>
             <Image source={frame} style={styles.over} />
           </View>

@@ -3,7 +3,6 @@ import { RankPlace } from '#/components/page/RankPlace';
 import { Avatar, Text } from '#/kit';
 import { Flowers } from '#/screens/point/Flowers';
 import { px } from '#/theme';
-import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { rank?: number; name: string; totalScore: number /** A class has none. */; avatar?: string };
 
@@ -12,7 +11,7 @@ export function RankRow({ rank = 0, name, avatar, totalScore }: Props) {
   return (
     <View role="listitem" aria-label={name} style={styles.row}>
       <RankPlace place={rank} />
-      {avatar !== undefined && <Avatar uri={imageThumbnail(avatar, 120, 120)} size={px(38)} />}
+      {avatar !== undefined && <Avatar uri={avatar} size={px(38)} />}
       <Text variant="p1" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
