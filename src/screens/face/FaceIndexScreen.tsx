@@ -14,9 +14,8 @@ import { EnrolmentCard } from './EnrolmentCard';
 
 /** How far the school is with its faces. Without a terminal only the classes' lists are of use. */
 export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
-  const { request } = useFaceTerminal();
-  const { data, isLoading } = request;
-  const isWithout = data !== undefined && data.status !== 1 && !isLoading;
+  const terminal = useFaceTerminal();
+  const isWithout = terminal.data === false && !terminal.isLoading;
   const isInFront = useInFront();
   useEffect(() => {
     if (isWithout && isInFront) navigation.replace('ParentFaceListScreen');
@@ -24,8 +23,8 @@ export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
 
   return (
     <Container backgroundColor={themeColors.background}>
-      <Loaded request={request}>
-        {({ status }) => (status === 1 ? <Enrolment navigation={navigation} /> : <Loading />)}
+      <Loaded request={terminal}>
+        {(hasTerminal) => (hasTerminal ? <Enrolment navigation={navigation} /> : <Loading />)}
       </Loaded>
     </Container>
   );

@@ -13,7 +13,7 @@ import { px, themeColors } from '#/theme';
 /** The ways to the cards and faces that the school's terminals know people by. */
 export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
-  const { hasTerminal } = useFaceTerminal();
+  const { data: hasTerminal, hasFailed, reload } = useFaceTerminal();
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
@@ -21,6 +21,9 @@ export function AttendanceSetting() {
         <ListSection>
           <ListRow title="绑定考勤卡" onPress={bindCard} />
           {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
+          {hasTerminal === undefined && hasFailed && (
+            <ListRow title="我的人脸录入" placeholder="加载失败，点击重试" onPress={reload} />
+          )}
           {hasTerminal && isOfStaff && hasPermission('parent_face') && (
             <ListRow title="学生人脸管理" onPress={() => push('FaceStack', { screen: 'ParentFaceListScreen' })} />
           )}

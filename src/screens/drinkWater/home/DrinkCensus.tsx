@@ -28,8 +28,8 @@ export function DrinkCensus({ deptId }: { deptId: Id }) {
         <Image source={drinkWaterImages.IDrinkTime} style={styles.calendar} />
       </Pressable>
       <View style={styles.totals}>
-        <Text variant="p2">宝贝总数：{totalStudent}</Text>
-        <Text variant="p2">今日饮水总数：{totalDrinkingAmount}</Text>
+        <Text variant="p2">宝贝总数：{totalStudent ?? '--'}</Text>
+        <Text variant="p2">今日饮水总数：{totalDrinkingAmount ?? '--'}</Text>
       </View>
       <View style={[styles.row, styles.head]}>
         <Text variant="p3" color="gray300" style={styles.child}>

@@ -14,7 +14,7 @@ import { useFaceHelp } from './useFaceHelp';
 /** Which children of a class have given their faces, and which haven't. */
 export function ParentFaceListScreen() {
   const faces = useClassFaces();
-  const { hasTerminal, isKnown } = useFaceTerminal();
+  const terminal = useFaceTerminal();
   const [tab, setTab] = useState('unenrolled'); // stays when another class is chosen
   useFaceHelp();
 
@@ -23,7 +23,7 @@ export function ParentFaceListScreen() {
       <Loaded request={faces}>
         {({ unenrolledList, enrolledList }) => (
           <>
-            {isKnown && !hasTerminal && <Completion enrolled={enrolledList.length} missing={unenrolledList.length} />}
+            {terminal.data === false && <Completion enrolled={enrolledList.length} missing={unenrolledList.length} />}
             <TabView
               routes={[
                 { key: 'unenrolled', title: `未录入 (${unenrolledList.length})`, people: unenrolledList },

@@ -36,7 +36,8 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   useTitle(name || '学生人脸录入');
   useFaceHelp();
 
-  const { hasTerminal, isKnown } = useFaceTerminal();
+  const { data: hasTerminal, isLoading } = useFaceTerminal();
+  const isKnown = hasTerminal !== undefined || !isLoading; // every school has use for the child's own face
   const faces = useRequest(getFaceDetail, [{ studentId }]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the family's page and the child's are counted as two
   useEffect(() => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }), [hasTerminal]);

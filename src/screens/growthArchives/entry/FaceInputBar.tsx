@@ -19,7 +19,8 @@ export function FaceInputBar({ classId, className }: SelectedClass) {
     <View style={styles.bar}>
       <Image source={growthArchivesImages.faceIcon} style={styles.icon} />
       <Text variant="p2" style={styles.text}>
-        未采集人脸人数: <Text style={styles.count}>{faces.data?.filter(({ hasFace }) => hasFace === 0).length}</Text>
+        未采集人脸人数:{' '}
+        <Text style={styles.count}>{faces.data?.filter(({ hasFace }) => hasFace === 0).length ?? '--'}</Text>
       </Text>
       {hasPermission('parent_face') && <Button size="small" title="快速采集" onPress={collect} />}
     </View>

@@ -22,14 +22,14 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   const { userAvatar, userName, userId, instId, studentId } = userStore();
   const buy = () => navigation.push('ParentsIndexScreen');
   const counters = [
-    { name: '特权', count: `${member?.benefitsCnt ?? 0}+` },
-    { name: '小红花', count: member?.score ?? 0, open: openFlowerTasks },
+    { name: '特权', count: member ? `${member.benefitsCnt ?? 0}+` : '--' },
+    { name: '小红花', count: member ? (member.score ?? 0) : '--', open: openFlowerTasks },
     {
       name: '积分商城',
       count: '100+',
       open: () => launch(webUrl`/point/redirect?instId=${instId}&userId=${userId}&studentId=${studentId}`),
     },
-    { name: '优惠券', count: member?.couponCnt ?? 0, open: buy },
+    { name: '优惠券', count: member ? (member.couponCnt ?? 0) : '--', open: buy },
   ];
   const press = (name: string, open: () => void) => () => {
     Analytics.track('vip_center_personalcard_btn_click', { vipcenter_btn: name });
@@ -93,7 +93,7 @@ function EndDate({ member }: { member?: VipMemberInfo }) {
   );
   return (
     <Text variant="p2" style={styles.light}>
-      栖果会员·{isOver ? <Text style={styles.over}>已过期</Text> : member && `${member.serviceEndDate}到期`}
+      栖果会员{isOver ? <Text style={styles.over}>·已过期</Text> : member && `·${member.serviceEndDate}到期`}
     </Text>
   );
 }

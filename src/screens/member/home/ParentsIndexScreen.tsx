@@ -12,12 +12,11 @@ import { ServiceCenterAvatar } from './ServiceCenterAvatar';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 
-const unknown = { serviceEndDate: '', babyOnlineSvcEndDate: '' };
-
 /** Sells the membership, the live video, and both together. `utm_source` tells where the purchase began. */
 export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_source: string }>) {
   const vipMember = useRequest(getVipMember, []).data;
-  const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data ?? [];
+  const benefits = useRequest(getBenefits, [{ byLevel: 0 }]);
+  const benefitNumber = benefits.data?.length;
   const [tab, setTab] = useState('keys1');
   usePageTime('vip_Pageview');
 
@@ -30,12 +29,12 @@ export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_s
         swipeEnabled={false}
         animationEnabled={false}
         renderTabBar={() => (
-          <TabBar active={tab} onTabPress={setTab} benefitNumber={benefits.length} vipMember={vipMember ?? unknown} />
+          <TabBar active={tab} onTabPress={setTab} benefitNumber={benefitNumber} vipMember={vipMember} />
         )}
         renderScene={({ key }) => {
           if (key === 'keys2') return <ParentIndexScreen />;
-          if (key === 'keys3') return <FederationMembers benefitNumber={benefits.length} vipMember={vipMember} />;
-          return <MemberVipOpen benefitArray={benefits} source={route.params?.utm_source} />;
+          if (key === 'keys3') return <FederationMembers benefitNumber={benefitNumber} vipMember={vipMember} />;
+          return <MemberVipOpen benefits={benefits} source={route.params?.utm_source} />;
         }}
       />
       <ServiceCenterAvatar />

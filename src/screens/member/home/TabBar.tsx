@@ -7,7 +7,7 @@ import { userStore } from '#/store/userStore';
 import { inkOf, px } from '#/theme';
 import { type KnownMember, statusLine, tabs } from './tabs';
 
-type Props = { active: string; onTabPress: (key: string) => void; benefitNumber: number; vipMember: KnownMember };
+type Props = { active: string; onTabPress: (key: string) => void; benefitNumber?: number; vipMember?: KnownMember };
 
 /** The head of the purchase page: who buys, what they have already, and what is sold. */
 export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) {
@@ -28,7 +28,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
             <Text variant="h2" numberOfLines={1} style={[styles.nameText, ink]}>
               {userName}
             </Text>
-            {Boolean(shown.endDate?.(vipMember)) && (
+            {Boolean(vipMember && shown.endDate?.(vipMember)) && (
               <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
             )}
           </View>

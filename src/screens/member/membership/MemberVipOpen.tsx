@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
+import { Loaded } from '#/components/requests/Loaded';
+import type { RequestState } from '#/components/requests/useRequest';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
@@ -15,13 +17,13 @@ import { MembershipModal } from './MembershipModal';
 import { RetentionModal } from './RetentionModal';
 
 type Props = {
-  benefitArray: VipBenefit[];
+  benefits: RequestState<VipBenefit[]>;
   /** Where the purchase began. */
   source?: string;
 };
 
 /** The membership: what it holds, and its packages. */
-export function MemberVipOpen({ benefitArray, source }: Props) {
+export function MemberVipOpen({ benefits, source }: Props) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const choice = usePackageChoice({ page: '会员开通页面' });
   const [isLeaving, setIsLeaving] = useState(false);
@@ -32,7 +34,9 @@ export function MemberVipOpen({ benefitArray, source }: Props) {
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.content}>
-        <BenefitBox benefitArray={benefitArray} />
+        <Loaded request={benefits} isSmall>
+          {(all) => <BenefitBox benefitArray={all} />}
+        </Loaded>
         <View style={styles.rest}>
           <PriceCard choice={choice} />
           <ContrastTable type={1} />
@@ -43,7 +47,7 @@ export function MemberVipOpen({ benefitArray, source }: Props) {
         <PayButton choice={choice} source={source} onPaySuccess={welcome} onPayFail={() => setIsLeaving(true)} />
       </View>
       <MembershipModal />
-      <RetentionModal visible={isLeaving} benefit={benefitArray.length} onClose={() => setIsLeaving(false)} />
+      <RetentionModal visible={isLeaving} benefit={benefits.data?.length} onClose={() => setIsLeaving(false)} />
     </View>
   );
 }

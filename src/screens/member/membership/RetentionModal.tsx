@@ -8,8 +8,8 @@ import { px } from '#/theme';
 
 type Props = {
   visible: boolean;
-  /** How many benefits a membership has. */
-  benefit: number;
+  /** How many benefits a membership has, as far as that is known. */
+  benefit?: number;
   onClose: () => void;
 };
 
@@ -26,7 +26,7 @@ export function RetentionModal({ visible, benefit, onClose }: Props) {
     <Modal visible={visible} onClose={onClose}>
       <View role="alertdialog" aria-label="请留步" style={styles.box}>
         <Text role="heading" variant="h2" style={styles.text}>
-          请留步，你将错过{benefit}大超值尊享特权
+          请留步，你将错过{benefit ?? '--'}大超值尊享特权
         </Text>
         <View style={styles.lines}>
           <Text variant="h3">开通栖果会员年卡</Text>

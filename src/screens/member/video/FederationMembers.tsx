@@ -24,7 +24,7 @@ import { NotSold } from './ParentIndexScreen';
 import { showOrder } from './showOrder';
 import { useVideoOffer } from './useVideoOffer';
 
-type Props = { vipMember?: KnownMember; benefitNumber: number };
+type Props = { vipMember?: KnownMember; benefitNumber?: number };
 
 /** The live video and the membership in one order. */
 export const FederationMembers = (props: Props) => (useVideoOffer() ? <JointSale {...props} /> : <NotSold />);
@@ -66,7 +66,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
                 <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
                 <View style={styles.privileges}>
                   <Text role="heading" variant="h2">
-                    联合会员享<Text style={styles.gold}>{benefitNumber}+1</Text>项特权
+                    联合会员享<Text style={styles.gold}>{benefitNumber ?? '--'}+1</Text>项特权
                   </Text>
                   <Text variant="p2" color="gray400">
                     尊享栖果会员+宝贝在线双会员权益
