@@ -43,9 +43,19 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await expect(page.getByRole('radio', { name: '微信' })).toHaveCount(0);
   await startPaying(page);
   await endPaying(page, '确认支付');
+  await sees(page, '支付成功');
   await hasClosed(page);
   expect(await isMember(world)).toBe(true);
   expect(await orders(world)).toBe(4);
+  expect((await world.asked('/point/tasks', 'POST')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ taskId: 'open_vip' }),
+  ]);
+
+  // A page that doesn't say until when he is a member asks.
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await sees(page, '栖果会员已开通至2026-12-30，仍要支付吗？');
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {
@@ -212,8 +222,9 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await agree(page);
   await expect(payButton(page)).toHaveText('¥94.00立即开通（已省¥105.00）');
   await startPaying(page);
-  await sees(page, '价格已变化，请确认后再支付');
+  await sees(page, '订单金额为99.00元，仍要支付吗？');
   await expect(cashier(page)).toHaveCount(0);
+  await press(page, '取消');
   await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
 
   // A coupon that lapses takes its discount along, and who has pressed before pays no more than was read.
@@ -221,8 +232,8 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await payButton(page).click();
   await world.time('2026-12-01 00:01');
   await expect(page.getByText('¥199.00立即开通')).toBeVisible();
-  await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 19900 }, times: 1 });
+  await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 19900 } });
   await press(page, '确认开通');
-  await sees(page, '价格已变化，请确认后再支付');
+  await sees(page, '订单金额为199.00元，仍要支付吗？');
   await expect(cashier(page)).toHaveCount(0);
 });

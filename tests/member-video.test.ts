@@ -49,9 +49,16 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   });
 });
 
-test('a school opens the live video for children, or doesn’t sell it to parents', async ({ page, world }) => {
+test('a school opens the live video for children, whose parents buy it once, or doesn’t sell it to them', async ({
+  page,
+  world,
+  context,
+}) => {
   await world.time('2026-11-30 18:00');
   await agreeOn(world, { chargeType: 3 });
+  const father = await world.open({ as: 'father', open: 'TavrelStack' }, await context.newPage());
+  await sees(father, '开通人员：李沐辰');
+  await page.bringToFront();
   await world.open({ as: 'parent', open: 'MemberStack' });
   await leaveCoupons(page);
   await page.getByRole('tab', { name: '宝贝在线' }).click();
@@ -59,6 +66,15 @@ test('a school opens the live video for children, or doesn’t sell it to parent
   await press(page, /立即开启守护/);
   await expect(cashier(page)).toBeVisible();
   expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
+  await endPaying(page, '确认支付');
+  await sees(page, '已支付');
+
+  await father.bringToFront();
+  await press(father, '立即支付开通');
+  await sees(father, '视频服务已开通：李沐辰至2026-12-30，仍要支付吗？');
+  await press(father, '取消');
+  await expect(cashier(father)).toHaveCount(0);
+  await page.bringToFront();
 
   for (const [as, terms] of [
     ['siblings', { isParent: 0 }],

@@ -17,6 +17,13 @@ async function chooseYears(page: Page, years: string) {
   await press(page, '确定');
 }
 
+/** Pays for years, once until when the school has its service has been read. */
+async function payYears(page: Page) {
+  await press(page, '确认支付');
+  await sees(page, /^园所的服务已开通至\d{4}-\d\d-\d\d，仍要支付吗？$/);
+  await press(page, '继续支付');
+}
+
 const ordersOf = async (world: World) => {
   const { list } = await world.as('principal').get<{ list: SchoolOrderRow[] }>('/v1/base/orders?serviceType=1');
   return list;
@@ -118,7 +125,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   const before = await ordersOf(world);
   await press(page, '续签');
   await expect(page.getByRole('radio', { name: /版/ })).toHaveText([/标准版/]);
-  await press(page, '确认支付');
+  await payYears(page);
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   await silence(page);
@@ -129,7 +136,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '旗舰版');
   await press(page, '返回');
   await press(page, '续签');
-  await press(page, '确认支付');
+  await payYears(page);
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
@@ -141,7 +148,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '操作已经超时,请重新选择!');
   await choose(page, '标准版');
   await silence(page);
-  await press(page, '确认支付');
+  await payYears(page);
   await expect(cashier(page)).toBeVisible();
   // The form may have gone before the host has said that the order is paid.
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
@@ -158,9 +165,10 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '订单列表');
 });
 
-test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at', async ({
+test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at; of two colleagues one buys the upgrade', async ({
   page,
   world,
+  context,
 }) => {
   await world.time('2026-11-30 10:00');
   await world.open(orderList);
@@ -170,7 +178,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await sees(page, '请上传转账凭据!');
   await silence(page);
   await proveTransfer(page);
-  await press(page, '确认支付');
+  await payYears(page);
   await sees(page, '提交成功');
   await sees(page, '订单列表');
   await expect(button(page, '续签')).toHaveCount(0);
@@ -202,11 +210,25 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await sees(page, '订单审核时间：');
   await expect(button(page, '签署合同')).toBeVisible();
 
+  const open = `${opening.open}&openType=2&orderId=${waiting?.orderId}`;
+  const colleague = await world.open({ as: 'director', open }, await context.newPage());
+  await press(colleague, '确认支付');
+  await endPaying(colleague, '取消');
+  await sees(colleague, '支付失败');
+
   // Where the host's own page comes next, the words are read first.
-  await world.open({ ...opening, open: `${opening.open}&openType=2&orderId=${waiting?.orderId}` });
+  await page.bringToFront();
+  await world.open({ ...opening, open });
   await choose(page, '钱包支付');
   await press(page, '确认支付');
   await sees(page, '支付成功');
+
+  await colleague.bringToFront();
+  await silence(colleague);
+  await press(colleague, '确认支付');
+  await sees(colleague, '园所的套餐已升级为32路摄像头，仍要支付吗？');
+  await press(colleague, '取消');
+  await expect(cashier(colleague)).toHaveCount(0);
 });
 
 test('a school with free access pays from its wallet alone, and is asked first', async ({ page, world }) => {
@@ -231,10 +253,13 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await other.post('/v1/base/order/balance/pay', { orderId: order.orderId });
   await press(page, '确认支付');
   await press(page, '继续支付');
-  await sees(page, '园所的服务刚刚有变化，请核对订单后再支付');
+  const news = /^园所的服务已开通至\S+，仍要支付吗？$/;
+  await sees(page, news);
+  await press(page, '取消');
   expect(await world.asked('/base/order/open', 'POST')).toHaveLength(0);
-  await silence(page);
   await press(page, '确认支付');
+  await press(page, '继续支付');
+  await sees(page, news);
   await press(page, '继续支付');
   await sees(page, '合同签署');
 

@@ -17,9 +17,11 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(page, '请选择开通人员');
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
-  // A platform that charges for each of them is right, too.
-  await world.faults({ path: '*/order/parents/*', status: 200, body: { payAmount: 53_600 }, times: 1 });
+  // A platform that charges for each of them is right, too, once she knows.
+  await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 53_600 }, times: 3 });
   await press(page, '立即支付开通');
+  await sees(page, '订单金额为536.00元，仍要支付吗？');
+  await press(page, '继续支付');
   const order = await endPaying(page, '取消');
   await sees(page, '支付失败');
   expect((await orders(world))[0]?.body).toEqual({ packageId: 22, payMethod: 1, openUser: [516, 517], chargeType: 2 });
@@ -53,29 +55,36 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(school, '手续费(0.6%)');
 });
 
-test('what the mother has bought for the father meanwhile, he doesn’t buy as well without knowing', async ({
+test('what the mother has bought for the father meanwhile, he doesn’t buy as well without knowing, on whichever page', async ({
   page,
   world,
   context,
 }) => {
+  await world.time('2026-11-30 18:00');
   await world.open({ as: 'father', open: 'TavrelStack' });
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await press(page, '立即支付开通');
   const order = await endPaying(page, '取消');
-  await sees(page, '支付失败');
-  await press(page, '返回');
+  await sees(page, /^支付剩余时间/);
   const mother = await world.open({ as: 'parent', open: 'TavrelStack' }, await context.newPage());
   await mother.getByRole('checkbox', { name: /李志远/ }).click();
   await press(mother, '立即支付开通');
   await endPaying(mother, '确认支付');
   await sees(mother, '已支付');
 
+  const news = '视频服务已开通：李志远至2026-12-30，仍要支付吗？';
   await page.bringToFront();
-  await press(page, '立即支付开通');
-  await sees(page, '开通人员的服务期限有变化，请核对后再支付');
+  await press(page, '立即付款');
+  await sees(page, news);
+  await press(page, '取消');
+  await expect(cashier(page)).toHaveCount(0);
+
+  // The page says it by now, too, which he need not have noticed.
+  await press(page, '返回');
   await expect(page.getByRole('checkbox', { name: /李志远.*到期日期/ })).toBeChecked();
-  await silence(page);
   await press(page, '立即支付开通');
+  await sees(page, news);
+  await press(page, '继续支付');
   expect(await endPaying(page, '取消')).toBe(order);
   expect(await orders(world)).toHaveLength(2);
 });

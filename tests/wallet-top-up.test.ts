@@ -81,8 +81,7 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   const [pay] = await world.hostCalls('pay');
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
   await world.faults();
-  await press(page, '确认');
-  await sees(page, '充值成功');
+  await sees(page, '充值成功'); // however long nobody could be asked
   await sees(page, '充值单号：');
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
 });

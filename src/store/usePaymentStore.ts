@@ -5,7 +5,9 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 
 /** An order that was to be paid, and of which nobody has said that it is. */
 export type OpenPayment = OrderNumbers & {
-  /** The fingerprint of what was bought, for whom, at what price and how it is paid: the phone's next user learns nothing. */
+  /** The fingerprint of what was bought, and for whom: the phone's next user learns nothing. */
+  things: string;
+  /** That of the same with its price and how it is paid. */
   purchase: string;
   /** When it was made, in ms. */
   orderedAt: number;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useParentPayment } from '#/components/payment/useParentPayment';
-import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
 import {
@@ -14,6 +13,7 @@ import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { openedFor, payBy } from '#/utils/codeTables';
+import { videoNews } from './news';
 import { tellOfPurchase } from './tellOfPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, priceOf } from './videoSale';
 
@@ -38,7 +38,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   const family = useRequest(getBabyLineParent, []);
   const [packageId, setPackageId] = useState<Id>();
   const [payMethod, choosePayAway] = useState(first);
-  const [ticked, setTicked] = useState<Id[]>([]);
+  /** As they stood there when they were ticked. */
+  const [ticked, setTicked] = useState<BabyOnlineParent[]>([]);
 
   const packages = (offer.data?.list ?? []).filter(sells);
   const current = packages.find(({ id }) => id === packageId) ?? packages[0];
@@ -46,8 +47,13 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   const chargeType = offer.data?.serviceType ?? openedFor.parents;
   const people = family.data ?? [];
   // Whoever has left the family meanwhile gets nothing.
-  const chosen = ticked.filter((id) => people.some((person) => person.id === id));
-  const openUser = openUserOf(chargeType, isJoint, buyer, chosen);
+  const chosen = ticked.filter(({ id }) => people.some((person) => person.id === id));
+  const openUser = openUserOf(
+    chargeType,
+    isJoint,
+    buyer,
+    chosen.map(({ id }) => id),
+  );
   const hasChoice = hasChoiceOfPeople(chargeType, isJoint, buyer);
 
   const { pay } = useParentPayment({
@@ -78,8 +84,10 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
     /** Missing where it is not for the user to say. */
     togglePerson: hasChoice
-      ? ({ id }: BabyOnlineParent) =>
-          setTicked(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])
+      ? (person: BabyOnlineParent) => {
+          const others = chosen.filter(({ id }) => id !== person.id);
+          setTicked(others.length < chosen.length ? others : [...others, person]);
+        }
       : undefined,
     /** Whether all has been chosen; the user is told what hasn't. */
     isReady() {
@@ -103,15 +111,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      const endsOf = (all: BabyOnlineParent[]) =>
-        all.filter(({ id }) => openUser.includes(id)).map(({ expireTime }) => expireTime);
-      const purchase = {
-        contents,
-        price: price * openUser.length, // the platform may charge for each of them
-        payMethod,
-        // The other parent may have bought it for them meanwhile.
-        check: async () => hasChoice && checkSeen(family, endsOf, '开通人员的服务期限有变化，请核对后再支付'),
-      };
+      const news = videoNews({ openUser, chargeType }, buyer, hasChoice ? chosen : []);
+      const purchase = { contents, price, payMethod, news };
       void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },
   };

@@ -1,19 +1,29 @@
 import { expect, test } from 'vitest';
 import { nextStep } from './nextStep';
 
-const declined = { orderId: 1, orderNo: '1', purchase: 'a year', orderedAt: 90_000 };
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const declined = { orderId: 1, orderNo: '1', things: 'a year', purchase: 'a year for ¥99', orderedAt: 90_000 };
 const begun = { ...declined, askedAt: 95_000 };
 const open = { ...begun, doubtSince: 100_000 };
 
+const same = { isSame: true, isConcerned: true };
+const cheaper = { isSame: false, isConcerned: true };
+const other = { isSame: false, isConcerned: false };
+
 test.each([
-  ['is paid after all', open, 'paid', true, 101_000, 'isPaid'],
-  ['is the one that is wanted', open, 'unpaid', true, 101_000, 'payAgain'],
-  ['may still arrive, and another one is wanted', open, 'unpaid', false, 104_999, 'wait'],
-  ['can no longer arrive', open, 'unpaid', false, 105_000, 'order'],
-  ['was declined by the host', declined, 'unpaid', false, 101_000, 'order'],
-  ['is at the cashier still, and another one is wanted', begun, 'unpaid', false, 900_000, 'inquire'],
-  ['was cancelled', declined, 'closed', true, 101_000, 'order'],
-  ['is not known to the platform yet', open, 'closed', true, 101_000, 'wait'],
-] as const)('an earlier order that %s', (_, payment, status, isSame, now, step) => {
-  expect(nextStep(payment, status, isSame, now)).toBe(step);
+  ['is paid after all', open, 'paid', same, 101_000, 'isPaid'],
+  ['is paid, when the same is wanted at another price', open, 'paid', cheaper, 101_000 + DAY, 'isPaid'],
+  ['is paid, when something else is wanted', open, 'paid', other, 101_000, 'order'],
+  ['was paid a month ago, when the same is due again', open, 'paid', same, 101_000 + 30 * DAY, 'order'],
+  ['is the one that is wanted', open, 'unpaid', same, 101_000, 'payAgain'],
+  ['may still arrive, and another one is wanted', open, 'unpaid', other, 104_999, 'inquire'],
+  ['can no longer arrive', open, 'unpaid', other, 105_000, 'order'],
+  ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
+  ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
+  ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'order'],
+  ['was cancelled', declined, 'closed', same, 101_000, 'order'],
+  ['is not known to the platform yet', open, 'closed', same, 101_000, 'inquire'],
+] as const)('an earlier order that %s', (_, payment, status, likeness, now, step) => {
+  expect(nextStep(payment, status, likeness, now)).toBe(step);
 });

@@ -1,5 +1,6 @@
 import { RequestError } from '#/services/requestClient';
 import type { OpenPayment } from '#/store/usePaymentStore';
+import { PAY_WINDOW } from '#/utils/dates';
 
 /** How the platform calls an order; nobody can pay one that is closed. */
 export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
@@ -12,15 +13,29 @@ export function paymentStatus(code: number | undefined): PaymentStatus {
 
 /** How long a payment of which nobody has heard may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
+/** After this long, in ms, the same is bought anew: a month's card is due again. */
+const MEMORY = 7 * 24 * 60 * 60 * 1000;
+
+/** How an earlier order is to what is wanted now. */
+type Likeness = {
+  /** What is wanted can be paid by it. */
+  isSame: boolean;
+  /** It is about the same things, whatever they cost and however they are paid, or the page still waits to hear of it. */
+  isConcerned: boolean;
+};
 
 /**
  * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
  * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing.
  */
-export function nextStep({ askedAt, doubtSince }: OpenPayment, status: PaymentStatus, isSame: boolean, now: number) {
-  if (status === 'paid') return 'isPaid';
+export function nextStep(
+  { orderedAt, askedAt, doubtSince }: OpenPayment,
+  status: PaymentStatus,
+  { isSame, isConcerned }: Likeness,
+  now: number,
+) {
+  if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
-  if (askedAt === undefined) return 'order';
-  if (doubtSince === undefined) return 'inquire';
-  return now - doubtSince < ARRIVAL ? 'wait' : 'order';
+  if (askedAt === undefined || now - askedAt > PAY_WINDOW * 1000) return 'order';
+  return doubtSince === undefined || now - doubtSince < ARRIVAL ? 'inquire' : 'order';
 }

@@ -46,6 +46,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   /** The orders that this page waits for: of any other it only says that it is paid. */
   const own = useRef(new Set<string>());
+  /** Those of which it asks what has become of them. */
+  const doubts = useRef(new WeakSet<OpenPayment>());
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -96,25 +98,30 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     page.goOn(() => onUnpaid?.(payment));
   };
 
-  /** Finds out what has come of a payment of which nobody tells; somebody may do so within `patience` ms. */
+  /**
+   * Finds out what has come of a payment of which nobody tells, and asks until it knows: what is in doubt is followed by a
+   * result as long as the page is open. Somebody may still tell within `patience` ms.
+   */
   const inquire = async (payment: OpenPayment, patience = 0) => {
-    if (openOf(kind) !== payment || payment.askedAt === undefined || payment.doubtSince !== undefined) return;
-    const doubted = { ...payment, doubtSince: platformTime() };
-    void setOpen(kind, doubted);
-    const isOpen = () => openOf(kind) === doubted;
+    if (openOf(kind) !== payment || payment.askedAt === undefined) return;
+    if (doubts.current.has(payment)) return toast.middle(DOUBT);
+    const doubted = payment.doubtSince === undefined ? { ...payment, doubtSince: platformTime() } : payment;
+    doubts.current.add(doubted);
+    if (doubted !== payment) void setOpen(kind, doubted);
+    const isOpen = () => openOf(kind) === doubted && !isLeft.current;
 
     await pause(patience);
-    if (!isOpen()) return;
-    if ((await look(payment)) === 'paid') return settlePaid(payment);
-    if (!isOpen()) return;
-    if (!isLeft.current) toast.middle(DOUBT);
-    await pause(ARRIVAL);
-    if (!isOpen()) return;
-    const status = await look(payment);
-    if (status === 'paid') return settlePaid(payment);
-    if (status === undefined || !isOpen()) return;
-    giveBack(payment);
-    if (!isLeft.current) toast.middle('支付失败');
+    for (let hasArrived = false; isOpen(); hasArrived = true) {
+      const status = await look(payment);
+      if (status === 'paid') return settlePaid(payment);
+      if (!isOpen()) return;
+      if (hasArrived && status !== undefined) {
+        giveBack(payment);
+        return toast.middle('支付失败');
+      }
+      if (!hasArrived) toast.middle(DOUBT);
+      await pause(ARRIVAL);
+    }
   };
   useReturn(() => {
     const open = openOf(kind);
@@ -134,6 +141,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   return {
     /** How an order stands. The host knows first: the platform may call one unpaid that has just been paid. */
     statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
+    /** Whether this page waits to hear of it. */
+    awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
     settlePaid,
     inquire,
     /** Ends once the host has been asked, which may never answer, or the wallet has paid. */

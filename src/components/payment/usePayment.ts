@@ -1,19 +1,22 @@
+import { useConfirm } from '#/components/navigation/useConfirm';
 import { type Course, useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { fail, LostAnswer, RequestError } from '#/services/requestClient';
+import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
+import { convertPriceFromCentToYuan } from '#/utils/money';
 import { platformTime } from '#/utils/platformTime';
+import { type Agreement, openAgreement } from './agreement';
 import { nextStep } from './nextStep';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 
 type Options = CashierOptions & {
-  /** What an order costs, in fen, where the platform sets that: nobody pays more than the button says. */
+  /** What an order costs, in fen, where the platform sets that: nobody pays more than was read. */
   priceOf?: (orderId: Id) => Promise<number>;
   /** What is said meanwhile. */
   busy?: string;
@@ -24,19 +27,30 @@ type Options = CashierOptions & {
 /** What differs from page to page that sells one kind. */
 export type Outcome = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
+/**
+ * What those who get it have already, in words to be followed by "，仍要支付吗？"; nothing where the user has read that. It
+ * compares with what stood on the page, not with what was fetched last, and fails where it can't be bought any more.
+ */
+export type News = () => Promise<string | undefined>;
+
+/** For what one may buy any number of. */
+export const noNews: News = async () => undefined;
+
 /** Two with equal `contents`, `price` and `payMethod` are one purchase. */
 export type Purchase = {
   contents: object;
-  /** In fen. */
+  /** In fen, as the user has read it. */
   price: number;
   /** One of `payBy`. */
   payMethod: number;
-  /** Fails where it shouldn't be bought as it was chosen any more: others may have bought it meanwhile. */
-  check?: () => Promise<unknown>;
+  news: News;
 };
 
-/** Creates the order, or is one that exists. False: none is made after all, and the user knows why. */
-export type OrderSource = OrderNumbers | (() => Promise<OrderNumbers | false>);
+/** False: no order is made after all, and the user knows why. */
+type NewOrder = () => Promise<OrderNumbers | false>;
+
+/** Creates the order, or is one that exists. */
+export type OrderSource = OrderNumbers | NewOrder;
 
 /** Kinds of which an order is being made: another page that sells the same doesn't see it yet. */
 const ordering = new Set<string>();
@@ -46,8 +60,11 @@ const transferOf = (kind: string) => (transfers[kind] ??= {});
 const transfers: Record<string, object> = {};
 
 /**
- * Sells something: makes an order and has it paid. One purchase is one order, whichever page pays it, also after the app
- * was closed; and nothing else of the kind is sold while an earlier order may have been paid without anybody knowing.
+ * Sells something: makes an order, or takes one that waits, and has it paid. Whichever page does, nobody pays twice:
+ *
+ * - One purchase is one order, also after the app was closed, and nothing else of the kind is sold while an earlier order may
+ *   have been paid without anybody knowing.
+ * - What others have bought meanwhile, or the user on another phone, is said and asked first: the `news` of the purchase.
  */
 export function usePayment({ priceOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
@@ -55,41 +72,44 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   const { openOf, setOpen } = usePaymentStore();
   const answers = useAnswers();
   const cashier = useCashier(options);
-  const nameOf = ({ contents, price, payMethod }: Purchase) =>
-    fingerprint(JSON.stringify([child, contents, price, payMethod]));
+  const ask = useConfirm();
 
-  /**
-   * Looks at what was to be paid before: the order to pay now, if it is that one. False: nothing can be sold yet, and the user
-   * knows why.
-   */
+  /** What tells one purchase from another. An order that exists stands for itself. */
+  const namesOf = ({ contents, price, payMethod }: Purchase, source: OrderSource) => {
+    const things = JSON.stringify([child, typeof source === 'function' ? contents : source.orderId]);
+    return { things: fingerprint(things), purchase: fingerprint(JSON.stringify([things, price, payMethod])) };
+  };
+
+  /** The order to pay, where there is one already. False: nothing can be sold yet, and the user knows why. */
   const earlierOrder = async (purchase: Purchase, source: OrderSource) => {
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
     if (!open) return undefined;
-    const isSame =
-      'orderId' in source
-        ? String(source.orderId) === String(open.orderId)
-        : // An order whose time has run out would fail at the cashier for ever.
-          open.purchase === nameOf(purchase) && getRemainTime(open.orderedAt) > 0;
-    const step = nextStep(open, await cashier.statusNow(open), isSame, platformTime());
+    const wanted = namesOf(purchase, source);
+    const isIt = 'orderId' in source && String(source.orderId) === String(open.orderId);
+    const likeness = {
+      // An order whose time has run out would fail at the cashier for ever.
+      isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
+      isConcerned: isIt || open.things === wanted.things || cashier.awaits(open),
+    };
+    const step = nextStep(open, await cashier.statusNow(open), likeness, platformTime());
     if (step === 'payAgain') return open;
     if (step === 'order') return undefined;
     if (step === 'isPaid') cashier.settlePaid(open);
-    else if (step === 'inquire') void cashier.inquire(open);
-    else toast.middle(DOUBT);
+    else void cashier.inquire(open);
     return false;
   };
 
   /** The same for an order that exists: it may have been paid, or cancelled, on another phone. */
-  const existingOrder = async (order: OrderNumbers, purchase: Purchase) => {
+  const waitingOrder = async (order: OrderNumbers, purchase: Purchase) => {
     const status = await cashier.statusNow(order);
-    if (status === 'unpaid') return { ...order, purchase: nameOf(purchase), orderedAt: platformTime() };
+    if (status === 'unpaid') return { ...order, ...namesOf(purchase, order), orderedAt: platformTime() };
     void answers.callBack();
     toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
     return false;
   };
 
-  const newOrder = async (create: () => Promise<OrderNumbers | false>, purchase: Purchase) => {
+  const newOrder = async (create: NewOrder, purchase: Purchase) => {
     const order = await create();
     if (order === false) return false;
     if (!order?.orderId || !order.orderNo) {
@@ -97,37 +117,38 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
       return false;
     }
     const { orderId, orderNo } = order;
-    const made = { orderId, orderNo, purchase: nameOf(purchase), orderedAt: platformTime() };
+    const made = { orderId, orderNo, ...namesOf(purchase, create), orderedAt: platformTime() };
     await setOpen(kind, made); // whatever fails from here on, the next press pays this one
     return made;
   };
 
-  /** The order to pay now; false where there is none, which the user has been told. */
-  const orderFor = async (purchase: Purchase, source: OrderSource): Promise<OpenPayment | false> => {
+  /** False: it isn't paid, and the user knows why or is to be asked. What is paid by transfer is only looked at. */
+  const attempt = async (purchase: Purchase, source: OrderSource, agreement: Agreement) => {
+    const isNew = typeof source === 'function';
     const earlier = await earlierOrder(purchase, source);
-    if (earlier === false) return false;
-    if (typeof source !== 'function') return earlier ?? existingOrder(source, purchase);
-    await purchase.check?.();
-    const order = earlier ?? (await newOrder(source, purchase));
-    if (order && priceOf && (await priceOf(order.orderId)) > purchase.price) {
-      void setOpen(kind, undefined);
-      return fail(new RequestError('价格已变化，请确认后再支付'));
-    }
-    return order;
+    const known = earlier ?? (isNew ? undefined : await waitingOrder(source, purchase));
+    if (known === false || !agreement.holds(await purchase.news())) return false;
+    if (isTransfer(purchase, source)) return true;
+
+    const order = known ?? (isNew && (await newOrder(source, purchase)));
+    if (!order) return false;
+    const price = (await priceOf?.(order.orderId)) ?? purchase.price;
+    if (price > purchase.price && !agreement.holds(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
+    await cashier.take(order, purchase.payMethod);
+    return true;
   };
 
-  const pay = async (purchase: Purchase, source: OrderSource) => {
+  /** One attempt at a time, whichever page makes it. */
+  const attemptAlone = async (purchase: Purchase, source: OrderSource, agreement: Agreement) => {
     if (ordering.has(kind)) {
       toast.middle(DOUBT);
       return false;
     }
     ordering.add(kind);
-    toast.loading(busy);
+    toast.loading(isTransfer(purchase, source) ? '提交中...' : busy);
     let isLost = false;
     try {
-      const order = await orderFor(purchase, source);
-      if (order) await cashier.take(order, purchase.payMethod);
-      return order !== false;
+      return await attempt(purchase, source, agreement);
     } catch (error) {
       isLost = error instanceof LostAnswer;
       throw error;
@@ -138,20 +159,29 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     }
   };
   // An order that is made changes nothing on show: what comes of it does.
-  const paying = useAction(pay, { mends: () => {} });
-
-  const orderByTransfer = async (purchase: Purchase, create: () => Promise<OrderNumbers | false>) => {
-    if ((await earlierOrder(purchase, create)) === false) return false;
-    await purchase.check?.();
-    return create();
-  };
-  const transferring = useAction(orderByTransfer, { ...transfer, creates: transferOf(kind) });
+  const paying = useAction(attemptAlone, { mends: () => {} });
+  const transferring = useAction((create: NewOrder) => create(), {
+    ...transfer,
+    creates: transferOf(kind),
+  });
 
   return {
-    pay: (purchase: Purchase, source: OrderSource) =>
-      purchase.payMethod === payBy.transfer && typeof source === 'function'
-        ? transferring.run(purchase, source)
-        : paying.run(purchase, source),
+    /** Answers whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
+    async pay(purchase: Purchase, source: OrderSource) {
+      const agreement = openAgreement((words) => {
+        void answers.callBack(); // the page says so, too
+        return ask({ title: '提示', content: `${words}，仍要支付吗？`, confirmText: '继续支付' });
+      });
+      // After each answer all is looked at again: others may have bought while the question was open.
+      let isBegun: boolean | undefined;
+      do isBegun = await paying.run(purchase, source, agreement);
+      while (!isBegun && (await agreement.grows()));
+      return isBegun && isTransfer(purchase, source) ? transferring.run(source) : isBegun;
+    },
     isBusy: paying.isBusy || transferring.isBusy,
   };
 }
+
+/** An order that waits for its transfer has been made already. */
+const isTransfer = ({ payMethod }: Purchase, source: OrderSource): source is NewOrder =>
+  payMethod === payBy.transfer && typeof source === 'function';

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useConfirm } from '#/components/navigation/useConfirm';
 import { usePage } from '#/components/navigation/usePage';
 import { onNextReturn } from '#/components/navigation/useReturn';
-import { confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
+import { type confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
 import { countLaunches } from '#/services/host';
 import { countChanges, RequestError } from '#/services/requestClient';
 import { sendOnce } from './sendOnce';
@@ -62,8 +63,7 @@ export function useAction<Args extends unknown[], Answer>(
   const isRunning = useRef(false); // a second tap can come before the first has drawn
   const [itself] = useState({});
   const added = creates === true ? itself : creates;
-  const asking = useRef<AbortController>(undefined);
-  useEffect(() => () => asking.current?.abort(), []); // what it would be done to has gone
+  const ask = useConfirm();
   const page = usePage();
   const sender = useSender();
   const answers = useAnswers();
@@ -160,8 +160,7 @@ export function useAction<Args extends unknown[], Answer>(
       outcome = await start(...args);
       return outcome;
     };
-    asking.current = new AbortController();
-    await confirm({ ...asks, onConfirm, signal: asking.current.signal });
+    await ask({ ...asks, onConfirm });
     return outcome;
   };
 

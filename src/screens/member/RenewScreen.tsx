@@ -3,8 +3,8 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
-import { usePage } from '#/components/navigation/usePage';
 import { Container } from '#/components/page/Container';
+import { useFinish } from '#/components/payment/useFinish';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';
@@ -17,18 +17,14 @@ type Params = { utm_source: string; callBack: () => void };
 export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack } = route.params ?? {};
   const choice = usePackageChoice({ page: '会员中心页面' });
-  const page = usePage();
-  const finish = () => {
-    callBack?.();
-    page.close();
-  };
+  const finishing = useFinish('支付成功', { next: callBack });
   return (
     <Container>
       <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
         <Image source={memberImages.headerBackground} style={styles.picture} />
         <View style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
           <PriceCard choice={choice} />
-          <PayButton choice={choice} source={utm_source} onPaySuccess={finish} />
+          <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
         </View>
       </ScrollView>
     </Container>

@@ -53,7 +53,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     return false;
   };
   const settling = useAction(settle, {
-    opens: (productData) => navigation.navigate('OrderSubmitScreen', { productData }),
+    opens: (productData) => navigation.navigate('OrderSubmitScreen', { productData, isFromCart: true }),
   });
 
   return (

@@ -6,6 +6,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
+import { noNews } from '#/components/payment/usePayment';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
@@ -17,14 +18,21 @@ import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
 import { AddressBlock } from './AddressBlock';
+import { cartNews } from './cartNews';
 import { DeliveryRows } from './DeliveryRows';
 import { FeeRows } from './FeeRows';
 import { PriceQuestion } from './PriceQuestion';
 import { useDeviceOrder } from './useDeviceOrder';
 import { NO_CARRIER, useShipment } from './useShipment';
 
+type Params = {
+  productData: CartProduct[];
+  /** They lie in the cart until they are paid. */
+  isFromCart: boolean;
+};
+
 /** Orders products: where they go, how they travel and how they are paid. */
-export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { productData: CartProduct[] }>) {
+export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
   const { address, delivery, carrier, fees, lacksAddress, amount, hasAmount } = shipment;
@@ -64,7 +72,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', { prod
         pay_method: payMethod,
         pay_proof_url: proof.files[0]?.url ?? '',
       },
-      { address, amount, hasAmount },
+      { address, amount, hasAmount, news: route.params?.isFromCart ? cartNews(products) : noNews },
     );
   };
 

@@ -1,7 +1,7 @@
 import { replaceAll } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
-import { usePayment } from '#/components/payment/usePayment';
+import { type News, usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';
 import { fail, RequestError } from '#/services/requestClient';
 import type { AddressRecord } from '#/services/requests/shop/addresses';
@@ -18,7 +18,7 @@ import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
 /** What the user agrees to: `amount` is in yuan, and `hasAmount` tells whether it is that still. */
-type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean> };
+type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean>; news: News };
 
 /** Orders devices and has them paid; the order's own page then takes the place of the shop. */
 export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
@@ -55,10 +55,11 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   });
   return {
     isBusy: payment.isBusy,
-    order(body: HardwareOrderBody, { address, amount, hasAmount }: Agreed) {
+    order(body: HardwareOrderBody, { address, amount, hasAmount, news }: Agreed) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       // An order keeps the address as it was: once that has been corrected, another order is wanted.
-      const purchase = { contents: { ...contents, address }, price: convertPriceFromCentToFen(amount), payMethod };
+      const price = convertPriceFromCentToFen(amount);
+      const purchase = { contents: { ...contents, address }, price, payMethod, news };
       void payment.pay(purchase, () => create(body, hasAmount));
     },
   };

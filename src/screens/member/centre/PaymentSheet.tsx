@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePage } from '#/components/navigation/usePage';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
+import { useFinish } from '#/components/payment/useFinish';
 import { Icon, Pressable, Sheet, sheets, Text, toast } from '#/kit';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
 import { usePackageChoice } from '#/screens/member/purchase/usePackageChoice';
-import { reportTask } from '#/services/reportTask';
 import type { VipMemberInfo } from '#/services/requests/member';
 import { px, themeColors } from '#/theme';
 
@@ -32,15 +31,10 @@ export function PaymentSheet(props: Props) {
   );
 }
 
-function Offer({ member: { benefitsCnt }, source, callBack }: Props) {
+function Offer({ member, source, callBack }: Props) {
   const choice = usePackageChoice({ page: '会员中心页面', most: 5 });
-  const page = usePage();
+  const finishing = useFinish('支付成功', { next: callBack });
   const close = () => sheets.hide(PAYMENT_SHEET);
-  const finish = () => {
-    reportTask('open_vip');
-    callBack?.();
-    page.close();
-  };
   const fail = () => {
     close();
     toast.middle('支付失败');
@@ -49,7 +43,7 @@ function Offer({ member: { benefitsCnt }, source, callBack }: Props) {
     <View>
       <View style={styles.head}>
         <Text role="heading" variant="h2">
-          会员续费，享 {benefitsCnt}+会员特权
+          会员续费，享 {member.benefitsCnt}+会员特权
         </Text>
         <Pressable aria-label="关闭" hitSlop={12} onPress={close} style={styles.close}>
           <Icon name="x" size={px(18)} color={themeColors.gray300} />
@@ -57,7 +51,7 @@ function Offer({ member: { benefitsCnt }, source, callBack }: Props) {
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <PriceCard choice={choice} />
-        <PayButton choice={choice} source={source} onPaySuccess={finish} onPayFail={fail} />
+        <PayButton choice={choice} source={source} member={member} onPaySuccess={finishing.run} onPayFail={fail} />
       </ScrollView>
     </View>
   );

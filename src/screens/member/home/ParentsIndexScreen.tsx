@@ -34,7 +34,7 @@ export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_s
         renderScene={({ key }) => {
           if (key === 'keys2') return <ParentIndexScreen />;
           if (key === 'keys3') return <FederationMembers benefitNumber={benefitNumber} vipMember={vipMember} />;
-          return <MemberVipOpen benefits={benefits} source={route.params?.utm_source} />;
+          return <MemberVipOpen vipMember={vipMember} benefits={benefits} source={route.params?.utm_source} />;
         }}
       />
       <ServiceCenterAvatar />

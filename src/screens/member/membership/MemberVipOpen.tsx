@@ -8,8 +8,7 @@ import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
 import { usePackageChoice } from '#/screens/member/purchase/usePackageChoice';
-import { reportTask } from '#/services/reportTask';
-import type { VipBenefit } from '#/services/requests/member';
+import type { VipBenefit, VipMemberInfo } from '#/services/requests/member';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 import { BenefitBox } from './BenefitBox';
 import { ContrastTable } from './ContrastTable';
@@ -17,20 +16,17 @@ import { MembershipModal } from './MembershipModal';
 import { RetentionModal } from './RetentionModal';
 
 type Props = {
+  vipMember?: Pick<VipMemberInfo, 'serviceEndDate'>;
   benefits: RequestState<VipBenefit[]>;
   /** Where the purchase began. */
   source?: string;
 };
 
 /** The membership: what it holds, and its packages. */
-export function MemberVipOpen({ benefits, source }: Props) {
+export function MemberVipOpen({ vipMember, benefits, source }: Props) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const choice = usePackageChoice({ page: '会员开通页面' });
   const [isLeaving, setIsLeaving] = useState(false);
-  const welcome = () => {
-    reportTask('open_vip');
-    navigation.push('MemberCenter');
-  };
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -44,7 +40,13 @@ export function MemberVipOpen({ benefits, source }: Props) {
         </View>
       </ScrollView>
       <View style={styles.foot}>
-        <PayButton choice={choice} source={source} onPaySuccess={welcome} onPayFail={() => setIsLeaving(true)} />
+        <PayButton
+          choice={choice}
+          source={source}
+          member={vipMember}
+          onPaySuccess={() => navigation.push('MemberCenter')}
+          onPayFail={() => setIsLeaving(true)}
+        />
       </View>
       <MembershipModal />
       <RetentionModal visible={isLeaving} benefit={benefits.data?.length} onClose={() => setIsLeaving(false)} />

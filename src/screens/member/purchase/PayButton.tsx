@@ -3,12 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '#/components/offers/AgreementRow';
 import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
-import { addNewMember } from '#/components/offers/newMembers';
+import { membershipNews } from '#/components/offers/news';
 import { OpenAlert } from '#/components/offers/OpenAlert';
+import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { createOrder } from '#/services/requests/member';
+import { createOrder, type VipMemberInfo } from '#/services/requests/member';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { CouponCountdown } from './CouponCountdown';
@@ -21,26 +22,32 @@ type Props = {
   choice: PackageChoice;
   /** Where the purchase began; "5" is the membership's own pages. */
   source?: string;
+  /** What the page says of the user's membership. */
+  member?: Pick<VipMemberInfo, 'serviceEndDate'>;
   onPaySuccess: () => void;
   onPayFail?: () => void;
 };
 
 /** Sells the chosen membership, once the user agrees and knows what it doesn't hold. */
-export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
+export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: Props) {
   const { current, page } = choice;
   /** What the button sold when it was pressed: while the user answers, a coupon may lapse or a package go. */
   const pressed = useRef(choice);
   const utm_source = source || '5';
-  const isVip = userStore((user) => user.isVip);
+  const buyer = userStore();
+  const { isVip } = buyer;
+  /** Until when, as the page has said from the beginning: what it says by now may be news to the user. */
+  const [lastDay, setLastDay] = useState(member?.serviceEndDate);
+  if (lastDay === undefined && member) setLastDay(member.serviceEndDate);
   const [isAgreed, setIsAgreed] = useState(false);
   const [question, setQuestion] = useState<'agreement' | 'contents'>();
   const shake = useShake();
 
   const { pay } = useParentPayment({
-    onPaid() {
+    onPaid(order) {
       const { payMethod, current: bought } = pressed.current;
       Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
-      addNewMember();
+      tellOfPurchase(order, { hasMembership: true });
       onPaySuccess();
     },
     onUnpaid: onPayFail,
@@ -50,7 +57,8 @@ export function PayButton({ choice, source, onPaySuccess, onPayFail }: Props) {
     const { payMethod, current: wanted } = pressed.current;
     if (!wanted) return;
     const { packageId } = wanted;
-    const purchase = { contents: { packageId }, price: priceOf(wanted), payMethod };
+    const news = membershipNews(buyer, lastDay);
+    const purchase = { contents: { packageId }, price: priceOf(wanted), payMethod, news };
     const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
     if (isAsked) Analytics.track('vip_pay_view', { payMethod });
   };

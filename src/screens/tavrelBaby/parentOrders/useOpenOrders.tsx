@@ -8,6 +8,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
+import { orderNews } from './orderNews';
 import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
 
 export type OpenOrder = Omit<ParentOrderRow, 'status'>;
@@ -16,7 +17,7 @@ export type OrderActions = ReturnType<typeof useOpenOrders>['actions'];
 
 /** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
 export function useOpenOrders() {
-  const isFamily = !userStore(isStaff);
+  const user = userStore();
   const isJustPaid = useIsJustPaid();
   const [doomed, setDoomed] = useState<OpenOrder>();
   const [isAsked, setIsAsked] = useState(false);
@@ -25,7 +26,7 @@ export function useOpenOrders() {
   const { pay } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
-      if (isFamily && paying.current) tellOfPurchase(order, { hasMembership: hasMembership(paying.current) });
+      if (!isStaff(user) && paying.current) tellOfPurchase(order, { hasMembership: hasMembership(paying.current) });
     },
   });
   const cancelling = useAction(({ orderId }: OpenOrder) => cancelOrder({ order_id: orderId }), {
@@ -40,7 +41,10 @@ export function useOpenOrders() {
       const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
       if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
       paying.current = order;
-      void pay({ contents: {}, price, payMethod }, { orderId, orderNo: numberOf(order) });
+      void pay(
+        { contents: {}, price, payMethod, news: orderNews(orderId, user) },
+        { orderId, orderNo: numberOf(order) },
+      );
     },
     /** Whoever gives up a joint order is asked why. */
     cancel(order: OpenOrder) {

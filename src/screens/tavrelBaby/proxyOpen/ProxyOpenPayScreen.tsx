@@ -4,6 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
+import { type News, noNews } from '#/components/payment/usePayment';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
@@ -23,13 +24,12 @@ type Params = {
   /** One of `openedFor`. */
   openType: number;
   selectData: ProxyOpenSelection[];
-  /** Fails where they shouldn't be paid for as they were chosen. */
-  check: () => Promise<void>;
+  news: News;
 };
 
 /** Staff say for how long they open the video service for those whom they have chosen, and pay for it. */
 export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { openType = openedFor.parents, selectData = [], check } = route.params ?? {};
+  const { openType = openedFor.parents, selectData = [], news = noNews } = route.params ?? {};
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
   // What is free ends with the school's own service, but for children.
@@ -42,7 +42,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
   const payMethod = isFree ? payBy.wallet : chosenMethod;
   const isCovered = useWalletCheck(!isFree && payMethod === payBy.wallet);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
-  const { order, isBusy } = useProxyOrder(check);
+  const { order, isBusy } = useProxyOrder(news);
 
   const open = async () => {
     if (!duration) return toast.middle('暂无可开通的套餐');

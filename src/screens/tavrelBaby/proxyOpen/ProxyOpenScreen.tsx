@@ -20,7 +20,7 @@ const noStudents: never[] = [];
 
 /** Staff choose for whom they open the video service: children or parents, as the school does it. */
 export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
-  const { openType, choice, choose, students = noStudents, request, checkServices } = useServiceList();
+  const { openType, choice, choose, students = noStudents, request, newsOf } = useServiceList();
   const search = useSearchText(0);
   const { keyword } = search;
   const [ticks, setTicks] = useState(createTicks);
@@ -77,7 +77,7 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
         shown={shown}
         ticks={ticks}
         onNext={(selectData) =>
-          navigation.navigate('ProxyOpenPayScreen', { selectData, openType, check: () => checkServices(selectData) })
+          navigation.navigate('ProxyOpenPayScreen', { selectData, openType, news: newsOf(selectData) })
         }
       />
       <GradeClassPicker

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { leaveFreely } from '#/components/navigation/useUnsavedChanges';
+import { useFinish } from '#/components/payment/useFinish';
 import { useParentPayment } from '#/components/payment/useParentPayment';
-import { useAction } from '#/components/requests/useAction';
+import type { News } from '#/components/payment/usePayment';
 import { toast, useRootView, whenCurrent } from '#/kit';
 import { type ProxyOrder, proxyOpenVideoService } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { onBackPressed } from '#/services/host';
 
-/**
- * Orders the service for parents, after a last `check`, and has it paid. Then the choosing page has done its work, too.
- */
-export function useProxyOrder(check?: () => Promise<void>) {
+/** Orders the service for parents and has it paid. Then the choosing page has done its work, too. */
+export function useProxyOrder(news: News) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const root = useRootView();
   const leaving = {
@@ -20,8 +19,7 @@ export function useProxyOrder(check?: () => Promise<void>) {
     },
     closeAfter: 1000, // the words go with the root view
   };
-  /** All has been done: it says so, and leaves. */
-  const finishing = useAction(async () => {}, { success: '开通成功', ...leaving });
+  const finishing = useFinish('开通成功', leaving);
   const payment = useParentPayment({
     onPaid: () => void finishing.run(),
     onUnpaid: () => toast.middle('支付失败'),
@@ -32,7 +30,7 @@ export function useProxyOrder(check?: () => Promise<void>) {
     /** `price`: for all, in fen. */
     order(data: ProxyOrder, price: number) {
       const { payMethod, ...contents } = data;
-      void payment.pay({ contents, price, payMethod, check }, () => proxyOpenVideoService(data));
+      void payment.pay({ contents, price, payMethod, news }, () => proxyOpenVideoService(data));
     },
   };
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { getServiceList, type StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
+import { classNews } from '#/screens/tavrelBaby/classNews';
+import { getServiceList } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { type GradeClassNode, getVideoOpening } from '#/services/requests/common';
+import { openedFor } from '#/utils/codeTables';
 import type { ProxyOpenSelection } from './lines';
 
 /** The children of a class, with their parents' services. It begins with the school's first class. */
@@ -24,14 +25,11 @@ export function useServiceList() {
     /** Nobody before it is known for whom the school opens the service, as that decides who is offered at what price. */
     students: opening.data === undefined ? undefined : list.data,
     request: [opening, school].find(({ data }) => data === undefined) ?? list,
-    /** Fails where somebody else, such as a colleague, has opened the service for the chosen families since they were shown. */
-    checkServices(chosen: readonly ProxyOpenSelection[]) {
-      const children = new Set(chosen.map(({ studentId }) => studentId));
-      const endsOf = (students: StudentServiceStatus[]) =>
-        students
-          .filter(({ studentId }) => children.has(studentId))
-          .map(({ parentList }) => parentList?.map(({ expirationTime }) => expirationTime));
-      return checkSeen(list, endsOf, '所选人员的服务期限有变化，请返回核对');
+    /** What becomes of the chosen families from now on: a colleague may open the service for them, too. */
+    newsOf: (chosen: readonly ProxyOpenSelection[]) => {
+      const isForChildren = opening.data === openedFor.children;
+      const people = chosen.map(({ studentId, parentId }) => (isForChildren ? studentId : parentId));
+      return classNews({ classIds: [choice?.class.id ?? ''], people, isForChildren }, list.data);
     },
   };
 }

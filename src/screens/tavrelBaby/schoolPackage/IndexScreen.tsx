@@ -10,6 +10,7 @@ import { Empty } from '#/kit';
 import { getOrderDetail, getPackageList, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { getOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
+import { IN_REVIEW } from './packageNews';
 import { type Offers, offersFor, openTypes } from './packages';
 import { UpgradeSale } from './UpgradeSale';
 import { useFreeAccess } from './useFreeAccess';
@@ -26,11 +27,11 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { openType = openTypes.open, orderId = '' } = route.params ?? {};
   useTitle(titles[openType]);
   const isNew = openType === openTypes.open;
-  const status = useRequest(getOpenStatus, [{ serviceType: 1 }], { isEdited: true }); // see `useOrdering`
+  const status = useRequest(getOpenStatus, [{ serviceType: 1 }]);
   const packages = useRequest(getPackageList, [{ packageType: 1 }]);
   const current = useRequest(getOrderDetail, [{ orderId }], { when: !isNew && orderId !== '' });
   const isFree = useFreeAccess();
-  const ordering = useOrdering(status, openType === openTypes.upgrade, isFree ?? false);
+  const ordering = useOrdering(openType === openTypes.upgrade ? orderId : undefined, isFree ?? false);
   if (!isNew && orderId === '') return <ToOrders />;
 
   const sell = (own?: SchoolPackageOrder['package']) => (
@@ -73,4 +74,4 @@ function ToOrders() {
   return null;
 }
 
-const InReview = () => <Empty emptyText="您有岚汐宝贝服务的订单在待审核中!" />;
+const InReview = () => <Empty emptyText={IN_REVIEW} />;

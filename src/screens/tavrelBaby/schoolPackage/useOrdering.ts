@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
+import { useFinish } from '#/components/payment/useFinish';
 import { usePayment } from '#/components/payment/usePayment';
-import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
-import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
 import { getOrderDetail, type NewSchoolOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { refreshNative } from '#/services/host';
-import { balancePay, type ServiceOpenStatus } from '#/services/requests/videoService';
+import { balancePay } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
+import { packageNews } from './packageNews';
 
 export type PackageSale = {
   /** What is bought, and for how long. */
@@ -28,25 +28,18 @@ export type Ordering = ReturnType<typeof useOrdering>;
  * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
  * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
  */
-export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolean, isFree: boolean) {
+export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
 
-  /** Somebody may have bought the same on another phone. */
-  const checkService = async () => {
-    const { openEndDate, examineStatus } = await readAgain(service.reload);
-    if (openEndDate !== service.data?.openEndDate || examineStatus === 1)
-      refuseChanged('园所的服务刚刚有变化，请核对订单后再支付');
-  };
-  /** All has been done: it says so, and leaves. */
-  const finishing = useAction(async () => {}, { success: '支付成功', closes: true });
+  const finishing = useFinish('支付成功');
   const payment = usePayment({
     kind: 'schoolPackage',
     statusOf,
     payFromWallet: ({ orderId }) => balancePay({ orderId }),
     onPaid({ orderId }) {
       tellHost();
-      if (isUpgrade) return void finishing.run();
+      if (upgraded !== undefined) return void finishing.run();
       toast.middle('支付成功');
       const contract = { orderId, isFree, type: 2, contractType: 1, paidAt: platformTime() };
       page.close(() => navigation.replace('SignContract', contract));
@@ -75,7 +68,7 @@ export function useOrdering(service: Shown<ServiceOpenStatus>, isUpgrade: boolea
         contents: { ...contents, day: price.day },
         price: price.amount,
         payMethod,
-        check: checkService,
+        news: packageNews(upgraded),
       };
       void payment.pay(purchase, () => order(terms));
     },

@@ -60,7 +60,7 @@ function Order({ order }: { order: TopUpOrder }) {
         <Button
           title="立即支付"
           disabled={isBusy}
-          onPress={() => void pay({ contents: {}, price: payAmount, payMethod }, orderOf(orderNo))}
+          onPress={() => void pay(payAmount, payMethod, orderOf(orderNo))}
           style={styles.pay}
           width="auto"
         />

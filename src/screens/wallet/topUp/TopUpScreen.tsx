@@ -41,7 +41,7 @@ export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
     transfer: { success: '提交成功', closes: showOrder },
   });
   const handelTopUp = () => {
-    if (!isTransfer || isComplete()) void payment.pay({ contents: {}, price: amount, payMethod }, create);
+    if (!isTransfer || isComplete()) void payment.pay(amount, payMethod, create);
   };
 
   return (

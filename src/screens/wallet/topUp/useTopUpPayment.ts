@@ -1,10 +1,17 @@
 import { type PaymentStatus, paymentStatus } from '#/components/payment/nextStep';
-import { type Outcome, usePayment } from '#/components/payment/usePayment';
+import { noNews, type OrderSource, type Outcome, usePayment } from '#/components/payment/usePayment';
 import { topUpRecodeDetail } from '#/services/requests/wallet';
 import type { Id } from '#/services/serviceAddresses';
 
-/** `usePayment` for money that goes into the wallet. Its orders are named by their numbers alone. */
-export const useTopUpPayment = (outcome: Outcome) => usePayment({ kind: 'topUp', statusOf, ...outcome });
+/** `usePayment` for money that goes into the wallet: `amount` fen. Its orders are named by their numbers alone. */
+export function useTopUpPayment(outcome: Outcome) {
+  const { pay, isBusy } = usePayment({ kind: 'topUp', statusOf, ...outcome });
+  return {
+    isBusy,
+    pay: (amount: number, payMethod: number, source: OrderSource) =>
+      pay({ contents: { amount }, price: amount, payMethod, news: noNews }, source),
+  };
+}
 
 export const orderOf = (orderNo: string) => ({ orderId: orderNo, orderNo });
 

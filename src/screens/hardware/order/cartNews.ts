@@ -1,0 +1,15 @@
+import type { News } from '#/components/payment/usePayment';
+import { type CartProduct, getCartProduct } from '#/services/requests/shop/products';
+
+/** Which products have left the cart since they were taken from it: ordered on another phone, they would come twice. */
+export const cartNews =
+  (products: readonly CartProduct[]): News =>
+  async () => {
+    const cart = new Set(
+      (await getCartProduct({ page: 1, per_page: 100 })).map(({ product_id }) => String(product_id)),
+    );
+    const gone = products.filter(({ product_id }) => !cart.has(String(product_id)));
+    return gone.length > 0 ? `购物车中已没有${gone.map(nameOf).join('、')}，可能已下单` : undefined;
+  };
+
+const nameOf = ({ product_name }: CartProduct) => product_name;

@@ -1,0 +1,28 @@
+import { isOpenOn } from '#/components/offers/videoSale';
+import type { News } from '#/components/payment/usePayment';
+import { refuseChanged } from '#/components/requests/checkSeen';
+import { getOrderDetail } from '#/screens/tavrelBaby/requests/schoolPackage';
+import { getOpenStatus } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { today } from '#/services/useToday';
+import { parseTime } from '#/utils/dates';
+
+/**
+ * What the school has by now, whichever colleague has bought it: its service until a day, which the page doesn't say, or more
+ * cameras than the order had that is `upgraded`.
+ */
+export const packageNews =
+  (upgraded?: Id): News =>
+  async () => {
+    const service = await getOpenStatus({ serviceType: 1 });
+    if (service.examineStatus === 1) refuseChanged(IN_REVIEW);
+    if (upgraded === undefined) {
+      const end = parseTime(service.openEndDate, '至{y}-{m}-{d}') ?? '';
+      return isOpenOn(service, today()) ? `园所的服务已开通${end}` : undefined;
+    }
+    const { package: own, orderExtra } = await getOrderDetail({ orderId: upgraded });
+    const cameras = orderExtra?.activePassageNum ?? 0;
+    return cameras > (own?.passageNum ?? 0) ? `园所的套餐已升级为${cameras}路摄像头` : undefined;
+  };
+
+export const IN_REVIEW = '您有岚汐宝贝服务的订单在待审核中!';
