@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 
 /** Writes what a host app embeds: the code as Hermes bytecode, its source map, and the pictures. */
 const platforms = {
@@ -10,11 +11,12 @@ const platforms = {
 const results = await Promise.all(
   Object.entries(platforms).map(async ([platform, { bundle, pictures }]) => {
     rmSync(`dist/${platform}`, { recursive: true, force: true });
-    mkdirSync(bundle.slice(0, bundle.lastIndexOf('/')), { recursive: true });
+    mkdirSync(dirname(bundle), { recursive: true });
     mkdirSync(pictures, { recursive: true });
+    const map = `dist/${basename(bundle)}.map`; // beside its script, the uploader knows it by this name
     const code = await run([
       ...['export:embed', '--platform', platform, '--dev', 'false', '--bytecode', '--entry-file', 'index.ts'],
-      ...['--bundle-output', bundle, '--sourcemap-output', `dist/${platform}.map`, '--assets-dest', pictures],
+      ...['--bundle-output', bundle, '--sourcemap-output', map, '--assets-dest', pictures],
     ]);
     if (code === 0) console.log(`${bundle}  ${(statSync(bundle).size / 1e6).toFixed(1)} MB`);
     return code;

@@ -1,10 +1,11 @@
 import { currentRoot } from '#/kit/overlay/rootViews';
 import { showOnce } from '#/utils/showOnce';
 import { sendSensorsEvent } from './analytics/bridge';
+import type { Permission } from './native/hostRecords';
 import { NativeMethods, type SharePayload } from './native/NativeMethods';
 import { NativeMultipleImagePicker, type PickerOptions } from './native/NativeMultipleImagePicker';
 
-export type { DeviceInfo, UserInfo } from './native/hostRecords';
+export type { DeviceInfo, Permission, UserInfo } from './native/hostRecords';
 export type { SharePayload } from './native/NativeMethods';
 export type { PickedMedia, PickerOptions } from './native/NativeMultipleImagePicker';
 
@@ -13,7 +14,7 @@ export type { PickedMedia, PickerOptions } from './native/NativeMultipleImagePic
 
 export const getDeviceInfo = async () => host().getDeviceInfo();
 export const getUserInfo = async () => host().getUserInfo();
-export const hasPermission = (code: string) => host().hasPermission(code);
+export const hasPermission = (code: Permission) => host().hasPermission(code);
 
 /** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
 export const launch = showOnce((link: string) => {

@@ -10,7 +10,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { Button, Empty } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { hasPermission } from '#/services/host';
+import { hasPermission, type Permission } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { useDay } from '#/services/useToday';
 import { isStaff, userStore } from '#/store/userStore';
@@ -89,7 +89,7 @@ function Removal({ id }: { id: Id }) {
 function usePermissions() {
   const isOfStaff = userStore(isStaff);
   const hasClass = useWeeklyPlanStore((state) => state.classId !== '');
-  const may = (code: string) => isOfStaff && hasClass && hasPermission(code);
+  const may = (code: Permission) => isOfStaff && hasClass && hasPermission(code);
   return { add: may('week_plan_add'), edit: may('week_plan_edit'), delete: may('week_plan_del') };
 }
 

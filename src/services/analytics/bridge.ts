@@ -1,4 +1,5 @@
 import { AppState, DeviceEventEmitter } from 'react-native';
+import type { SensorsEventRecord } from '#/services/native/hostRecords';
 import { NativeMethods, type SensorsAnalyticsState } from '#/services/native/NativeMethods';
 import { settings } from '#/settings';
 import { type EventProperties, mapSensorsEvent } from './eventNames';
@@ -11,16 +12,6 @@ type Root = {
   reported?: string;
 };
 type PressEvent = { target?: unknown; nativeEvent?: { target?: unknown } };
-type SensorsEventRecord = {
-  type: 'track' | 'timerStart' | 'timerEnd' | 'viewScreen' | 'click';
-  event?: string;
-  url?: string;
-  rootTag?: number;
-  targetTag?: number;
-  scope: string;
-  generation: string;
-  properties: EventProperties;
-};
 
 const roots = new Map<number, Root>();
 let isForeground = AppState.currentState === 'active';

@@ -2,7 +2,8 @@ import type { CodegenTypes, TurboModule } from 'react-native';
 import { TurboModuleRegistry } from './TurboModuleRegistry';
 
 /**
- * The advertising SDK that the host carries. React Native writes the host's side of this interface from this file.
+ * The advertising SDK that the host carries, together with the view `FeedAdView`. A host without ads leaves both out. React
+ * Native writes the host's side of this interface from this file.
  *
  * What becomes of a rewarded video the host tells by the device event "rewarded_video", whose data is one of these words:
  * - "loaded", "loadFailed"

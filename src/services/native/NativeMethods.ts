@@ -25,30 +25,37 @@ export type SensorsAnalyticsState = {
 /**
  * What the host app does for the screens. React Native writes the host's side of this interface from this file.
  *
+ * A phone's host has every method, since the app ends where one is missing. What it can't do yet fails, or does nothing
+ * where there is no promise to fail. The screens stand still until a method without a promise has answered; the others
+ * run beside them, and none on the main thread.
+ *
  * The host also sends device events, without data:
- * - "activity_on_resume": the user has come back to a root view from another page of the host
+ * - "activity_on_resume": the user has come back to a root view, from another one or from a page of the host
  * - "audit_moment_complete": a moment has been reviewed in the host
  * - "SensorsAnalyticsStateChanged": `getSensorsAnalyticsState` has a new answer
  * - "SensorsAnalyticsRootVisibilityChanged": a root view was shown or hidden
  */
 export interface Spec extends TurboModule {
-  /** Asked when a root view opens: no screen shows before both records have come. */
+  /**
+   * Asked when a root view opens: no screen shows before both records have come, and after 3 s it says that they don't.
+   * Asked again when the user comes back, and when the platform refuses the login: it may have been renewed since.
+   */
   getDeviceInfo(): Promise<DeviceInfo>;
   getUserInfo(): Promise<UserInfo>;
 
-  /** Whether the account holds a right, such as "notice_publish". Asked while a screen draws: answer from memory. */
+  /** Whether the account holds a right: a `Permission` of hostRecords.ts. Asked while a screen draws: answer from memory. */
   hasPermission(code: string): boolean;
 
   /**
    * Opens a link:
    * - "rn://…": a new root view, whose property `initialRoute` is the link without "rn://", not decoded
    * - "app://app/…": the host's own page of that path
-   * - a web address: the host's web container; "hideTitleBar=1" in its query hides the title bar, "isImmersive=1" lays
-   *   the page out under the status bar
+   * - a web address: the host's web container, which signs the user in on the brands' own sites; "hideTitleBar=1" in the
+   *   query hides its title bar, "isImmersive=1" lays the page out under the status bar
    */
   launch(link: string): void;
 
-  /** Closes the root view in front. */
+  /** Closes the root view in front: the user goes back from its first screen, or is done there. */
   onBackPressed(): void;
 
   /**
@@ -94,13 +101,16 @@ export interface Spec extends TurboModule {
   /** Starts to read a temperature gun for the morning check-up page. */
   startScanTemperatureGun(): void;
 
-  /** Asked at every press, as is the visibility of a root view: answer both from memory. */
+  /** Asked at every press, as is the visibility of a root view: answer both from memory. Without analytics: not allowed. */
   getSensorsAnalyticsState(): SensorsAnalyticsState;
 
-  /** Whether the user sees the root view with this tag. */
+  /**
+   * Whether the user sees the root view with this tag: on Android the `rootViewTag` of its `ReactRootView`, on an iPhone the
+   * `rootTag` of its surface.
+   */
   getSensorsAnalyticsRootVisibility(rootTag: CodegenTypes.Int32): boolean;
 
-  /** Takes one record for the analytics SDK, as JSON text. */
+  /** Takes one record for the analytics SDK: a `SensorsEventRecord` of hostRecords.ts, as JSON text. */
   sendSensorsAnalytics(record: string): void;
 }
 

@@ -21,7 +21,7 @@ export type PickerOptions = {
   usedCameraButton: boolean;
 };
 
-/** A local file, at `realPath` or else at `path`. */
+/** A file that the app may read until it has been sent, at `realPath` or else at `path`: a bare path, or "file://…". */
 export type PickedMedia = {
   path?: string;
   realPath?: string;
@@ -32,7 +32,10 @@ export type PickedMedia = {
   size?: CodegenTypes.Double;
 };
 
-/** The host's media picker. React Native writes the host's side of this interface from this file. */
+/**
+ * The host's media picker: without it no picture and no film can be sent. React Native writes the host's side of this
+ * interface from this file.
+ */
 export interface Spec extends TurboModule {
   /** Lets the user pick pictures or videos. Fails when the user picks none. */
   openPicker(options: PickerOptions): Promise<PickedMedia[]>;

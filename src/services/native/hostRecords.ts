@@ -1,5 +1,5 @@
-// What the host answers in `NativeMethods`. React Native's code generator can't read such keys and unions, and skips them
-// only in a file of their own.
+// What the host is asked and given by `NativeMethods`, and answers there. React Native's code generator can't read such
+// keys and unions, and skips them only in a file of their own.
 
 /** The signed-in account. */
 export type UserInfo = {
@@ -40,4 +40,67 @@ export type DeviceInfo = {
   Env: string;
   /** Such as "zh_CN". */
   'Accept-Language': string;
+};
+
+/** The rights of staff that the screens ask for, as the school platform names them. */
+export type Permission =
+  // Notices: to publish them, to review those of others, to see who has read them
+  | 'notice_publish'
+  | 'notice_examine'
+  | 'notice_statistics'
+  // Address book: to invite, to add and change, to change many at once; of children, and of staff
+  | 'invite_student'
+  | 'student_add'
+  | 'student_batch_oper'
+  | 'invite_teacher'
+  | 'teacher_add'
+  | 'teach_batch_oper'
+  // Attendance: whose records and figures are shown, and whether they can be corrected
+  | 'baby_signin'
+  | 'teacher_signin'
+  | 'baby_statistics'
+  | 'teacher_statistics'
+  | 'attendance_modify'
+  // Faces for the school's gate
+  | 'parent_face'
+  | 'staff_face'
+  // Medicine: to register it, to confirm what parents register, to give it
+  | 'dose_create'
+  | 'dose_audit'
+  | 'dose_submit'
+  // Recipes
+  | 'cook_book_publish'
+  | 'cook_book_edit'
+  | 'cook_book_del'
+  | 'cook_book_copy'
+  | 'cook_book_set'
+  // Weekly plans
+  | 'week_plan_add'
+  | 'week_plan_edit'
+  | 'week_plan_del'
+  // Others
+  | 'family_task_publish'
+  | 'comm_book_set'
+  | 'custom_form_manage'
+  | 'custom_form_statistic'
+  | 'approval_mgr'
+  /** To pay with the school's money. */
+  | 'wallet';
+
+/** What `sendSensorsAnalytics` gets, as JSON text. */
+export type SensorsEventRecord = {
+  /** "timerStart" and "timerEnd" enclose what `event` measures; "viewScreen" shows a screen, "click" is a press there. */
+  type: 'track' | 'timerStart' | 'timerEnd' | 'viewScreen' | 'click';
+  /** The name of what is counted or measured. */
+  event?: string;
+  /** The address of the screen shown, such as "rn/NoticeDetailScreen". */
+  url?: string;
+  /** The root view, and the native view in it that was pressed. */
+  rootTag?: number;
+  targetTag?: number;
+  /** "rn", or "rn:" and the tag of the root view. */
+  scope: string;
+  /** That of `getSensorsAnalyticsState`. */
+  generation: string;
+  properties: Record<string, unknown>;
 };

@@ -64,4 +64,4 @@ const views = [
     View: StudentStatistics,
   },
   { key: 'staff', title: '老师', pageTitle: '老师统计', permission: 'teacher_statistics', View: TeacherStatistics },
-];
+] as const;

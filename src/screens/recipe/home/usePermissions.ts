@@ -1,10 +1,10 @@
-import { hasPermission } from '#/services/host';
+import { hasPermission, type Permission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 
 /** What the user may do with the school's recipes. */
 export function usePermissions() {
   const staff = userStore(isStaff);
-  const may = (code: string) => staff && hasPermission(code);
+  const may = (code: Permission) => staff && hasPermission(code);
   return {
     staff,
     publish: may('cook_book_publish'),
