@@ -159,7 +159,7 @@ test('the token reaches no log and no crash report', async ({ world, page }) => 
   expect(logged.join('\n')).not.toContain(token);
 });
 
-test('a crash report has no address’s query, and no picture while a private screen is open', async ({
+test('a crash report has no address’s query, and a picture only of screens on which nobody can be seen', async ({
   world,
   page,
 }) => {

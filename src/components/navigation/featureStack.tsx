@@ -2,7 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
-import { NoPictures } from '#/components/page/NoPictures';
+import { OpenScreen } from '#/components/page/OpenScreen';
 import type { AskAhead } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
@@ -35,8 +35,11 @@ export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
   asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
   title?: string;
   options?: StackNavigationOptions;
-  /** The same for one screen of a stack that isn't private as a whole. */
-  isPrivate?: boolean;
+  /**
+   * Shows nobody's name, face, health, money or signature, whoever looks at it and whatever is there: a crash report may
+   * carry a picture of it. In doubt it stays out.
+   */
+  isPublic?: boolean;
 };
 
 /** `Params` holds the parameters of each screen by its name. */
@@ -48,11 +51,6 @@ type Table<Params = Record<string, object>> = {
   screens: { [Name in keyof Params]: Screen<Params[Name]> };
   /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
   linkParams?: readonly string[];
-  /**
-   * Shows what is only its people's business: health, leave, money, addresses, signatures, children and their pictures.
-   * Crash reports carry no picture while it is open.
-   */
-  isPrivate?: boolean;
   /** Where its short messages show, in place of the middle. */
   messages?: ToastPosition;
   options?: StackNavigationOptions;
@@ -100,7 +98,7 @@ function valuesFor(entry: Screen | undefined, { screen, params, ...values }: Dee
 }
 
 function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stack: Navigator }) {
-  const { title, screens, linkParams, isPrivate, messages = 'middle', options } = table;
+  const { title, screens, linkParams, messages = 'middle', options } = table;
   const rootLink = useContext(DeepLinkContext);
   const { link = {}, screen = '' } = route.params ?? {};
   const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
@@ -122,7 +120,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       screenOptions={{ ...pageMotion, ...header, title, ...options }}
       screenLayout={({ route: { name }, options, children }: Layout) => (
         <MessagePlace value={messages}>
-          {(isPrivate || screens[name]?.isPrivate) && <NoPictures />}
+          <OpenScreen isPublic={screens[name]?.isPublic ?? false} />
           <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
         </MessagePlace>
       )}

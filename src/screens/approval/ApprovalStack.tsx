@@ -5,7 +5,6 @@ import { TeacherIndexScreen } from './TeacherIndexScreen';
 
 /** All that waits for a member of staff to be reviewed. */
 export const ApprovalStack = featureStack({
-  isPrivate: true,
   screens: {
     TeacherIndexScreen: { title: '待审核', screen: () => TeacherIndexScreen, asks: () => asksFor(approvalType, []) },
   },

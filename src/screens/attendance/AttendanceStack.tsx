@@ -27,7 +27,6 @@ import { SummaryScreen } from './statistics/SummaryScreen';
 export const AttendanceStack = featureStack({
   first: 'FillCardDetailScreen',
   title: '校园签到',
-  isPrivate: true,
   messages: 'bottom',
   screens: {
     AttendanceTab: { title: '校园签到', screen: () => AttendanceHome, byLink: 'bare' },

@@ -37,7 +37,6 @@ export const AttendanceHome = featureTabs({
 
 /** Where a link to nowhere lands. */
 export const AttendanceTab = featureStack({
-  isPrivate: true,
   messages: 'bottom',
   screens: { HomeScreen: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
 });

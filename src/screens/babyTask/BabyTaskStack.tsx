@@ -23,7 +23,6 @@ const overPicture = { headerTransparent: true };
 export const BabyTaskStack = featureStack({
   first: 'ParentIndexScreen',
   title: '亲子任务',
-  isPrivate: true,
   messages: 'top',
   screens: {
     TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },

@@ -5,7 +5,6 @@ import { isBindCheckupDevices } from './requests';
 
 /** The check-up of a class in the morning and at noon, and what it has found of a child. */
 export const CheckUpStack = featureStack({
-  isPrivate: true,
   screens: {
     IndexScreen: {
       title: '晨午检',

@@ -7,7 +7,6 @@ import { SetInviteTelScreen } from './invite/SetInviteTelScreen';
 /** A child's family group: the relatives whose accounts follow the child. */
 export const FriendsStack = featureStack({
   title: '亲友团',
-  isPrivate: true,
   screens: {
     IndexScreen: { title: '亲友团', screen: () => FriendsIndexScreen },
     SetInviteTelScreen: { title: '手机号邀请', screen: () => SetInviteTelScreen, byLink: 'bare' },

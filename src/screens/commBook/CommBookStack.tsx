@@ -23,7 +23,6 @@ const asksForTerms = () => asksFor(getSemesterList, []);
 
 /** What teachers write to families about each child, period by period, and what the families answer. */
 export const CommBookStack = featureStack({
-  isPrivate: true,
   screens: {
     TeacherIndexScreen: { title: '家园联系册', screen: () => TeacherIndexScreen, asks: asksForTerms },
     SetUpListScreen: { title: '家园联系册设置', screen: () => SetUpListScreen },

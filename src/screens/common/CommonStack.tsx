@@ -36,11 +36,10 @@ export const CommonStack = featureStack({
     WebViewScreen: { screen: () => WebViewScreen, byLink: 'bare' },
     TextEditScreen: { title: '修改信息', screen: () => TextEditScreen, parse: { callback: notByLink } },
     VideoPlayerScreen: { screen: () => VideoPlayerScreen },
-    AddressScreen: { title: '收货地址', screen: () => AddressScreen, isPrivate: true, parse: { callback: notByLink } },
-    CreateEditAddress: { title: '新建收货地址', screen: () => CreateEditAddress, isPrivate: true },
+    AddressScreen: { title: '收货地址', screen: () => AddressScreen, parse: { callback: notByLink } },
+    CreateEditAddress: { title: '新建收货地址', screen: () => CreateEditAddress },
     SignatureScreen: {
       screen: () => SignatureScreen,
-      isPrivate: true,
       parse: { update: notByLink },
       options: { headerShown: false },
     },

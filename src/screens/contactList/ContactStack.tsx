@@ -26,7 +26,6 @@ import { StudentContactScreen } from './students/StudentContactScreen';
 /** The school's address book: staff by department, children by class with their families. */
 export const ContactStack = featureStack({
   title: '老师管理',
-  isPrivate: true,
   screens: {
     TeacherContactScreen: { title: '老师管理', screen: () => TeacherContactScreen },
     StudentContactScreen: { title: '学生管理', screen: () => StudentContactScreen },

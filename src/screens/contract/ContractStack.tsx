@@ -6,7 +6,6 @@ import { SigningContractScreen } from './signing/SigningContractScreen';
 /** The school's contracts, signed and to be signed. */
 export const ContractStack = featureStack({
   title: '合同管理',
-  isPrivate: true,
   screens: {
     ContractListScreen: { screen: () => ContractListScreen },
     ContractDetailScreen: { title: '合同详情', screen: () => ContractDetailScreen },

@@ -47,7 +47,7 @@ export const DiscoverStack = featureStack({
       screen: () => CategoryDetailScreen,
       parse: { childTabsData: notByLink },
     },
-    FilePrViewScreen: { title: '文件预览', screen: () => FilePrViewScreen, isPrivate: true },
+    FilePrViewScreen: { title: '文件预览', screen: () => FilePrViewScreen },
     MediaViewScreen: { title: '音视频预览', screen: () => MediaViewScreen },
   },
 });

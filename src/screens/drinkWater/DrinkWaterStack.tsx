@@ -19,7 +19,6 @@ const asksWith =
 /** What the school's water dispenser knows of each child's cup. */
 export const DrinkWaterStack = featureStack({
   options: { gestureEnabled: false },
-  isPrivate: true,
   screens: {
     DrinkingStudents: {
       title: '智慧饮水机',

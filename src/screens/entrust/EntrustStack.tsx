@@ -6,7 +6,6 @@ import { IncreaseEntrust } from './IncreaseEntrust';
 /** Short notes that parents leave for the teachers of their child. */
 export const EntrustStack = featureStack({
   options: { gestureEnabled: false },
-  isPrivate: true,
   screens: {
     ListScreen: { title: '嘱托', screen: () => EntrustList },
     DetailScreen: { title: '详情', screen: () => EntrustDetail },

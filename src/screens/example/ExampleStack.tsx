@@ -9,8 +9,8 @@ const noBackButton = { headerLeft: () => null };
 export const ExampleStack = featureStack({
   first: 'Home',
   screens: {
-    Home: { title: 'UI案例', screen: () => ExampleScreen, options: noBackButton },
-    LongForm: { title: '表单', screen: () => FormScreen, options: noBackButton, byLink: 'never', isPrivate: true },
+    Home: { title: 'UI案例', screen: () => ExampleScreen, options: noBackButton, isPublic: true },
+    LongForm: { title: '表单', screen: () => FormScreen, options: noBackButton, byLink: 'never' },
     ...galleryScreens,
   },
 });

@@ -17,7 +17,6 @@ const headerTitle = () => <ClassTitle />;
 /** Faces for the school's terminals and for finding children on photos, and attendance cards. */
 export const FaceStack = featureStack({
   title: '人脸录入',
-  isPrivate: true,
   screens: {
     FaceIndexScreen: { title: '人脸录入', screen: () => FaceIndexScreen },
     TeacherFaceListScreen: { title: '教职工人脸', screen: () => TeacherFace },

@@ -3,6 +3,5 @@ import { IndexScreen } from './IndexScreen';
 
 /** The photos of the class on which a child's face was found. */
 export const AlbumStack = featureStack({
-  isPrivate: true,
   screens: { IndexScreen: { title: '在园时光', screen: () => IndexScreen } },
 });

@@ -48,7 +48,6 @@ const HomeTabStack = featureTabs({
 /** Forms that the school designs, and its people fill in. */
 export const FormStack = featureStack({
   title: '校园台账',
-  isPrivate: true,
   screens: {
     HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
     TemplateScreen: { title: '模板库', screen: () => TemplateScreen },

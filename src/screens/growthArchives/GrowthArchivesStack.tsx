@@ -30,7 +30,6 @@ import { SchoolArchivesSettingScreen } from './schoolSettings/SchoolArchivesSett
 /** A child's album of one semester, which staff and parents fill, and the pages that its class and school share. */
 export const GrowthArchivesStack = featureStack({
   title: '成长档案',
-  isPrivate: true,
   screens: {
     TeacherIndexScreen: {
       screen: () => TeacherIndexScreen,

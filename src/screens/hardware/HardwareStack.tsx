@@ -10,11 +10,11 @@ import { ProductDetailScreen } from './product/ProductDetailScreen';
 export const HardwareStack = featureStack({
   title: '硬件采购',
   screens: {
-    IndexScreen: { screen: () => IndexScreen },
+    IndexScreen: { screen: () => IndexScreen, isPublic: true },
     SearchScreen: { title: '搜索商品', screen: () => SearchScreen },
     ShoppingCartScreen: { title: '购物车', screen: () => ShoppingCartScreen },
-    OrderSubmitScreen: { title: '确认订单', isPrivate: true, byLink: 'never', screen: () => OrderSubmitScreen },
-    CategoriesScreen: { title: '商品分类', screen: () => CategoriesScreen },
-    ProductDetailScreen: { title: '商品详情', screen: () => ProductDetailScreen },
+    OrderSubmitScreen: { title: '确认订单', byLink: 'never', screen: () => OrderSubmitScreen },
+    CategoriesScreen: { title: '商品分类', screen: () => CategoriesScreen, isPublic: true },
+    ProductDetailScreen: { title: '商品详情', screen: () => ProductDetailScreen, isPublic: true },
   },
 });

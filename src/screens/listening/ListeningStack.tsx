@@ -7,7 +7,6 @@ import { getListeningDetail } from './requests';
 
 /** A teacher's talks with children about their drawings, recorded and reported on. */
 export const ListeningStack = featureStack({
-  isPrivate: true,
   screens: {
     IndexScreen: { title: '一对一倾听记录', screen: () => ListPage, asks: asksForRecords },
     /** A new record where no `listeningId` is given. */

@@ -7,9 +7,9 @@ import { SettingScreen } from './SettingScreen';
 /** The school's switches: reviews, chat groups, class moments. */
 export const ManagementStack = featureStack({
   screens: {
-    IndexScreen: { title: '校务管理', screen: () => IndexScreen },
+    IndexScreen: { title: '校务管理', screen: () => IndexScreen, isPublic: true },
     SettingScreen: { title: '设置', screen: () => SettingScreen, byLink: 'bare' },
     ImSettingScreen: { title: '聊天功能设置', screen: () => ImSettingScreen },
-    MomentSettingScreen: { title: '动态设置', screen: () => MomentSettingScreen },
+    MomentSettingScreen: { title: '动态设置', screen: () => MomentSettingScreen, isPublic: true },
   },
 });

@@ -13,7 +13,6 @@ import { getMedicineListApi, getMedicineListTypeApi, medicineDetailApi } from '.
 /** Medicines that parents ask the school to give their children, and the other way round. */
 export const MedicineStack = featureStack({
   title: '服药管理',
-  isPrivate: true,
   screens: {
     TeacherIndexScreen: {
       title: '服药登记',

@@ -6,7 +6,6 @@ import { MeetingMinutes } from './minutes/MeetingMinutes';
 
 /** The staff's meetings, their recordings, and the minutes that are made of them. */
 export const MeetStack = featureStack({
-  isPrivate: true,
   screens: {
     IndexScreen: { title: '会议列表', screen: () => MeetingList, asks: asksForMeetings },
     /** A new meeting where no `meetingId` is given. */

@@ -14,7 +14,6 @@ import { QuestionnaireScreen } from './renewal/QuestionnaireScreen';
 /** What families can buy: the membership and the live video. */
 export const MemberStack = featureStack({
   options: { gestureEnabled: false },
-  isPrivate: true,
   linkParams: ['utm_source'],
   screens: {
     /** What a link names that isn't here, such as the points' "ParentIndexScreen", opens this one. */

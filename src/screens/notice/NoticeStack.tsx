@@ -38,8 +38,8 @@ export const NoticeStack = featureStack({
       asks: ({ noticeId = '' }) => asksFor(noticeDetail, [noticeId]),
     },
     NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen, byLink: 'bare' },
-    TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen },
-    TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen },
+    TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen, isPublic: true },
+    TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, isPublic: true },
     NoticeSearchScreen: { title: '搜索', screen: () => NoticeSearchScreen, options: { headerShown: false } },
     MusicIndexScreen: { title: '全部音乐', screen: () => MusicIndexScreen },
     StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen, parse: { isSign: Number } },
@@ -49,7 +49,6 @@ export const NoticeStack = featureStack({
     SignatureScreen: {
       title: '请签本人姓名',
       screen: () => SignatureScreen,
-      isPrivate: true,
       parse: { read: notByLink },
       options: { gestureEnabled: false },
     },

@@ -15,13 +15,12 @@ export const PointStack = featureStack({
   first: 'ParentsIndexScreen',
   options: { gestureEnabled: false },
   screens: {
-    TeacherIndexScreen: { title: '排行榜', screen: () => TeacherIndexScreen, isPrivate: true },
+    TeacherIndexScreen: { title: '排行榜', screen: () => TeacherIndexScreen },
     ParentsIndexScreen: {
       title: '宝贝之星',
       screen: () => ParentsIndexScreen,
       asks: () => asksFor(weekRank, [{ week: 0 }]),
       options: overPage,
-      isPrivate: true,
     },
     PointRecordScreen: { title: '小红花明细', screen: () => FlowerRecordScreen },
     TeacherTaskScreen: {

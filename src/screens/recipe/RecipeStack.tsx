@@ -27,7 +27,7 @@ export const RecipeStack = featureStack({
   title: '校园食谱',
   screens: {
     IndexScreen: { screen: () => IndexScreen, asks: asksForDay },
-    SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen },
+    SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen, isPublic: true },
 
     // All others choose something for the day that the first one holds.
     DishTypeListScreen: { title: '选择菜肴', screen: () => DishTypeListScreen, byLink: 'never' },

@@ -19,7 +19,6 @@ import { SignContract } from './signContract/SignContract';
 export const TavrelStack = featureStack({
   first: 'ParentIndexScreen',
   title: '岚汐宝贝服务开通',
-  isPrivate: true,
   screens: {
     IndexScreen: { parse: { openType: Number }, screen: () => IndexScreen },
     OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => OrderListScreen },

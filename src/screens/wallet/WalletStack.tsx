@@ -16,7 +16,6 @@ import { WithdrawScreen } from './withdrawal/WithdrawScreen';
 
 /** The school's own money: what comes in, what goes out, and the cards that it goes to. */
 export const WalletStack = featureStack({
-  isPrivate: true,
   screens: {
     IndexScreen: { title: '园所钱包', screen: () => WalletScreen, asks: () => asksFor(accountBalance, []) },
     BankListScreen: { title: '银行卡列表', screen: () => BankListScreen },

@@ -43,7 +43,6 @@ const HomeTabStack = featureTabs({
 /** The school's approvals: applying, deciding, and the models for both. */
 export const WorkflowStack = featureStack({
   title: '审批',
-  isPrivate: true,
   screens: {
     HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
     ApprovalTemplateScreen: { title: '模板库', screen: () => ApprovalTemplateScreen },
