@@ -132,6 +132,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
   await press(page, '立即签署合同');
   await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
   await page.clock.runFor(10_000);
+  await expect(webPage(page).getByText('第七条')).toBeVisible();
   await press(page, '预览完成立即签署');
   await webPage(page).getByRole('button', { name: '确认签署' }).click();
   await expect(webPage(page).getByText('合同已签署')).toBeVisible();

@@ -56,6 +56,11 @@ const clauses = [
   '本合同以电子方式签署，与纸质合同具有同等效力。',
 ];
 
-const textOf = (contractNo: string, party: string) => `<h2>系统平台服务合同</h2>
+/** Made by others: the app doesn't follow where it wants to lead by itself. */
+const textOf = (
+  contractNo: string,
+  party: string,
+) => `<meta http-equiv="refresh" content="0;url=https://elsewhere.example/">
+<h2>系统平台服务合同</h2>
 <p>合同编号：${contractNo}</p><p>甲方：${escapeHtml(party)}</p><p>乙方：示例科技有限公司</p>
 ${clauses.map((clause, place) => `<h3>第${'一二三四五六七'.charAt(place)}条</h3><p>${clause}</p>`).join('')}`;

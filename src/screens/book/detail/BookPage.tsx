@@ -5,6 +5,8 @@ import { WebView } from '#/device/webView';
 import { Picture, TabView, Text } from '#/kit';
 import type { PictureBook } from '#/screens/book/requests/books';
 import { px, themeColors } from '#/theme';
+import { cleanHtml } from '#/utils/cleanHtml';
+import { html } from '#/utils/html';
 import { BookHead } from './BookHead';
 
 type Props = {
@@ -23,7 +25,11 @@ export const BookPage = ({ book, children }: Props) => (
       swipeEnabled={false}
       renderTabBar={(bar) => <TabBarCustom {...bar} />}
       renderScene={({ key }) =>
-        key === 'guide' ? <WebView source={{ html: guidePage(book.guideContent) }} /> : <Introduction book={book} />
+        key === 'guide' ? (
+          <WebView source={{ html: String(guidePage(book.guideContent)) }} />
+        ) : (
+          <Introduction book={book} />
+        )
       }
     />
     {children}
@@ -48,14 +54,12 @@ const Introduction = ({ book: { summary, summaryImageUrl } }: Pick<Props, 'book'
 
 const picturesOf = (addresses?: string) => [...new Set((addresses ?? '').split(',').filter(Boolean))];
 
-const guidePage = (content?: string) => `
-<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
-<style>
+const guidePage = (content?: string) => html`<style>
   body { margin: 16px; font: 14px/1.5 sans-serif; overflow-wrap: anywhere }
   img { max-width: 100%; height: auto }
   ::-webkit-scrollbar { display: none }
 </style>
-${content || '这本书暂时没有指导哦！'}`;
+${content ? cleanHtml(content) : '这本书暂时没有指导哦！'}`;
 
 const styles = StyleSheet.create({
   band: { height: px(8), backgroundColor: themeColors.gray50 },
