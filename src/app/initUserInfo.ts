@@ -1,7 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
+import { forgetFiles } from '#/device/forgetFiles';
 import { readHostAccount } from '#/services/hostAccount';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
+import { takeOver } from '#/store/ownStorage';
 import { accountKey } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
 import type { DeepLinkParams } from '#/utils/links';
@@ -15,6 +17,10 @@ export function storeFriendsOpen(params: DeepLinkParams | undefined) {
 /** What follows once the account is known. No screen waits for it. */
 export async function prepareAccount() {
   const user = userStore.getState();
+  // What was written for one user, such as a shared report or a contract, doesn't await the next one.
+  void takeOver(user)
+    .then((isNew) => isNew && forgetFiles())
+    .catch(() => {});
   const { userId, studentId, mobile, instName, userName } = user;
   if (!isTeacher) {
     const { isOpen, openEndDate } = await getVipStatus({ parentId: userId, studentId, serviceType: 2 });

@@ -3,6 +3,7 @@ import { printAsync, printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { deleteFile } from './deleteFile';
+import { forgetFiles } from './forgetFiles';
 import { pickDocument } from './pickDocument';
 import { printHtml, writePdf } from './print';
 import { shareFile } from './shareFile';
@@ -18,6 +19,9 @@ vi.mock('expo-file-system', () => {
     constructor(...parts: (string | Entry)[]) {
       this.uri = parts.map((part) => (part instanceof Entry ? part.uri : part)).join('/');
     }
+    get name() {
+      return this.uri.split('/').at(-1) ?? '';
+    }
   }
   class Directory extends Entry {
     get exists() {
@@ -25,6 +29,12 @@ vi.mock('expo-file-system', () => {
     }
     create() {
       disk.add(this.uri);
+    }
+    list() {
+      const inside = [...disk].map((uri) => uri.slice(this.uri.length + 1).split('/'));
+      const folders = new Set(inside.flatMap(([name = '', ...rest]) => (rest.length > 0 ? [name] : [])));
+      const files = inside.flatMap(([name = '', ...rest]) => (rest.length === 0 ? [name] : []));
+      return [...[...folders].map((name) => new Directory(this, name)), ...files.map((name) => new File(this, name))];
     }
     delete() {
       for (const each of disk) if (each.startsWith(this.uri)) disk.delete(each);
@@ -63,6 +73,14 @@ test('a shared file stays for whoever took it, until the next one is shared', as
     expect(shareAsync).toHaveBeenLastCalledWith(`cache/shared/${name}`);
     expect([...disk]).toEqual(['cache/shared', `cache/shared/${name}`]);
   }
+});
+
+test('what the screens have left in the cache can be deleted without touching the host’s files', () => {
+  const own = ['shared/提现单1.pdf', 'ImagePicker/7.jpg', `${'0b1c'.repeat(10)}.pdf`, `${'0b1c'.repeat(10)}.pdf.tmp`];
+  const ofHost = ['chat/7.jpg', 'manual.pdf', 'http-cache'];
+  for (const name of [...own, ...ofHost]) disk.add(`cache/${name}`);
+  forgetFiles();
+  expect([...disk]).toEqual(ofHost.map((name) => `cache/${name}`));
 });
 
 test('no long recording is copied while the phone stands still, and what is the user’s own is never deleted', async () => {

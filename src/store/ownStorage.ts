@@ -27,3 +27,13 @@ async function keyOf(name: string, user: Owner) {
   if (first === null) await AsyncStorage.setItem(FIRST_OWNER, owner).catch(() => {}); // a full device can still be read
   return (first ?? owner) === owner ? name : `${name}/${owner}`;
 }
+
+const LAST_OWNER = 'app-lastOwner';
+
+/** Answers whether somebody else was the last to use the device, and that this user is from now on. */
+export async function takeOver(user: Owner) {
+  const owner = ownerKey(user);
+  if ((await AsyncStorage.getItem(LAST_OWNER)) === owner) return false;
+  await AsyncStorage.setItem(LAST_OWNER, owner);
+  return true;
+}

@@ -1,0 +1,2 @@
+/** A page writes no files. */
+export const forgetFiles = () => {};
