@@ -3,15 +3,16 @@ import type { Locator, Page } from '@playwright/test';
 import type { Fault } from '../preview/platform/core/faults.ts';
 import { expect, test, type World } from './preview';
 import { front, host } from './userActions';
-import { controlOf, lacksOf, screensOf, shownScreen, something } from './walkPage';
+import { asksAhead, controlOf, lacksOf, screensOf, shownScreen, something } from './walkPage';
 import { watchErrors, watchRequests } from './walkWatch';
 import { showsErrors, TIME, wayTo } from './walkWays';
 
 /**
  * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. Another screen in its place
- * fails the walk, and on the usual platform any error. A new screen joins by being in its stack's table; the way to one
- * that needs more than its name stands in its feature's `feature.ts`. The pictures of a stack stand together in
- * tests/pictures/<stack>.html: look through them before a feature is done.
+ * fails the walk, on the usual platform any error, and on the slow one a question that the link has asked ahead and the
+ * screen asks in other words. A new screen joins by being in its stack's table; the way to one that needs more than its
+ * name stands in its feature's `feature.ts`. The pictures of a stack stand together in tests/pictures/<stack>.html: look
+ * through them before a feature is done.
  */
 const PICTURES = 'tests/pictures';
 const platforms: Record<string, { scene?: string; faults?: Fault[] }> = {
@@ -50,10 +51,15 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
     rmSync(picture, { force: true });
     errors.length = 0;
-    await goTo(wayTo(stack, screen, page.url()));
+    const way = wayTo(stack, screen, page.url());
+    await goTo(way);
     await check(something(page), `${screen} is not blank`).toBeVisible();
-    if (platform === 'slow') await page.waitForTimeout(300);
-    else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
+    if (platform === 'slow') {
+      await page.waitForTimeout(300);
+      // Nothing has been answered yet that would lead to further questions.
+      if (way.opening < 0 && (await asksAhead(page, stack, screen)))
+        check(requests.repeated(), `${screen} asks what its link has asked ahead`).toBeUndefined();
+    } else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
     // In a new school nothing may lead to the screen, or it may lead on.
     if (platform !== 'empty' || (await shownScreen(page)) === screen) {
       await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);

@@ -25,12 +25,20 @@ export async function controlOf(page: Page, name: string) {
 export const something = (page: Page) =>
   front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
 
+/** What the app tells of its tables. */
+type Loaded = {
+  screenLayer?: { routesOf(stack: string): string[]; asksAhead(stack: string, screen: string): boolean };
+};
+
 /** The names of a stack's screens. */
 export async function screensOf(page: Page, stack: string) {
-  type Loaded = { screenLayer?: { routesOf(stack: string): string[] } };
   await page.waitForFunction(() => (window as Loaded).screenLayer);
   return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
 }
+
+/** Whether a link to the screen asks ahead for it. */
+export const asksAhead = (page: Page, stack: string, screen: string) =>
+  page.evaluate((names) => (window as Loaded).screenLayer?.asksAhead(...names), [stack, screen] as const);
 
 /** What lies in front, as the host was told last. */
 export const shownScreen = (page: Page) =>

@@ -1,11 +1,18 @@
 import type { Screen } from '#/components/navigation/featureStack';
 import { stacks } from './stacks';
 
+type Stack = keyof typeof stacks;
+
 /** The names of a stack's screens, for the walks that open them all; tabs stand in place of their home. */
-export function routesOf(stack: keyof typeof stacks) {
-  const { screens } = stacks[stack]();
-  return Object.entries<Screen>(screens).flatMap(([name, { screen }]) => {
-    const home = screen();
-    return 'tabs' in home ? Object.keys(home.tabs as object) : name;
+export const routesOf = (stack: Stack) => Object.keys(tableOf(stack));
+
+/** Whether a link that opens the screen asks ahead for it. */
+export const asksAhead = (stack: Stack, screen: string) => tableOf(stack)[screen]?.asks !== undefined;
+
+function tableOf(stack: Stack): Record<string, Pick<Screen, 'asks'>> {
+  const entries = Object.entries<Screen>(stacks[stack]().screens).flatMap(([name, entry]) => {
+    const home = entry.screen();
+    return 'tabs' in home ? Object.entries(home.tabs as Record<string, Screen>) : [[name, entry] as const];
   });
+  return Object.fromEntries(entries);
 }

@@ -1,7 +1,7 @@
 import 'expo'; // brings what loads the parts of the bundle that `import()` names
 // @ts-expect-error: phones no longer have an InteractionManager
 import { AppRegistry, DeviceEventEmitter, InteractionManager, TextInput } from 'react-native';
-import { routesOf } from './routesOf';
+import { asksAhead, routesOf } from './routesOf';
 
 Object.assign(globalThis, {
   screenLayer: {
@@ -9,6 +9,7 @@ Object.assign(globalThis, {
     AppRegistry,
     DeviceEventEmitter,
     routesOf,
+    asksAhead,
   },
 });
 
