@@ -41,13 +41,9 @@ export const AttendanceStack = featureStack({
     PersonalDetailsScreen: {
       title: '',
       screen: () => PersonalDetailsScreen,
-      parse: { userType: toRole },
+      parse: { userType: toRole, name: notByLink },
     },
-    ModifyResultsScreen: {
-      title: '修改考勤结果',
-      screen: () => ModifyResultsScreen,
-      parse: { modifyRole: toRole, status: Number, timeSlotNum: Number },
-    },
+    ModifyResultsScreen: { title: '修改考勤结果', screen: () => ModifyResultsScreen, byLink: 'never' },
     DailyStatisticsScreen: {
       title: '日考勤统计',
       screen: () => DailyStatisticsScreen,
@@ -84,7 +80,7 @@ export const AttendanceStack = featureStack({
     MonthlySummaryScreen: {
       title: '月汇总',
       screen: () => SummaryScreen,
-      parse: { userType: toRole },
+      parse: { userType: toRole, name: notByLink },
       options: { headerTransparent: true },
     },
     BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen, parse: { classGradeVal: notByLink } },
@@ -96,6 +92,10 @@ export const AttendanceStack = featureStack({
       parse: { type: Number },
       options: { headerShown: false },
     },
-    ClassStudentCardScreen: { title: '班级考勤卡', screen: () => ClassStudentCardScreen },
+    ClassStudentCardScreen: {
+      title: '班级考勤卡',
+      screen: () => ClassStudentCardScreen,
+      parse: { className: notByLink },
+    },
   },
 });

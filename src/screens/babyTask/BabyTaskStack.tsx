@@ -39,7 +39,7 @@ export const BabyTaskStack = featureStack({
     SubmitDetailScreen: {
       title: '打卡详情',
       screen: () => SubmitDetailScreen,
-      parse: { type: Number },
+      parse: { type: Number, taskName: notByLink },
     },
     ClassChooseScreen: { title: '选择班级', screen: () => ClassChooseScreen, byLink: 'bare' },
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },

@@ -13,6 +13,9 @@ const units = [
 export const secondsUntil = (date: string, now = platformTime()) =>
   Math.floor(jsCoreDateCreator(date).getTime() / 1000) - Math.floor(now / 1000);
 
+/** How many days ago it was, with a fraction; 0 until then. */
+export const daysSince = (date: string) => Math.max(-secondsUntil(date) / 86400, 0);
+
 /** Seconds in the largest unit that they fill by half: 13 hours are one day. Nothing is left at 0. */
 function inLargestUnit(seconds: number) {
   for (const { unit, length } of units) {

@@ -54,12 +54,12 @@ export const BookStack = featureStack({
     BookListByStudentScreen: {
       title: '借阅记录',
       screen: () => BookListByStudentScreen,
-      parse: { borrowStatus: Number },
+      parse: { borrowStatus: Number, studentName: notByLink },
     },
     StudentListByBookScreen: {
       title: '借阅学生',
       screen: () => StudentListByBookScreen,
-      parse: { borrowStatus: Number },
+      parse: { borrowStatus: Number, bookName: notByLink, bookAuthor: notByLink, bookImg: notByLink },
     },
     BorrowScreen: { title: '发放图书', screen: () => BorrowScreen },
     BookListByCategoryScreen: {

@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { isTrue } from '#/utils/links';
+import { isTrue, notByLink } from '#/utils/links';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
 import { AddCommBookScreen } from './periods/AddCommBookScreen';
@@ -26,7 +26,11 @@ export const CommBookStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '家园联系册', screen: () => TeacherIndexScreen, asks: asksForTerms },
     SetUpListScreen: { title: '家园联系册设置', screen: () => SetUpListScreen },
-    SetUpDetailScreen: { title: '家园联系册设置', screen: () => SetUpDetailScreen },
+    SetUpDetailScreen: {
+      title: '家园联系册设置',
+      screen: () => SetUpDetailScreen,
+      parse: { grade_name: notByLink },
+    },
     SetupInSchoolOrHomeScreen: {
       title: '在园表现设置',
       screen: () => SetupInSchoolOrHomeScreen,
@@ -38,20 +42,20 @@ export const CommBookStack = featureStack({
       screen: () => CreateCustomCommentTermScreen,
       byLink: 'never',
     },
-    CommBookListScreen: { title: '家园联系册', screen: () => CommBookListScreen },
+    CommBookListScreen: { title: '家园联系册', screen: () => CommBookListScreen, parse: { className: notByLink } },
     AddCommBookScreen: { title: '新建家园联系册', screen: () => AddCommBookScreen },
     HelpScreen: { title: '家园联系册使用说明', screen: () => HelpScreen },
-    CommBookDetailScreen: { title: '家园联系册', screen: () => CommBookDetailScreen },
+    CommBookDetailScreen: { title: '家园联系册', screen: () => CommBookDetailScreen, parse: { name: notByLink } },
     CommentEditScreen: {
       title: '宝贝点评',
       screen: () => CommentEditScreen,
-      parse: { isEdit: isTrue, initialPage: Number },
+      parse: { studentName: notByLink, isEdit: isTrue, initialPage: Number },
     },
     CommentBatchEditScreen: { title: '宝贝点评', screen: () => CommentBatchEditScreen, byLink: 'never' },
     CommentDetailScreen: {
       title: '宝贝点评',
       screen: () => CommentDetailScreen,
-      parse: { initialPage: Number },
+      parse: { studentName: notByLink, initialPage: Number },
       asks: asksForReview,
     },
     CommentTemplateScreen: { title: '评语模版', screen: () => CommentTemplateScreen, byLink: 'never' },

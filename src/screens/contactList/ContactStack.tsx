@@ -29,12 +29,20 @@ export const ContactStack = featureStack({
   screens: {
     TeacherContactScreen: { title: '老师管理', screen: () => TeacherContactScreen },
     StudentContactScreen: { title: '学生管理', screen: () => StudentContactScreen },
-    DepartmentDetailScreen: { title: '部门详情', screen: () => DepartmentDetailScreen },
+    DepartmentDetailScreen: {
+      title: '部门详情',
+      screen: () => DepartmentDetailScreen,
+      parse: { departmentName: notByLink },
+    },
     TeacherDetailScreen: { title: '老师主页', screen: () => TeacherDetailScreen },
     EditTeacherDetailScreen: { title: '老师主页', screen: () => EditTeacherDetailInfo },
     TeacherDepartmentScreen: { title: '所在部门', screen: () => TeacherDepartmentScreen, byLink: 'bare' },
     TeacherClassScreen: { title: '所在班级', screen: () => TeacherClassScreen, byLink: 'bare' },
-    ClassStudentListScreen: { title: '所在班级', screen: () => ClassStudentListScreen },
+    ClassStudentListScreen: {
+      title: '所在班级',
+      screen: () => ClassStudentListScreen,
+      parse: { className: notByLink },
+    },
     /** A child's family; `id` is the child's. */
     StudentParentListScreen: { title: '宝贝通讯录', screen: () => StudentParentListScreen },
     StudentParentDetailScreen: {
@@ -63,6 +71,10 @@ export const ContactStack = featureStack({
     AddEditStudentScreen: { title: '添加学生', screen: () => AddStudentScreen },
     BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },
     /** `id` is the child's, `relationIds` the relations that the family has. */
-    AddParentScreen: { title: '添加家长', screen: () => AddParentScreen, parse: { relationIds: notByLink } },
+    AddParentScreen: {
+      title: '添加家长',
+      screen: () => AddParentScreen,
+      parse: { studentName: notByLink, relationIds: notByLink },
+    },
   },
 });

@@ -1,7 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
-import { isTrue, notByLink } from '#/utils/links';
+import { notByLink } from '#/utils/links';
 import { FaceCaseScreen } from './capture/FaceCaseScreen';
 import { FaceInputScreen } from './capture/FaceInputScreen';
 import { BindCardScreen } from './cards/BindCardScreen';
@@ -23,13 +23,13 @@ export const FaceStack = featureStack({
     ParentFaceListScreen: { title: '家长人脸', screen: () => ParentFaceListScreen, options: { headerTitle } },
     TeacherFaceScreen: { title: '我的人脸', screen: () => TeacherFaceScreen },
     /** The faces of a child's family; the parent's current child where no `id` is given. */
-    ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen },
+    ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen, parse: { name: notByLink } },
     FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen, parse: { callback: notByLink } },
     BindCardScreen: { title: '绑定考勤卡', screen: () => BindCardScreen },
     FaceCaseScreen: {
       title: '人脸录入',
       screen: () => FaceCaseScreen,
-      parse: { isStudentSelf: isTrue, resetFace: isTrue },
+      byLink: 'bare', // whose face it is, the page before knows; without one it is the user's own
     },
   },
 });

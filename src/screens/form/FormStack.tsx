@@ -72,8 +72,8 @@ export const FormStack = featureStack({
       screen: () => SubmitDetailScreen,
       parse: { isPreview: isTrue },
     },
-    SubmitSuccessScreen: { title: '提交成功', screen: () => SubmitSuccessScreen, parse: { submitTime: Number } },
+    SubmitSuccessScreen: { title: '提交成功', screen: () => SubmitSuccessScreen },
     SubmitRecordScreen: { title: '提交记录', screen: () => SubmitRecordScreen },
-    ShareScreen: { title: '分享', screen: () => ShareScreen },
+    ShareScreen: { title: '分享', screen: () => ShareScreen, byLink: 'never' },
   },
 });

@@ -1,5 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
+import { notByLink } from '#/utils/links';
 import { AlbumScreen } from './album/AlbumScreen';
 import { AddThemeScreen } from './classSettings/AddThemeScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
@@ -41,7 +42,7 @@ export const GrowthArchivesStack = featureStack({
       asks: () => asksFor(archivesList, []),
       byLink: 'bare',
     },
-    ArchivesListScreen: { screen: () => ArchivesListScreen },
+    ArchivesListScreen: { screen: () => ArchivesListScreen, parse: { className: notByLink } },
     AlbumScreen: {
       screen: () => AlbumScreen,
       byLink: 'bare',
@@ -74,8 +75,12 @@ export const GrowthArchivesStack = featureStack({
     SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacherScreen, byLink: 'bare' },
     GrowthArchivesLabelScreen: { title: '选择标签', screen: () => GrowthArchivesLabelScreen, byLink: 'bare' },
     MomentImportStatsScreen: { title: '导入成长档案统计', screen: () => MomentImportStatsScreen },
-    ActivityImportDetailScreen: { title: '导入成长档案详情', screen: () => ActivityImportDetailScreen },
+    ActivityImportDetailScreen: {
+      title: '导入成长档案详情',
+      screen: () => ActivityImportDetailScreen,
+      parse: { name: notByLink },
+    },
     MomentImportScreen: { title: '导入成长档案', screen: () => MomentImportScreen },
-    BatchExportPdfScreen: { title: '批量导出', screen: () => BatchExportPdfScreen },
+    BatchExportPdfScreen: { title: '批量导出', screen: () => BatchExportPdfScreen, parse: { className: notByLink } },
   },
 });

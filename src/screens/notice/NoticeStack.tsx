@@ -43,7 +43,11 @@ export const NoticeStack = featureStack({
     NoticeSearchScreen: { title: '搜索', screen: () => NoticeSearchScreen, options: { headerShown: false } },
     MusicIndexScreen: { title: '全部音乐', screen: () => MusicIndexScreen },
     StatisticsScreen: { title: '通知统计', screen: () => StatisticsScreen, parse: { isSign: Number } },
-    StatisticsUserScreen: { title: '通知统计', screen: () => StatisticsUserScreen, parse: { isSign: Number } },
+    StatisticsUserScreen: {
+      title: '通知统计',
+      screen: () => StatisticsUserScreen,
+      parse: { isSign: Number, className: notByLink, staffName: notByLink },
+    },
     ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen, byLink: 'bare' },
     // A stroke that begins at the edge of the phone must not close the screen.
     SignatureScreen: {

@@ -22,10 +22,7 @@ export const form: Feature = {
       SubmitListScreen: { as: 'parent' },
       SubmitRecordScreen: { as: 'principal', params: { instanceId: 1 } },
       SubmitScreen: { as: 'parent', params: { instanceId: 1 } },
-      SubmitSuccessScreen: {
-        as: 'parent',
-        params: { instanceId: 2, instanceName: '紧急联系人登记', submitTime: 1796536680 },
-      },
+      SubmitSuccessScreen: { as: 'parent', params: { instanceId: 2 } },
       TemplateScreen: { as: 'principal' },
     },
   },

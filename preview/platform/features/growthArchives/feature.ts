@@ -31,8 +31,8 @@ export const growthArchives: Feature = {
       TeacherWords: { from: 'SchoolArchivesSettingScreen', steps: ['老师寄语'] },
       EvaluationPreviewScreen: { from: 'SchoolArchivesSettingScreen', steps: ['综合素质评价报告'] },
 
-      ArchivesListScreen: { params: { schDeptId: 101, className: '小一班' } },
-      BatchExportPdfScreen: { params: { schDeptId: 101, className: '小一班' } },
+      ArchivesListScreen: { params: { schDeptId: 101 } },
+      BatchExportPdfScreen: { params: { schDeptId: 101 } },
       ClassArchivesSettingScreen: { from: 'ArchivesListScreen', steps: ['班级档案设置'] },
       AddThemeScreen: { from: 'ClassArchivesSettingScreen', steps: ['添加主题'] },
       GrowthArchivesLabelScreen: { from: 'AddThemeScreen', steps: ['添加标签'] },
@@ -53,7 +53,7 @@ export const growthArchives: Feature = {
 
       MomentImportScreen: { params: { momentId: 101006 } },
       MomentImportStatsScreen: { params: { momentId: 101006 } },
-      ActivityImportDetailScreen: { params: { studentId: 511, actionId: 101006, name: '李沐辰' } },
+      ActivityImportDetailScreen: { params: { studentId: 511, actionId: 101006 } },
     },
   },
   api: [

@@ -5,22 +5,22 @@ import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useRequest } from '#/components/requests/useRequest';
 import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
 import { useDay } from '#/services/useToday';
-import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { AttendanceCalendar } from './AttendanceCalendar';
 import { CalendarAd } from './CalendarAd';
 import { DayNotes } from './day/DayNotes';
 import { MonthCountsRow } from './MonthCountsRow';
-import { type CalendarParams, personOf } from './person';
+import type { CalendarParams } from './person';
 import { monthQuery } from './questions';
+import { usePerson } from './usePerson';
 import { WeeklyReportCard } from './WeeklyReportCard';
 
 type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
 
 /** One person's attendance: the month, and what happened on the day that is chosen in it. */
 export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whose }: Props) {
-  const person = personOf(userStore(), whose);
+  const person = usePerson(whose);
   const [date, setDate] = useDay(opening);
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);

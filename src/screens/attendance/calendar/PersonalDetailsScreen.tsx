@@ -3,10 +3,11 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { CalendarNotes } from './CalendarNotes';
 import type { CalendarParams } from './person';
+import { usePerson } from './usePerson';
 
 /** The calendar of whoever was chosen in a list. */
 export function PersonalDetailsScreen({ route }: ScreenProps<'AttendanceStack', CalendarParams>) {
-  useTitle(route.params?.name);
+  useTitle(usePerson(route.params).name);
   return (
     <Container>
       <CalendarNotes {...route.params} />

@@ -7,6 +7,7 @@ export type CalendarParams = { userId: Id; userType: Role; date: string; name: s
 
 type Viewer = Pick<UserState, 'userRole' | 'userId' | 'userName' | 'studentId' | 'studentName'>;
 
+/** The name is "" where a link has named the id alone. */
 export type Person = { userId: Id; role: Role; name: string };
 
 /** Whose calendar a user sees: staff that of anybody, a parent that of the child whose page it is, whoever is named. */
@@ -15,6 +16,6 @@ export function personOf(viewer: Viewer, { userId, userType, name }: Partial<Cal
   return {
     userId: (isParent ? viewer.studentId : userId) || viewer.userId,
     role: userType ?? roleOf(viewer),
-    name: (isParent && viewer.studentName) || name || viewer.userName,
+    name: (isParent && viewer.studentName) || name || (userId ? '' : viewer.userName),
   };
 }

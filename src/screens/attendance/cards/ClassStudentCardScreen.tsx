@@ -5,6 +5,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
+import { useClassName } from '#/components/school/useName';
 import { Empty, TabView } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { Id } from '#/services/serviceAddresses';
@@ -14,7 +15,7 @@ import { StudentCardRow } from './StudentCardRow';
 /** Which children of a class have an attendance card, and which haven't. */
 export function ClassStudentCardScreen({ route }: ScreenProps<'AttendanceStack', SelectedClass>) {
   const { classId = '', className } = route.params ?? {};
-  useTitle(className);
+  useTitle(useClassName(classId, className));
   const students = useRequest(getStudentList, [{ classId, withCard: 1 }]);
   return (
     <Container>

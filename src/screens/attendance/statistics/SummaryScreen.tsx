@@ -8,6 +8,7 @@ import { HeaderImage } from '#/components/page/HeaderImage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
+import { usePerson } from '#/screens/attendance/calendar/usePerson';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
 import { type Role, roleOf } from '#/screens/attendance/requests/types';
@@ -23,7 +24,8 @@ type Params = { userId: Id; userType: Role; date: string; name: string };
 /** One person's month: how often they came, rested, were late and so on, each with its days. */
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const ownType = userStore(roleOf);
-  const { userId = '', userType = ownType, date, name } = route.params ?? {};
+  const { userId = '', userType = ownType, date } = route.params ?? {};
+  const { name } = usePerson(route.params);
   const [month, setMonth] = useMonth(date);
   const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);
   const height = useHeaderHeight() + 50;

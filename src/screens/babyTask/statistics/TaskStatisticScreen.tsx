@@ -4,11 +4,13 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, ListRow, pickDate, TabView, toast } from '#/kit';
-import { ClockinStat, type ClockinStatRow } from '#/screens/babyTask/requests/tasks';
+import { ClockinStat, type ClockinStatRow, taskDetailApi } from '#/screens/babyTask/requests/tasks';
+import { daysSince } from '#/screens/babyTask/timeLeft';
 import type { Id } from '#/services/serviceAddresses';
 import { today, useDay } from '#/services/useToday';
 import { px } from '#/theme';
 
+/** The task itself says the rest, once it is there. */
 type Params = { taskId: Id; startDays: number; needClockinNum: number };
 
 const made = { key: '1', title: '已打卡' };
@@ -17,7 +19,10 @@ const finished = { key: '3', title: '已完成' };
 
 /** Who has checked in to a task on a day, who has not, and who has finished it. */
 export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
-  const { taskId = 0, startDays = 0, needClockinNum = 1 } = route.params ?? {};
+  const { taskId = 0, ...given } = route.params ?? {};
+  const task = useRequest(taskDetailApi, [{ taskId }], { when: Boolean(taskId) }).data;
+  const startDays = task ? daysSince(task.startDate) : (given.startDays ?? 0);
+  const needClockinNum = task?.needClockinNum ?? given.needClockinNum ?? 1;
   const [day, setDay] = useDay();
   // The one check-in of a task finishes it.
   const tabs = needClockinNum === 1 ? [{ ...finished, title: made.title }, missing] : [made, missing, finished];

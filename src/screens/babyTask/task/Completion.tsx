@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Arrow, Pressable, Text } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
-import { secondsUntil } from '#/screens/babyTask/timeLeft';
+import { daysSince } from '#/screens/babyTask/timeLeft';
 import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
@@ -14,8 +14,7 @@ export function Completion({ task }: { task: BabyTask }) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const open = () => {
     Analytics.track('homework_details_completion_click');
-    const startDays = Math.max(-secondsUntil(startDate) / 86400, 0);
-    navigate('TaskStatisticScreen', { taskId, startDays, needClockinNum });
+    navigate('TaskStatisticScreen', { taskId, startDays: daysSince(startDate), needClockinNum });
   };
   return (
     <View style={styles.row}>

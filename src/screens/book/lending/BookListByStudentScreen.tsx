@@ -1,6 +1,7 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
+import { useStudentName } from '#/components/school/useName';
 import { OUT } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
@@ -11,9 +12,10 @@ type Params = { studentId: Id; studentName: string; borrowStatus: number };
 
 /** The books of one child, which staff take back one by one. */
 export function BookListByStudentScreen({ route }: ScreenProps<'BookStack', Params>) {
-  const { studentId = '', studentName = '', borrowStatus = 1 } = route.params ?? {};
+  const { studentId = '', borrowStatus = 1 } = route.params ?? {};
+  const studentName = useStudentName(studentId, route.params?.studentName);
   const canReturn = userStore(isStaff) && borrowStatus === OUT;
-  useTitle(studentName + (borrowStatus === OUT ? '正在借的图书' : '的借阅记录'));
+  useTitle(studentName && studentName + (borrowStatus === OUT ? '正在借的图书' : '的借阅记录'));
   return (
     <Container>
       <LoanList studentId={studentId} borrowStatus={borrowStatus} canReturn={canReturn} emptyDataText="没有记录" />

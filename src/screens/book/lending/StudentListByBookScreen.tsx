@@ -7,8 +7,10 @@ import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Pressable, Text } from '#/kit';
 import { BookRow } from '#/screens/book/BookRow';
+import { bookInfoById } from '#/screens/book/requests/books';
 import { type BookBorrower, OUT, studentListByBook } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -19,7 +21,8 @@ type Params = { bookId: Id; bookName: string; bookAuthor: string; bookImg: strin
 
 /** Who has a book, or has had it. */
 export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Params>) {
-  const { bookId = '', bookName = '', bookAuthor = '', bookImg = '', borrowStatus = 1 } = route.params ?? {};
+  const { bookId = '', bookName, bookAuthor, bookImg, borrowStatus = 1 } = route.params ?? {};
+  const book = useRequest(bookInfoById, [bookId], { when: !bookName && bookId !== '' }).data;
   const isOut = borrowStatus === OUT;
   useTitle(isOut ? '正在借阅学生' : '历史借阅学生');
   const students = usePaging(studentListByBook, ({ page, pageSize: perPage }) => [
@@ -27,7 +30,12 @@ export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Para
   ]);
   return (
     <Container>
-      <BookRow title={bookName} author={bookAuthor} cover={bookImg} titleLines={3} />
+      <BookRow
+        title={bookName ?? book?.title ?? ''}
+        author={bookAuthor ?? book?.author ?? ''}
+        cover={bookImg ?? book?.coverImageUrl ?? ''}
+        titleLines={3}
+      />
       <Title name="借阅学生" />
       <PagedList
         request={students}

@@ -7,6 +7,7 @@ import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
+import { useClassName } from '#/components/school/useName';
 import { NoticeBar, Text } from '#/kit';
 import { type CommBookPeriod, getClassLastStatistics, getPeriodsList } from '#/screens/commBook/requests/periods';
 import { TermRow } from '#/screens/commBook/TermRow';
@@ -20,7 +21,8 @@ export function CommBookListScreen({
   route,
   navigation,
 }: ScreenProps<'CommBookStack', { classId: Id; className: string }>) {
-  const { classId = 0, className = '' } = route.params ?? {};
+  const { classId = 0 } = route.params ?? {};
+  const className = useClassName(classId, route.params?.className);
   const term = useTerm();
   const periods = useRequest(getPeriodsList, [{ ...term.key, classId }], { when: term.isKnown });
   const latest = useRequest(getClassLastStatistics, [{ classId }]);

@@ -1,5 +1,6 @@
 import { useTitle } from '#/components/navigation/useTitle';
 import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { useStudentName } from '#/components/school/useName';
 import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
 import { getCommentDetail } from '#/screens/commBook/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
@@ -15,8 +16,10 @@ export type ReviewPageParams = {
 
 /** Whose reviews a page shows, and which first. */
 export function useReviewPage(params: Partial<ReviewPageParams> = {}) {
-  const child = childOf(userStore(), params);
-  useTitle(child.studentName && `${child.studentName}点评`);
+  const found = childOf(userStore(), params);
+  const studentName = useStudentName(found.studentId, found.studentName) ?? '';
+  const child = { ...found, studentName };
+  useTitle(studentName && `${studentName}点评`);
   return { child, initialTab: String(firstKind(params)) };
 }
 
@@ -29,11 +32,12 @@ export const asksForReview =
   };
 
 /** A parent's page is about its own child, whichever one a link names: so is what they write there. */
-function childOf(user: UserState, { periodId = '', studentId = '', studentName = '' }: Partial<ReviewPageParams>) {
+function childOf(user: UserState, { periodId = '', studentId = '', studentName }: Partial<ReviewPageParams>) {
   const isOther = user.studentId !== '' && user.studentId !== String(studentId);
   return {
     periodId,
-    ...(isOther ? { studentId: user.studentId, studentName: user.studentName } : { studentId, studentName }),
+    studentId: isOther ? user.studentId : studentId,
+    studentName: user.studentId ? user.studentName : studentName,
   };
 }
 

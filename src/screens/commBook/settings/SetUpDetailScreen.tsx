@@ -19,17 +19,14 @@ import { frequencies, frequencyMap } from './frequency';
 
 /** What one grade is rated on, and how often. */
 export function SetUpDetailScreen({ route }: ScreenProps<'CommBookStack', { grade_id: Id; grade_name: string }>) {
-  const { grade_id = 0, grade_name = '' } = route.params ?? {};
+  const { grade_id = 0 } = route.params ?? {};
   const grades = useRequest(getGradeSettingList, []);
-  useTitle(grade_name && `${grade_name}家园联系册设置`);
+  const grade = grades.data?.find((one) => String(one.grade_id) === String(grade_id));
+  const name = grade?.grade_name ?? route.params?.grade_name;
+  useTitle(name && `${name}家园联系册设置`);
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={grades}>
-        {(all) => {
-          const grade = all.find((one) => String(one.grade_id) === String(grade_id));
-          return grade ? <GradeSettings grade={grade} /> : <Empty />;
-        }}
-      </Loaded>
+      <Loaded request={grades}>{() => (grade ? <GradeSettings grade={grade} /> : <Empty />)}</Loaded>
     </Container>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { toast } from '#/kit';
-import { batchAddParentInfo, type ParentDraft } from '#/services/requests/contacts';
+import { batchAddParentInfo, getStudentDetail, type ParentDraft } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
 import { AddParentComp } from './AddParentComp';
 import { PersonForm } from './PersonForm';
@@ -18,14 +19,16 @@ type Params = {
 
 /** Staff add relatives to a child's family. What is refused stays here, and is sent again alone. */
 export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { id = '', studentName = '', relationIds } = route.params ?? {};
+  const { id = '', studentName, relationIds } = route.params ?? {};
+  const answers = useAnswers();
   const [accepted, setAccepted] = useState<ParentDraft[]>([]);
   const [first] = useState(() => withParent([], relationIds));
 
   const save = async ({ parentList }: { parentList: ParentDraft[] }) => {
     const rows = parentList.filter((row) => !accepted.includes(row));
     if (rows.length === 0) return;
-    const refused = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
+    const name = studentName ?? (await answers.ask(getStudentDetail, id)).name;
+    const refused = await batchAddParentInfo({ sid: id, name, parentList: rows, source: 3 });
     if (refused.length === 0) return;
     setAccepted([...accepted, ...acceptedOf(rows, refused)]);
     toast.hide();

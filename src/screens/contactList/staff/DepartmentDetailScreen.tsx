@@ -18,9 +18,9 @@ const isMember = (row: Row): row is StaffRow => 'mobile' in row;
 /** The staff of one department, and the departments below it. */
 export function DepartmentDetailScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { parentId = '', departmentName } = route.params ?? {};
-  useTitle(departmentName);
   const departments = useDepartments();
-  const { staffList = [], children = [] } = findDepartment(departments.data, parentId) ?? {};
+  const { name = departmentName, staffList = [], children = [] } = findDepartment(departments.data, parentId) ?? {};
+  useTitle(name);
   return (
     <Container>
       <PagedList

@@ -6,6 +6,7 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
+import { useClassName } from '#/components/school/useName';
 import { Text } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
 import type { SelectedClass } from '#/store/useClassPickerStore';
@@ -14,7 +15,7 @@ import { px, themeColors } from '#/theme';
 /** The children of one class. */
 export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', SelectedClass>) {
   const { classId = '', className } = route.params ?? {};
-  useTitle(className);
+  useTitle(useClassName(classId, className));
   const students = useRequest(getStudentList, [{ classId }]);
   return (
     <Container>

@@ -28,12 +28,13 @@ export type MediaParams = {
 /** Plays the films, or the songs, of an article. */
 export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaParams>) {
   const { file = '', fileId = '', fileType = 'video', contentId = '', cover } = route.params ?? {};
-  const [current, setCurrent] = useState({ id: fileId, url: file });
+  const [chosen, setCurrent] = useState({ id: fileId, url: file });
   const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', isEdited: true });
   const files = (data?.resources ?? [])
     .filter(({ url, mime, originName }) => isUrl(url) && (mime?.includes(fileType) || originName?.includes(fileType)))
     .map(({ id, url, originName }) => ({ id, url, name: originName || nameOf(url) }));
-  const name = files.find(({ id }) => String(id) === String(current.id))?.name ?? nameOf(current.url);
+  const known = files.find(({ id }) => String(id) === String(chosen.id));
+  const current = known ?? { ...chosen, name: nameOf(chosen.url) };
   return (
     <Container>
       {fileType === 'audio' ? (
@@ -49,7 +50,7 @@ export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaPar
         />
       )}
       <Text role="heading" variant="h2" numberOfLines={2} style={styles.name}>
-        {name}
+        {current.name}
       </Text>
       <ScrollView>
         <Playlist files={files} current={current.id} isFilm={fileType !== 'audio'} onChoose={setCurrent} />

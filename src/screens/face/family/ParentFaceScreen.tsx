@@ -8,6 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
+import { useStudentName } from '#/components/school/useName';
 import { AgreementBar, useAgreement } from '#/screens/face/AgreementBar';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
@@ -31,7 +32,8 @@ type Params = {
 /** The faces of a child and its family. Without a terminal at the school only the child's own one is of use. */
 export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const ownChildId = userStore((user) => user.studentId);
-  const { id, name = '' } = route.params ?? {};
+  const { id } = route.params ?? {};
+  const name = useStudentName(id ?? '', route.params?.name);
   const studentId = id || ownChildId;
   useTitle(name || '学生人脸录入');
   useFaceHelp();
@@ -45,7 +47,7 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const { goOn, ...agreement } = useAgreement();
   const actions = useSlotActions({
     studentId,
-    studentName: name,
+    studentName: name ?? '',
     needsCard: faces.data?.isNeedBindCard === 1,
     goOn,
   });

@@ -30,13 +30,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   // What was kept of the form may be older than the school's leave to hand it in again.
   const isDone = !info.isLoading && !status.isLoading && info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
   const showSubmission = useEffectEvent(() =>
-    page.close(() =>
-      navigation.replace('SubmitSuccessScreen', {
-        instanceId,
-        instanceName: info.data?.instanceName,
-        submitTime: status.data?.lastTime,
-      }),
-    ),
+    page.close(() => navigation.replace('SubmitSuccessScreen', { instanceId })),
   );
   const isInFront = useInFront();
   useEffect(() => {

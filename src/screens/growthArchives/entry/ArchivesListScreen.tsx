@@ -18,8 +18,7 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 
 /** The archives of one class, a row for each child. */
 export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
-  const { className = '' } = route.params ?? {};
-  const { semesters, classId, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
+  const { semesters, classId, className = '', archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
   const { cover, parentRecordNumAvg } = archives.data ?? {};
   const userRole = userStore((user) => user.userRole);
   useTitle(className);

@@ -15,9 +15,9 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 
 /** Hands archives of a class to the service that makes PDFs of them. */
 export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
-  const { semesters, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
+  const { semesters, className, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
   const { chosen, isAll, toggle, toggleAll } = useChoice(rows.map(({ archivesId }) => archivesId));
-  useTitle(route.params?.className || '成长档案');
+  useTitle(className || '成长档案');
   const exporting = useAction(
     async () => {
       const answer = await batchExportPdf({ archivesIds: [...chosen] });

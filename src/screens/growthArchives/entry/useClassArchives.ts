@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
+import { useClassName } from '#/components/school/useName';
 import { type StudentArchive, studentArchivesList } from '#/screens/growthArchives/requests/archives';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
@@ -12,18 +13,20 @@ import { useSemesters } from './useSemesters';
 export type ClassParams = { schDeptId: Id; className: string };
 
 /** The archives of a class in the semester to show; the class that is held where none is named. */
-export function useClassArchives({ schDeptId = '', className = '' }: Partial<ClassParams> = {}) {
+export function useClassArchives({ schDeptId = '', className: given }: Partial<ClassParams> = {}) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const semesters = useSemesters();
   const { semesterId = '' } = semesters.semester ?? {};
   const heldId = useGrowthArchivesStore((held) => held.deptId);
   const classId = schDeptId || heldId;
+  const className = useClassName(schDeptId, given);
 
   // What is opened from here works on the held class: another page may have changed it meanwhile.
   const hold = useEffectEvent(() => {
-    if (schDeptId) useGrowthArchivesStore.getState().setDeptId({ id: schDeptId, name: className });
+    if (schDeptId) useGrowthArchivesStore.getState().setDeptId({ id: schDeptId, name: className ?? '' });
   });
-  useEffect(() => hold(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its name may come later
+  useEffect(() => hold(), [className]);
   useReturn(hold);
 
   const when = semesterId !== '' && classId !== '';
@@ -36,6 +39,7 @@ export function useClassArchives({ schDeptId = '', className = '' }: Partial<Cla
   return {
     semesters,
     classId,
+    className,
     archives,
     /** A class without children may have none in place of a list. */
     rows: archives.data?.studentArchives ?? [],

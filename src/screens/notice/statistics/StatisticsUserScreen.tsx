@@ -4,6 +4,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { useClassName } from '#/components/school/useName';
 import { Avatar, Empty, ListRow, Picture, TabView } from '#/kit';
 import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
@@ -27,7 +28,7 @@ type Params = {
 export function StatisticsUserScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isSign = 0, type = '1', classId, className, staffName, activeTab } = route.params ?? {};
   const people = useRequest(noticeStatUser, [{ noticeId, type, classId: classId ?? '0' }]);
-  useTitle(className || staffName || '统计');
+  useTitle(useClassName(classId, className ?? staffName) ?? '统计');
 
   return (
     <Container backgroundColor={themeColors.background}>

@@ -8,6 +8,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
 import { CheckMark, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextItem } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { getBankDetail } from '#/services/requests/wallet';
@@ -20,7 +21,7 @@ import { SendCode } from './SendCode';
 import { useCardSaving } from './useCardSaving';
 
 type Params = {
-  /** One of `accountTypes`. */
+  /** One of `accountTypes`; a stored card knows its own. */
   type: number;
   /** Left out for a new card. */
   id: Id;
@@ -30,7 +31,9 @@ type Params = {
 
 /** Adds a card that money can be withdrawn to, or changes one: a code tells that it is the user's own wish. */
 export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Params>) {
-  const { type = PERSONAL, id, onBound } = route.params ?? {};
+  const { type: given = PERSONAL, id, onBound } = route.params ?? {};
+  const stored = useRequest(getBankDetail, [{ bankId: id ?? '' }], { when: id !== undefined, isEdited: true }).data;
+  const type = stored?.type ?? given;
   const ownMobile = userStore((user) => user.mobile);
   const [isAgreed, setIsAgreed] = useState(false);
   const save = useCardSaving(type, id);

@@ -5,6 +5,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { useStudentName } from '#/components/school/useName';
 import { Picture, Pressable } from '#/kit';
 import { archivesDetailImg } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
@@ -15,8 +16,9 @@ type Params = { studentId: Id; actionId: Id; name: string };
 
 /** The pictures of a moment that are in a child's archive. */
 export function ActivityImportDetailScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { studentId = '', actionId = '', name = '' } = route.params ?? {};
-  useTitle(`${name}照片放入详情`);
+  const { studentId = '', actionId = '' } = route.params ?? {};
+  const name = useStudentName(studentId, route.params?.name);
+  useTitle(name && `${name}照片放入详情`);
   const pictures = usePaging(archivesDetailImg, ({ page, pageSize: limit }) => [{ page, limit, studentId, actionId }], {
     pageSize: 50,
   });

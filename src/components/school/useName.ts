@@ -1,0 +1,27 @@
+import { useRequest } from '#/components/requests/useRequest';
+import { quiet } from '#/services/question';
+import { getGradeClassList } from '#/services/requests/common';
+import { getStudentDetail, getTeacherInfo } from '#/services/requests/contacts';
+import type { Id } from '#/services/serviceAddresses';
+import { classRows } from './useGradeClasses';
+
+// Whom a page is about, for its title: as the page before calls them or, where a link names an id alone, as the school does.
+
+const quietClasses = quiet(getGradeClassList);
+const quietStudent = quiet(getStudentDetail);
+const quietTeacher = quiet(getTeacherInfo);
+
+export function useClassName(classId: Id = '', given?: string) {
+  const { data } = useRequest(quietClasses, [false], { when: !given && Boolean(classId) });
+  return given || classRows(data).find((row) => String(row.classId) === String(classId))?.className;
+}
+
+export function useStudentName(id: Id = '', given?: string) {
+  const { data } = useRequest(quietStudent, [id], { when: !given && Boolean(id) });
+  return given || data?.name;
+}
+
+export function useTeacherName(id: Id = '', given?: string) {
+  const { data } = useRequest(quietTeacher, [{ id }], { when: !given && Boolean(id) });
+  return given || data?.name;
+}
