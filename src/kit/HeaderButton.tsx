@@ -24,7 +24,7 @@ export function HeaderButton({ title, icon, onPress, disabled = false }: Props) 
       {icon ? (
         <Image source={icon} style={{ width: 18, height: 18 }} />
       ) : (
-        <Text variant="p0" color={disabled ? 'gray200' : 'gray500'} numberOfLines={1}>
+        <Text variant="p0" color={disabled ? 'gray200' : 'gray500'} numberOfLines={1} allowFontScaling={false}>
           {title}
         </Text>
       )}

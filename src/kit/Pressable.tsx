@@ -14,14 +14,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
     <TouchArea
       role="button"
       {...props}
-      onPress={
-        onPress &&
-        ((event) => {
-          if (isStray(event)) return;
-          reportPress(event);
-          onPress(event);
-        })
-      }
+      onPress={onPress && heard(onPress)}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,
         state.pressed && activeOpacity < 1 && { opacity: activeOpacity },
@@ -29,6 +22,17 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
     />
   );
 }
+
+type OnPress = (event: GestureResponderEvent) => void;
+
+/** What a press does, once analytics has heard of it; `Text` takes the presses of its links by it, too. */
+export const heard =
+  (onPress: OnPress): OnPress =>
+  (event) => {
+    if (isStray(event)) return;
+    reportPress(event);
+    onPress(event);
+  };
 
 type Global = { __ombriSensorsClick?: (event: GestureResponderEvent, component: unknown) => void };
 

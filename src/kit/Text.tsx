@@ -1,5 +1,6 @@
 import { Text as PlainText, type TextProps as PlainTextProps, type TextStyle } from 'react-native';
 import { MOST_ENLARGED, type Theme } from '#/theme';
+import { heard } from './Pressable';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
 
@@ -11,13 +12,14 @@ export type TextProps = PlainTextProps &
   };
 
 /** A text whose variant and colour are named by the theme. */
-export function Text({ variant = 'defaults', color = 'text', style, ...props }: TextProps) {
+export function Text({ variant = 'defaults', color = 'text', style, onPress, ...props }: TextProps) {
   const theme = useTheme();
   const [themed, rest] = themedStyle(theme, { color, ...props });
   return (
     <PlainText
       maxFontSizeMultiplier={MOST_ENLARGED}
       {...rest}
+      onPress={onPress && heard(onPress)}
       style={[asOnPhones, theme.textVariants[variant], themed, style]}
     />
   );

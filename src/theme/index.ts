@@ -7,6 +7,7 @@ export {
   deviceFullScreenWidth,
   deviceHeight,
   deviceWidth,
+  enlarged,
   hairlineWidth,
   isFullScreen,
   MOST_ENLARGED,

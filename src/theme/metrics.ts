@@ -31,6 +31,8 @@ export function px(n: number) {
  * a fifth.
  */
 export const MOST_ENLARGED = 1.2;
+/** How much larger they are now. */
+export const enlarged = Math.min(window.fontScale, MOST_ENLARGED);
 
 export function scaleSize(n: number) {
   return Math.round(n * Math.min(unitWidth, unitHeight) + 0.5);

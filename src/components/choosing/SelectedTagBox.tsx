@@ -24,7 +24,11 @@ function TagBox<T extends Item>({ items, onRemove }: Props<T>) {
       data={items}
       keyExtractor={(item) => String(item.id)}
       renderItem={({ item }) => <Tag item={item} onRemove={onRemove} />}
-      ListEmptyComponent={<Text color="gray300">暂未选择</Text>}
+      ListEmptyComponent={
+        <Text variant="p2" color="gray300">
+          暂未选择
+        </Text>
+      }
       windowSize={5}
       showsHorizontalScrollIndicator={false}
       style={styles.box}

@@ -1,5 +1,6 @@
+import type { ComponentProps } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Gradient, Pressable, Text } from '#/kit';
+import { Gradient, Button as KitButton, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
@@ -33,8 +34,8 @@ export function Button({
   disabled = false,
   onPress,
   width = '100%',
-  height = px(44),
-  borderRadius = px(22),
+  height = HEIGHT,
+  borderRadius = RADIUS,
   topRadius = true,
   bottomRadius = true,
   style,
@@ -65,8 +66,17 @@ export function Button({
   );
 }
 
+/** What else can be done, beside or below it: outlined, and of the same shape. */
+export const OutlinedButton = (props: Omit<ComponentProps<typeof KitButton>, 'type' | 'size' | 'style'>) => (
+  <KitButton {...props} type="secondary" size="large" borderRadius={RADIUS} style={styles.outlined} />
+);
+
+const HEIGHT = px(44);
+const RADIUS = px(22);
+
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, color: themeColors.textColor, textAlign: 'center' },
-  small: { fontSize: 12, color: themeColors.textColor },
+  outlined: { height: HEIGHT, paddingVertical: 0 },
+  title: { fontSize: px(16), color: themeColors.textColor, textAlign: 'center' },
+  small: { fontSize: px(12), color: themeColors.textColor },
 });

@@ -6,7 +6,7 @@ import { OpenScreen } from '#/components/page/OpenScreen';
 import type { AskAhead } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
-import { themeColors } from '#/theme';
+import { lightTheme, themeColors } from '#/theme';
 import { type DeepLinkParams, type Parsing, parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
@@ -152,10 +152,14 @@ export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boole
   return <ErrorBoundary fallback={draw}>{children}</ErrorBoundary>;
 }
 
+/** As large as the header's button, or the two would stand at different heights. */
+export function headerTitleStyle(color: string) {
+  return { color, ...lightTheme.textVariants.p0, fontFamily: 'System' };
+}
+
 const header: StackNavigationOptions = {
   headerTitleAlign: 'center',
-  // As the header's button has it, or the two would stand at different heights.
-  headerTitleStyle: { color: themeColors.gray500, fontSize: 16, lineHeight: 24, fontFamily: 'System' },
+  headerTitleStyle: headerTitleStyle(themeColors.gray500),
   headerTitleAllowFontScaling: false, // it has no room to grow
   headerShadowVisible: false,
   headerLeft: () => <HeadLeft />,

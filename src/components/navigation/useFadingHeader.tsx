@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { lightTheme } from '#/theme';
 
 type Options = {
   /** What it turns into. */
@@ -36,5 +37,5 @@ export function useFadingHeader({ color = '#fff', distance = 50, title }: Option
 
 const styles = StyleSheet.create({
   ground: StyleSheet.absoluteFill,
-  title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: '#fff' },
+  title: { ...lightTheme.textVariants.p0, fontWeight: '600', color: '#fff' },
 });

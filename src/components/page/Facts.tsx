@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { copy } from '#/components/documents/copy';
 import { Pressable, Text } from '#/kit';
-import { px } from '#/theme';
+import { enlarged, px } from '#/theme';
 
 type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'canBeCopied'];
 
@@ -42,7 +42,7 @@ export function Facts({ facts, lines }: Props) {
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
   fact: { flexDirection: 'row' },
-  label: { minWidth: px(70) }, // as wide as most of them
+  label: { minWidth: 5 * px(14) * enlarged }, // as wide as most of them: five letters
   text: { flex: 1 },
   copy: { marginLeft: px(8) },
 });

@@ -7,19 +7,22 @@ export const JUST_ASKED = 1000;
 /** Stands before the keys of what a form or a feed holds: it doesn't change under its user. */
 export const EDITED = 'edited';
 
-/** How the cache asks a question, and by what it knows the answer. One that is edited has an answer of its own. */
+/** Why an answer isn't asked for again by itself: a form edits it, or it stands in a feed. */
+export type Hold = 'edited' | 'still';
+
+/** How the cache asks a question, and by what it knows the answer. One that is held has an answer of its own. */
 export const optionsOf = <Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: Args,
   { account, send }: Sender,
-  isEdited = false,
+  hold?: Hold,
 ) => ({
-  queryKey: [isEdited ? EDITED : 'answer', account, question.id, args],
+  queryKey: [hold ? EDITED : 'answer', account, question.id, args],
   async queryFn() {
     const answer = await send(() => question(...args));
     return Array.isArray(answer) ? (withoutGaps(answer) as Answer) : answer;
   },
-  staleTime: JUST_ASKED,
-  ...(isEdited && { gcTime: 0 }), // forgotten as soon as nobody edits it
+  staleTime: hold === 'still' ? Number.POSITIVE_INFINITY : JUST_ASKED,
+  ...(hold === 'edited' && { gcTime: 0 }), // forgotten as soon as nobody edits it
   retry: false, // the question has repeated itself
 });

@@ -11,6 +11,8 @@ export type RequestOptions = {
   when?: boolean;
   /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
   isEdited?: boolean;
+  /** For what stands over a feed, as `isStill` of `usePaging`: it is kept as long as the feed, and read once. */
+  isStill?: boolean;
   /** Is forgotten when it leaves the page: what stood there earlier is never shown again, not even while it loads. */
   isPassing?: boolean;
 };
@@ -36,18 +38,19 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when = true, isEdited, isPassing }: RequestOptions = {},
+  { when = true, isEdited, isStill, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
-  const options = { ...optionsOf(question, args, useSender(), isEdited), ...(isPassing && { gcTime: 0 }) };
+  const hold = isEdited ? 'edited' : isStill ? 'still' : undefined;
+  const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
   if (when && !state) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
-  useReturn(() => when && !isEdited && void query.refetch({ cancelRefetch: false }));
+  useReturn(() => when && !hold && void query.refetch({ cancelRefetch: false }));
   const refusal = refusalOf(query.error);
   return {
     // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.

@@ -10,10 +10,10 @@ type Props = {
   color?: ComponentProps<typeof Text>['color'];
 };
 
-/** A class or a department in one line: a long name leaves room for the number of people. */
+/** A class or a department: a long name leaves room for the number of people. */
 export const GroupName = ({ name, count, unit = '', color = 'gray500' }: Props) => (
   <View style={styles.line}>
-    <Text variant="p1" color={color} numberOfLines={1} style={styles.name}>
+    <Text variant="p1" color={color} numberOfLines={2} style={styles.name}>
       {name}
     </Text>
     {count !== undefined && (
@@ -24,4 +24,7 @@ export const GroupName = ({ name, count, unit = '', color = 'gray500' }: Props) 
   </View>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', flexShrink: 1 }, name: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  name: { flexShrink: 1 },
+});

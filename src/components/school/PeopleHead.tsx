@@ -59,8 +59,8 @@ const inWords = ([name, count]: Count) => `${name}：${count ?? '-'}`;
 const styles = StyleSheet.create({
   head: { gap: px(12), padding: px(12), paddingBottom: 0 },
   card: { padding: px(16), gap: px(8), borderRadius: px(12), backgroundColor: '#fff' },
-  counts: { flexDirection: 'row', alignItems: 'center', gap: px(20) },
-  lines: { flex: 1, gap: px(8) },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(20) },
+  lines: { flexGrow: 1, gap: px(8) },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

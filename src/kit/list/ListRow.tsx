@@ -19,7 +19,7 @@ type Props = Pick<PressableProps, 'aria-expanded'> & {
   /** A text, or several in colours of their own. */
   value?: ReactNode;
   valueColor?: string;
-  /** Shows a long value whole, and not its first line alone. */
+  /** Shows a long value whole, and not its first two lines alone. */
   isWrapped?: boolean;
   /** Shown in grey while there is no value. */
   placeholder?: string;
@@ -101,7 +101,7 @@ function Content({
         <Text
           variant="p1"
           color={value && !isDisabled ? 'gray500' : 'gray300'}
-          numberOfLines={isWrapped ? undefined : 1}
+          numberOfLines={isWrapped ? undefined : 2}
           style={[styles.value, value && valueColor ? { color: valueColor } : null]}
         >
           {end}

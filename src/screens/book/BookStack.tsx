@@ -1,4 +1,4 @@
-import { featureStack } from '#/components/navigation/featureStack';
+import { featureStack, headerTitleStyle } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { asksFor } from '#/components/requests/useRequest';
 import { notByLink } from '#/utils/links';
@@ -37,7 +37,7 @@ export const BookStack = featureStack({
       screen: () => BookScanScreen,
       options: {
         headerTransparent: true,
-        headerTitleStyle: { color: '#fff', fontSize: 16 },
+        headerTitleStyle: headerTitleStyle('#fff'),
         headerLeft: () => <HeadLeft type="light" />,
       },
     },

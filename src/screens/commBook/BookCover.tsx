@@ -23,7 +23,13 @@ export function BookCover({ place, width, title }: Props) {
       radius={px(6)}
     >
       <View style={styles.title}>
-        <Text fontSize={width / 9} numberOfLines={3} textAlign="center" style={{ color: inks[design] }}>
+        <Text
+          allowFontScaling={false}
+          fontSize={width / 9}
+          numberOfLines={3}
+          textAlign="center"
+          style={{ color: inks[design] }}
+        >
           {title}
         </Text>
       </View>

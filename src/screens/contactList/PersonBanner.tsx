@@ -15,7 +15,7 @@ type Props = {
 /** The head of a person's page. */
 export function PersonBanner({ background, picture, avatar, name, title }: Props) {
   return (
-    <ImageBackground source={background} resizeMode="cover" style={styles.banner}>
+    <ImageBackground source={background} resizeMode="cover" imageStyle={styles.ground} style={styles.banner}>
       <Avatar uri={avatar} fallback={picture} size={px(72)} />
       <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
         {name}
@@ -31,5 +31,6 @@ export function PersonBanner({ background, picture, avatar, name, title }: Props
 
 const styles = StyleSheet.create({
   banner: { height: px(180), alignItems: 'center', justifyContent: 'center', gap: px(8), paddingHorizontal: px(24) },
+  ground: { width: '100%', height: '100%' }, // a browser would draw it in its own size
   name: { color: themeColors.white },
 });

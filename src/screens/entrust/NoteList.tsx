@@ -31,7 +31,7 @@ function NoteCard({ note }: { note: EntrustNote }) {
   return (
     <Pressable style={styles.card} onPress={() => navigation.navigate('DetailScreen', { id: note.entrustId })}>
       <View style={styles.head}>
-        <Text variant="h2" numberOfLines={1} style={styles.writer}>
+        <Text variant="h2" numberOfLines={2} style={styles.writer}>
           {writerOf(note)}
         </Text>
         <Text variant="p4" color="gray300">

@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { Container } from '#/components/page/Container';
 import { useFinish } from '#/components/payment/useFinish';
+import { Together } from '#/components/requests/Together';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';
@@ -23,8 +24,10 @@ export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
       <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
         <Image source={memberImages.headerBackground} style={styles.picture} />
         <View style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
-          <PriceCard choice={choice} />
-          <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
+          <Together requests={[choice.packages, choice.coupons]}>
+            <PriceCard choice={choice} />
+            <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
+          </Together>
         </View>
       </ScrollView>
     </Container>
@@ -33,5 +36,12 @@ export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', top: -px(58), width: '100%', height: px(300) },
-  panel: { margin: px(12), padding: px(16), gap: px(16), borderRadius: px(16), backgroundColor: '#fff' },
+  panel: {
+    minHeight: px(200),
+    margin: px(12),
+    padding: px(16),
+    gap: px(16),
+    borderRadius: px(16),
+    backgroundColor: '#fff',
+  },
 });

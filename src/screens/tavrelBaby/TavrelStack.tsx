@@ -1,4 +1,4 @@
-import { featureStack } from '#/components/navigation/featureStack';
+import { featureStack, headerTitleStyle } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { asksFor } from '#/components/requests/useRequest';
 import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
@@ -34,7 +34,7 @@ export const TavrelStack = featureStack({
       asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
       options: {
         headerTransparent: true,
-        headerTitleStyle: { color: themeColors.textColor, fontSize: 16 },
+        headerTitleStyle: headerTitleStyle(themeColors.textColor),
         headerLeft: () => <HeadLeft type={isTeacher || isToviBaby ? 'light' : 'dark'} />,
       },
     },

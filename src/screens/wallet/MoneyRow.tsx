@@ -34,7 +34,7 @@ export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Pro
     </View>
     <View style={styles.end}>
       <Text variant="h2">{amount}</Text>
-      {below}
+      {below && <View style={styles.below}>{below}</View>}
     </View>
   </Pressable>
 );
@@ -55,4 +55,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   name: { flexShrink: 1 },
   end: { alignItems: 'flex-end', gap: px(4) },
+  below: { flexDirection: 'row' }, // as wide as it is, a tag too
 });

@@ -30,7 +30,11 @@ export function ZoomedPicture({ url, label, onSize }: Props) {
         style={styles.picture}
       />
       {!isThere && !isBroken && <Spinner size={39} color="rgba(55,107,251,1)" />}
-      {isBroken && <Text color="gray300">图片加载失败</Text>}
+      {isBroken && (
+        <Text variant="p2" color="gray300">
+          图片加载失败
+        </Text>
+      )}
     </View>
   );
 }

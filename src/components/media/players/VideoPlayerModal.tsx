@@ -66,7 +66,9 @@ function Player({ url, onClose }: Omit<Props, 'visible'>) {
       {state === 'loading' && (
         <View pointerEvents="none" style={styles.loading}>
           <Spinner size={px(36)} color="#fff" />
-          <Text color="white">视频加载中...</Text>
+          <Text variant="p2" color="white">
+            视频加载中...
+          </Text>
         </View>
       )}
       <Animated.View {...bars.touches} style={[styles.bar, { top: 0, paddingTop: insets.top, opacity: bars.opacity }]}>

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { ListRow, ListSection } from '#/kit';
@@ -13,22 +14,25 @@ import { px, themeColors } from '#/theme';
 /** The ways to the cards and faces that the school's terminals know people by. */
 export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
-  const { data: hasTerminal, hasFailed, reload } = useFaceTerminal();
+  const terminal = useFaceTerminal();
+  const { data: hasTerminal, hasFailed, reload } = terminal;
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
-        <ListSection>
-          <ListRow title="绑定考勤卡" onPress={bindCard} />
-          {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
-          {hasTerminal === undefined && hasFailed && (
-            <ListRow title="我的人脸录入" placeholder="加载失败，点击重试" onPress={reload} />
-          )}
-          {hasTerminal && isOfStaff && hasPermission('parent_face') && (
-            <ListRow title="学生人脸管理" onPress={() => push('FaceStack', { screen: 'ParentFaceListScreen' })} />
-          )}
-          {isOfStaff && <ListRow title="学生考勤卡管理" onPress={manageCards} />}
-        </ListSection>
+        <Together requests={[terminal]}>
+          <ListSection>
+            <ListRow title="绑定考勤卡" onPress={bindCard} />
+            {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
+            {hasTerminal === undefined && hasFailed && (
+              <ListRow title="我的人脸录入" placeholder="加载失败，点击重试" onPress={reload} />
+            )}
+            {hasTerminal && isOfStaff && hasPermission('parent_face') && (
+              <ListRow title="学生人脸管理" onPress={() => push('FaceStack', { screen: 'ParentFaceListScreen' })} />
+            )}
+            {isOfStaff && <ListRow title="学生考勤卡管理" onPress={manageCards} />}
+          </ListSection>
+        </Together>
       </ScrollView>
     </Container>
   );

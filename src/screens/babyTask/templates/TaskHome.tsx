@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
+import { below } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
@@ -27,7 +28,7 @@ export function TaskHome() {
       <TemplateGrid
         // Another filter starts at the top.
         key={`${filter.templateCate} ${filter.scope}`}
-        request={{ ...list, reload }}
+        request={{ ...(filter.templateCate === 0 ? below([top], list) : list), reload }}
         emptyDataText="暂无数据"
         head={hasTop ? <Recommended templates={top.data ?? []} /> : undefined}
       />

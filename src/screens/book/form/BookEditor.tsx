@@ -48,7 +48,7 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
         <>
           <KeyboardScrollView contentContainerStyle={styles.page}>
             <ListSection>
-              <TextItem title="书名:" placeholder="请输入书名" editable={editable} {...text('title')} />
+              <TextItem title="书名:" isWrapped placeholder="请输入书名" editable={editable} {...text('title')} />
               <TextItem title="ISBN:" placeholder="请输入ISBN" editable={editable} {...text('isbn')} />
               <TextItem title="作者:" placeholder="请输入作者" editable={editable} {...text('author')} />
               <FormItem title="封面:" isStacked>

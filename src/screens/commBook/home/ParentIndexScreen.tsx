@@ -4,6 +4,7 @@ import { commBookImages } from '#/assets/images/commBook';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, NoticeBar, TabView, Text } from '#/kit';
 import { type ChildPeriodEntry, getStudentsPeriodsList } from '#/screens/commBook/requests/periods';
@@ -32,19 +33,21 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) 
 
   return (
     <Container>
-      {latest && Number(latest.is_finish) === 0 && (
-        <NoticeBar text="本期的在家表现还没有填写哦" action={{ text: '立即填写', onPress: () => open(latest) }} />
-      )}
-      <TermRow term={term} />
-      <View style={{ flex: 1 }}>
-        {term.isKnown ? (
-          <Loaded request={periods}>
-            {(all) => (all.length > 0 ? <Bookcase key={term.semesterId} periods={all} onOpen={open} /> : <Empty />)}
-          </Loaded>
-        ) : (
-          <Loaded request={term.terms}>{() => <Empty />}</Loaded>
+      <Together requests={[term.terms, periods]}>
+        {latest && Number(latest.is_finish) === 0 && (
+          <NoticeBar text="本期的在家表现还没有填写哦" action={{ text: '立即填写', onPress: () => open(latest) }} />
         )}
-      </View>
+        <TermRow term={term} />
+        <View style={{ flex: 1 }}>
+          {term.isKnown ? (
+            <Loaded request={periods}>
+              {(all) => (all.length > 0 ? <Bookcase key={term.semesterId} periods={all} onOpen={open} /> : <Empty />)}
+            </Loaded>
+          ) : (
+            <Loaded request={term.terms}>{() => <Empty />}</Loaded>
+          )}
+        </View>
+      </Together>
     </Container>
   );
 }
@@ -56,7 +59,12 @@ function Bookcase({ periods, onOpen }: Props) {
   const pages = shelvesOf(periods);
   const [shown, setShown] = useState('0');
   return (
-    <ImageBackground source={commBookImages.backgroud} resizeMode="cover" style={styles.wall}>
+    <ImageBackground
+      source={commBookImages.backgroud}
+      resizeMode="cover"
+      imageStyle={styles.ground}
+      style={styles.wall}
+    >
       <TabView
         routes={pages.map((_, place) => ({ key: String(place) }))}
         tab={shown}
@@ -73,5 +81,6 @@ function Bookcase({ periods, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   wall: { flex: 1 },
+  ground: { width: '100%', height: '100%' }, // a browser would draw it in its own size
   counter: { paddingVertical: px(8) },
 });

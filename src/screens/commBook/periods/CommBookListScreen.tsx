@@ -6,6 +6,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { PagedList } from '#/components/requests/PagedList';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { useClassName } from '#/components/school/useName';
 import { NoticeBar, Text } from '#/kit';
@@ -33,29 +34,34 @@ export function CommBookListScreen({
   const { period_id: periodId, name, un_review_numb = 0 } = latest.data ?? {};
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {un_review_numb > 0 && (
-        <NoticeBar
-          text={`本期还有${un_review_numb}位学生的在园表现未点评`}
-          action={{ text: '立即点评', onPress: () => navigation.navigate('CommBookDetailScreen', { name, periodId }) }}
-        />
-      )}
-      <TermRow term={term}>
-        {periods.data && (
-          <Text variant="p3" color="gray400" style={styles.counts}>
-            在园表现设置 <Text color="accentText">{finish_numb}期</Text>/{total_numb}期
-          </Text>
+      <Together requests={[latest]}>
+        {un_review_numb > 0 && (
+          <NoticeBar
+            text={`本期还有${un_review_numb}位学生的在园表现未点评`}
+            action={{
+              text: '立即点评',
+              onPress: () => navigation.navigate('CommBookDetailScreen', { name, periodId }),
+            }}
+          />
         )}
-      </TermRow>
-      <View style={styles.create}>
-        <CreateRow title="新建一期" onPress={() => navigation.navigate('AddCommBookScreen', { classId })} />
-      </View>
-      <PagedList
-        request={term.isKnown ? periods : term.terms}
-        data={list}
-        keyExtractor={({ period_id }) => String(period_id)}
-        renderItem={renderPeriod}
-        contentContainerStyle={styles.list}
-      />
+        <TermRow term={term}>
+          {periods.data && (
+            <Text variant="p3" color="gray400" style={styles.counts}>
+              在园表现设置 <Text color="accentText">{finish_numb}期</Text>/{total_numb}期
+            </Text>
+          )}
+        </TermRow>
+        <View style={styles.create}>
+          <CreateRow title="新建一期" onPress={() => navigation.navigate('AddCommBookScreen', { classId })} />
+        </View>
+        <PagedList
+          request={term.isKnown ? periods : term.terms}
+          data={list}
+          keyExtractor={({ period_id }) => String(period_id)}
+          renderItem={renderPeriod}
+          contentContainerStyle={styles.list}
+        />
+      </Together>
     </Container>
   );
 }

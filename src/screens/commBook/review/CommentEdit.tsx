@@ -7,6 +7,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
+import { Together } from '#/components/requests/Together';
 import { Button, KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
 import { AT_HOME, authorsWords } from '#/screens/commBook/kinds';
 import type { Id } from '#/services/serviceAddresses';
@@ -38,26 +39,28 @@ export function CommentEdit(subject: ReviewSubject) {
                 {(all) => <CheckList list={rated(all, form.scores)} onRate={onRate} />}
               </Loaded>
             </View>
-            <View style={styles.heading}>
-              <Title name={authorsWords(behaveType)} />
-              {behaveType !== AT_HOME && (
-                <TemplateLink
-                  written={form.content}
-                  onChoose={({ id: templateId, content }) => change({ templateId, content })}
-                />
-              )}
-            </View>
-            <TextArea
-              boxed
-              rows={6}
-              maxLength={1500}
-              counter
-              value={form.content}
-              onChangeText={(content) => change({ content })}
-              placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
-              style={styles.words}
-            />
-            <PictureGrid photos={form.photos} editing={photos} />
+            <Together requests={[items]}>
+              <View style={styles.heading}>
+                <Title name={authorsWords(behaveType)} />
+                {behaveType !== AT_HOME && (
+                  <TemplateLink
+                    written={form.content}
+                    onChoose={({ id: templateId, content }) => change({ templateId, content })}
+                  />
+                )}
+              </View>
+              <TextArea
+                boxed
+                rows={6}
+                maxLength={1500}
+                counter
+                value={form.content}
+                onChangeText={(content) => change({ content })}
+                placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
+                style={styles.words}
+              />
+              <PictureGrid photos={form.photos} editing={photos} />
+            </Together>
           </KeyboardScrollView>
           <BottomBar>
             <Button

@@ -58,7 +58,7 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
                 placeholder="选择省/市/区（必填）"
                 onPress={() => sheets.show('area')}
               />
-              <TextItem title="详细地址" {...text('address')} placeholder="街道门牌、楼层房间号（必填）" />
+              <TextItem title="详细地址" isWrapped {...text('address')} placeholder="街道门牌、楼层房间号（必填）" />
               <TextItem
                 title="邮政编码"
                 value={String(form.zip_code)}

@@ -78,7 +78,11 @@ function Family({ student }: { student: StudentDetail }) {
           fallback={commonImages.babyHeaderIcon}
           right={
             <CallButton person={member}>
-              {member.isActivated === 0 && <Text color="dangerColor">未激活</Text>}
+              {member.isActivated === 0 && (
+                <Text variant="p2" color="dangerColor">
+                  未激活
+                </Text>
+              )}
             </CallButton>
           }
           hasArrow

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button as GradientButton } from '#/components/controls/Button';
+import { Button, OutlinedButton } from '#/components/controls/Button';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { Button, Empty, Picture, Text, toast } from '#/kit';
+import { Empty, Picture, Text, toast } from '#/kit';
 import { reportUMeng, share } from '#/services/host';
 import { getClassQrcode, getSchoolQrcode } from '#/services/requests/contacts';
 import type { SelectedClass } from '#/store/useClassPickerStore';
@@ -66,14 +66,8 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
             识别二维码或者扫码接入{isForClass ? '班级' : '园所'}
           </Text>
         </View>
-        <GradientButton title="分享邀请链接" onPress={withClass(sendLink)} />
-        <Button
-          type="secondary"
-          size="large"
-          title="下载二维码"
-          loading={download.isBusy}
-          onPress={withClass(download.run)}
-        />
+        <Button title="分享邀请链接" onPress={withClass(sendLink)} />
+        <OutlinedButton title="下载二维码" loading={download.isBusy} onPress={withClass(download.run)} />
       </ScrollView>
     </Container>
   );

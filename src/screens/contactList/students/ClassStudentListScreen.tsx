@@ -42,7 +42,13 @@ const StudentRow = memo(function StudentRow({ student }: { student: EnrolledStud
       person={student}
       value={`${parentCount}个家人`}
       valueColor={themeColors.gray400}
-      right={activateStatus === 0 ? <Text color="dangerColor">未激活</Text> : undefined}
+      right={
+        activateStatus === 0 ? (
+          <Text variant="p2" color="dangerColor">
+            未激活
+          </Text>
+        ) : undefined
+      }
       hasArrow
       onPress={() => navigation.navigate('StudentParentListScreen', { id })}
     />

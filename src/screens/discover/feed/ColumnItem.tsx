@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
+import { below } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty } from '#/kit';
 import { AD_HEIGHT } from '#/screens/discover/ads/AdCard';
@@ -33,13 +34,14 @@ const PAGE_SIZE = 20;
 export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Props) {
   const grade = discoverStorage((stored) => stored.grade);
   const isRecommend = Number(navId) === 0;
-  const request = usePaging(
+  const { banners, links, requests, reload } = useBanners(navId);
+  const cards = usePaging(
     getContentList,
     ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
     { pageSize: PAGE_SIZE, isStill: true },
   );
+  const request = below(requests, cards);
   const contents = useContents(request);
-  const { banners, links, reload } = useBanners(navId);
   const { items, onAdUnavailable } = useFeedAds(navId, contents);
   const hasHeader = banners.length + links.length > 0;
   const moves = useMoves();

@@ -5,11 +5,13 @@ import type { Id } from '#/services/serviceAddresses';
 /** The banners and quick links of a column, 0 being the recommended one. As its cards, they are read once. */
 export function useBanners(navId: Id) {
   const place = { position: Number(navId) === 0 ? 1 : 4, navId };
-  const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { isEdited: true });
-  const links = useRequest(getGirds, [{ ...place, girdType: 1 }], { isEdited: true });
+  const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { isStill: true });
+  const links = useRequest(getGirds, [{ ...place, girdType: 1 }], { isStill: true });
   return {
     banners: banners.data ?? [],
     links: links.data ?? [],
+    /** The cards wait for them. */
+    requests: [banners, links],
     reload() {
       void banners.reload();
       void links.reload();

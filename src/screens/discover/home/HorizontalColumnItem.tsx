@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
+import { below } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, Picture, Pressable } from '#/kit';
 import { FeedHeader } from '#/screens/discover/feed/FeedHeader';
@@ -15,13 +16,13 @@ const HEIGHT = 246 * unitWidth;
 
 /** A column of wide covers, one page long. */
 export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
-  const request = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { isEdited: true });
-  const { banners, links } = useBanners(navId);
+  const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { isStill: true });
+  const { banners, links, requests } = useBanners(navId);
   const open = useOpenContent(coinEnabled);
   return (
     <View style={styles.column}>
       <PagedList
-        request={request}
+        request={below(requests, covers)}
         keyExtractor={({ contentId }) => String(contentId)}
         _ListHeaderComponent={
           banners.length + links.length > 0 ? (

@@ -32,14 +32,11 @@ export function TabBarCustom({ routes, indexTab, onPressTab, coinEnabled, hasWay
     Analytics.track('resource_category');
     open('CategoryScreen');
   };
+  const paddingTop = hasWayBack ? insets.top : coinEnabled ? 0 : Math.max(insets.top, LINE);
   return (
-    <View style={[styles.bar, !coinEnabled && { paddingTop: Math.max(insets.top, LINE) }]}>
+    <View style={[styles.bar, { paddingTop }]}>
       <Gradient direction={coinEnabled ? 'diagonal' : 'right'} colors={ground} />
-      {hasWayBack && (
-        <View style={[styles.wayBack, { top: Math.max(insets.top, LINE) - LINE }]}>
-          <HeadLeft type="light" />
-        </View>
-      )}
+      {hasWayBack && <HeadLeft type="light" />}
       <View style={styles.line}>
         <IconButton label="搜索" icon="magnifying-glass" onPress={() => open('SearchScreen')} />
         <ColumnStrip
@@ -85,7 +82,6 @@ const LINE = 100 * unitWidth;
 
 const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
-  wayBack: { position: 'absolute', left: 0 },
   line: { flexDirection: 'row', alignItems: 'center', height: LINE },
   strip: { paddingRight: 20 * unitWidth },
   button: { minWidth: px(48), height: '100%', alignItems: 'center', justifyContent: 'center' },

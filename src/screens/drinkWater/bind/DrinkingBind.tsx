@@ -57,7 +57,7 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
         </Text>
         <Image source={commonImages.arrowDown} style={styles.arrow} />
       </Pressable>
-      <Text variant="p2" textAlign="center">
+      <Text variant="p2" textAlign="center" numberOfLines={2}>
         水杯编号：{cupNo || '--'}
       </Text>
       <View style={styles.scanner}>

@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   child: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(10) },
   name: { flex: 1 },
   amount: { width: px(72), textAlign: 'center' },
-  times: { width: px(60), textAlign: 'center' },
+  times: { width: px(68), textAlign: 'center' },
 });

@@ -133,7 +133,7 @@ export function RecordEditor({
       <ListSection>
         <FormItem
           title="记录时间"
-          value={<Text variant="p4">{parseTime(form.time, '{y} 年 {m} 月 {d} 日 {h} 时 {i} 分')}</Text>}
+          value={<Text variant="p3">{parseTime(form.time, '{y} 年 {m} 月 {d} 日 {h} 时 {i} 分')}</Text>}
           onPress={chooseTime}
         />
         {isAtSchool && !hasFixedTheme && (

@@ -38,7 +38,8 @@ export function AddressBlock({ shipment }: { shipment: Shipment }) {
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(64), padding: px(16) },
+  // Room for an address, which may come late.
+  block: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(100), padding: px(16) },
   icon: { width: px(24), height: px(24) },
   texts: { flex: 1, gap: px(4) },
 });

@@ -20,7 +20,11 @@ export const PriceQuestion = ({ isAsked, amount, isBusy, onConfirm, onCancel }: 
         { text: '确定', isBusy, isDisabled: amount === undefined, onPress: onConfirm },
       ]}
     >
-      {amount !== undefined && <Text color="dangerColor">订单金额 ¥{amount}</Text>}
+      {amount !== undefined && (
+        <Text variant="p2" color="dangerColor">
+          订单金额 ¥{amount}
+        </Text>
+      )}
     </DialogCard>
   </Modal>
 );

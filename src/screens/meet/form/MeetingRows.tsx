@@ -25,7 +25,13 @@ export function MeetingRows({ fields, onChange, onInvite }: Props) {
   });
   return (
     <ListSection>
-      <TextItem title="会议主题" isRequired isDisabled={isDisabled} {...text('subject', '输入会议主题', 40)} />
+      <TextItem
+        title="会议主题"
+        isWrapped
+        isRequired
+        isDisabled={isDisabled}
+        {...text('subject', '输入会议主题', 40)}
+      />
       <FormItem title="会议说明" isStacked isDisabled={isDisabled}>
         <TextArea {...text('description', '输入会议说明', 200)} boxed rows={isDisabled ? 1 : 4} />
       </FormItem>

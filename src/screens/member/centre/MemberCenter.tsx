@@ -5,6 +5,7 @@ import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { isNewMember } from '#/components/offers/newMembers';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
@@ -57,10 +58,12 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
               }}
             </Loaded>
           </View>
-          <Text variant="p2" color="gray300" style={styles.more}>
-            更多会员特权正在开发中！
-          </Text>
-          <HelpGuide sourceType={2} hideQa={false} />
+          <Together requests={[benefits]}>
+            <Text variant="p2" color="gray300" style={styles.more}>
+              更多会员特权正在开发中！
+            </Text>
+            <HelpGuide sourceType={2} hideQa={false} />
+          </Together>
         </View>
       </ScrollView>
       {member && !hasPaid && <PaymentSheet member={member} source={utm_source} callBack={callBack} />}

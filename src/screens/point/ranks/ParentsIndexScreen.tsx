@@ -13,7 +13,7 @@ import { reportUMeng } from '#/services/host';
 import { getTasks, weekRank } from '#/services/requests/points';
 import { px, themeColors } from '#/theme';
 import { OwnPlace } from './OwnPlace';
-import { Podium } from './Podium';
+import { FOOT, Podium } from './Podium';
 import { RankRow } from './RankRow';
 import { RankRules } from './RankRules';
 import { type Week, WeekMenu } from './WeekMenu';
@@ -35,8 +35,8 @@ export function ParentsIndexScreen() {
         scrollEventThrottle={16}
         contentContainerStyle={styles.page}
       >
-        <Image source={pointImages.header} style={styles.picture} />
         <View style={[styles.top, { paddingTop }]}>
+          <Image source={pointImages.header} style={styles.picture} />
           <View style={styles.line}>
             <RankRules />
             <WeekMenu week={week} onChoose={setWeek} />
@@ -64,13 +64,13 @@ export function ParentsIndexScreen() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  picture: { position: 'absolute', top: 0, width: '100%', height: px(320) },
-  top: { height: px(320), justifyContent: 'space-between' },
+  top: { minHeight: px(320), justifyContent: 'space-between' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(14) },
   card: {
     flexGrow: 1,
     minHeight: px(260),
-    marginTop: -px(24),
+    marginTop: -FOOT,
     padding: px(14),
     borderTopLeftRadius: px(20),
     borderTopRightRadius: px(20),

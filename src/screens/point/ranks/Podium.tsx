@@ -27,7 +27,7 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
             </View>
             <Image source={frame} style={styles.over} />
           </View>
-          <View style={[styles.pedestal, { height: px(isFirst ? 104 : 84) }]}>
+          <View style={[styles.pedestal, { minHeight: px(isFirst ? 104 : 84) }]}>
             <Image source={ground} resizeMode="stretch" style={styles.over} />
             <Text variant="p3" color="white" numberOfLines={1}>
               {leader.name}
@@ -42,9 +42,24 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
   );
 }
 
+/** How much of it the card below covers. */
+export const FOOT = px(24);
+
 const styles = StyleSheet.create({
-  podium: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: px(24) },
+  podium: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    minHeight: px(200), // as high as with its people, who come later
+    paddingHorizontal: px(24),
+  },
   place: { flex: 1, alignItems: 'center' },
   over: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  pedestal: { alignSelf: 'stretch', alignItems: 'center', paddingTop: px(16), paddingHorizontal: px(8) },
+  pedestal: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    paddingTop: px(16),
+    paddingBottom: FOOT,
+    paddingHorizontal: px(8),
+  },
 });

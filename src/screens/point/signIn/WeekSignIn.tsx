@@ -54,8 +54,8 @@ export function WeekSignIn({ week, isMissed }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: px(150), padding: px(10), gap: px(8) },
+  card: { minHeight: px(150), padding: px(10), gap: px(8) },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(28) },
-  days: { flex: 1, flexDirection: 'row', gap: px(4) },
+  days: { flexGrow: 1, flexDirection: 'row', gap: px(4) },
 });

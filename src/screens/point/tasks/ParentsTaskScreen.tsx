@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { activityInfo } from '#/screens/point/requests';
 import { useSignIn } from '#/screens/point/signIn/useSignIn';
@@ -31,19 +32,26 @@ export function ParentsTaskScreen() {
       Analytics.track('task_bonustier_finish', { Bonus_tier: next < 0 ? 10 : next });
   }, [daily.answeredAt, video, next]);
 
-  const activity = useRequest(activityInfo, []).data;
+  const activity = useRequest(activityInfo, []);
   const signIn = useSignIn();
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <FlowerTotal onOpen={() => Analytics.track('task_mypoints_click')} />
-        {activity?.isBegin === 1 ? <ActivityBanner {...activity} /> : <WeekSignIn {...signIn} />}
-        {daily.data && <VideoAdTask steps={steps} />}
-        <TaskLists daily={daily} />
+        <View style={styles.tasks}>
+          <Together requests={[activity, daily]}>
+            {activity.data?.isBegin === 1 ? <ActivityBanner {...activity.data} /> : <WeekSignIn {...signIn} />}
+            {daily.data && <VideoAdTask steps={steps} />}
+            <TaskLists daily={daily} />
+          </Together>
+        </View>
       </ScrollView>
     </Container>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: px(12), padding: px(12) } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: px(12), padding: px(12) },
+  tasks: { flexGrow: 1, gap: px(12) },
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
+import { below } from '#/components/requests/Together';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { getOnceTasks, type PointTask } from '#/services/requests/points';
@@ -12,7 +13,7 @@ export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; n
   return (
     <View style={styles.card}>
       <List title="每日任务" note={note} request={daily} />
-      <List title="新手任务" request={once} />
+      <List title="新手任务" request={below([daily], once)} />
     </View>
   );
 }

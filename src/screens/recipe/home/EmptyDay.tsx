@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button as MainButton } from '#/components/controls/Button';
-import { Button, Empty } from '#/kit';
+import { Button, OutlinedButton } from '#/components/controls/Button';
+import { Empty } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
@@ -16,8 +16,8 @@ export const EmptyDay = ({ publishing }: Props) => (
     </View>
     {publishing && (
       <>
-        <MainButton title="发布" width={px(200)} onPress={publishing.onBegin} />
-        <Button type="secondary" title="复制食谱" style={{ width: px(200) }} onPress={publishing.onCopy} />
+        <Button title="发布" width={px(200)} onPress={publishing.onBegin} />
+        <OutlinedButton title="复制食谱" width={px(200)} onPress={publishing.onCopy} />
       </>
     )}
   </View>

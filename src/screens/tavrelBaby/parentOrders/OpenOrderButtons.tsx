@@ -20,6 +20,7 @@ export const OpenOrderButtons = ({ order, actions }: Props) => (
         width={px(104)}
         height={HEIGHT}
         borderRadius={px(8)}
+        textStyle={{ fontSize: px(15) }}
         onPress={() => actions.pay(order)}
       />
     )}

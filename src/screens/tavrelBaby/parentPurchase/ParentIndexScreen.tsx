@@ -12,6 +12,7 @@ import { useVideoSale } from '#/components/offers/useVideoSale';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { Loaded } from '#/components/requests/Loaded';
+import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -58,7 +59,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
     <Container hasHeader={!isHidden}>
       <Loaded request={offer}>
         {() => (
-          <>
+          <Together requests={[family]}>
             <ScrollView ref={page}>
               {!isHidden && <Image source={videoServiceImages.bannerIcon} style={styles.banner} />}
               <View style={styles.content}>
@@ -109,7 +110,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
               sale={sale}
               onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
-          </>
+          </Together>
         )}
       </Loaded>
     </Container>

@@ -13,7 +13,7 @@ export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: num
     content: (
       <View style={styles.summary}>
         <Names people={people} />
-        <Text>{`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}</Text>
+        <Text variant="p2">{`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}</Text>
       </View>
     ),
     confirmText: '继续',
@@ -25,12 +25,12 @@ export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }
     title: '开通视频在线服务提示',
     content: (
       <View style={styles.summary}>
-        <Text>{`确认开通人员（${people.length}人）:`}</Text>
+        <Text variant="p2">{`确认开通人员（${people.length}人）:`}</Text>
         <View style={styles.chosen}>
           <Names people={people} />
         </View>
-        <Text>{`开通套餐：${name}`}</Text>
-        <Text>{`订单金额：${calculatePrice(price, people.length)}元`}</Text>
+        <Text variant="p2">{`开通套餐：${name}`}</Text>
+        <Text variant="p2">{`订单金额：${calculatePrice(price, people.length)}元`}</Text>
       </View>
     ),
   });
@@ -38,7 +38,9 @@ export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }
 /** Thousands may be chosen: what is asked of them stays in sight. */
 const Names = ({ people }: { people: readonly ProxyOpenSelection[] }) => (
   <ScrollView nestedScrollEnabled style={styles.people}>
-    <Text color="dangerColor">{people.map(nameOf).join('，')}</Text>
+    <Text variant="p2" color="dangerColor">
+      {people.map(nameOf).join('，')}
+    </Text>
   </ScrollView>
 );
 

@@ -15,7 +15,7 @@ type Props = {
 export function BankFace({ card: { bankName, bankNo }, isTile = false }: Props) {
   const { color, logo } = filterBankColor(bankName);
   return (
-    <View style={[styles.face, { height: (isTile ? 249 : 174) * unitWidth }]}>
+    <View style={[styles.face, { minHeight: (isTile ? 249 : 174) * unitWidth }]}>
       <Gradient colors={color} />
       {isTile && (
         <>
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: px(12),
     paddingHorizontal: px(20),
+    paddingVertical: px(12),
     borderRadius: 20,
     overflow: 'hidden',
   },

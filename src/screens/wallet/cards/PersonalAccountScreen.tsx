@@ -56,9 +56,17 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
         {() => (
           <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
             <ListSection title="银行卡信息">
-              <TextItem isRequired title="开户名" placeholder="请输入账户名" maxLength={30} {...text('userName')} />
               <TextItem
                 isRequired
+                isWrapped
+                title="开户名"
+                placeholder="请输入账户名"
+                maxLength={30}
+                {...text('userName')}
+              />
+              <TextItem
+                isRequired
+                isWrapped
                 title="开户行名称"
                 placeholder="请输入开户行名称"
                 maxLength={30}

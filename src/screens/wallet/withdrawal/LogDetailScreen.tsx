@@ -1,6 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
-import { Button as MainButton } from '#/components/controls/Button';
+import { Button, OutlinedButton } from '#/components/controls/Button';
 import { usePrinting } from '#/components/documents/usePrinting';
 import { useSharing } from '#/components/documents/useSharing';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -9,7 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { openWebAddress } from '#/device/openOutside';
-import { Button, ListSection, Text, toast } from '#/kit';
+import { ListSection, Text, toast } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { withdrawDetail } from '#/services/requests/wallet';
@@ -90,15 +90,8 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
         <Tip isPersonal={bankInfo?.type === PERSONAL} />
       </ScrollView>
       <BottomBar>
-        <Button
-          title="下载提现单"
-          type="secondary"
-          size="large"
-          borderRadius={px(22)}
-          loading={sharing.isBusy}
-          onPress={sharing.run}
-        />
-        <MainButton title="打印提现单" disabled={printing.isBusy} onPress={printing.run} />
+        <OutlinedButton title="下载提现单" loading={sharing.isBusy} onPress={sharing.run} />
+        <Button title="打印提现单" disabled={printing.isBusy} onPress={printing.run} />
       </BottomBar>
     </>
   );

@@ -36,7 +36,9 @@ export function TimeSpan({ startTime, endTime, onChange }: Props) {
     <FilterSection title="申请时间">
       <View style={styles.field}>
         <Day time={startTime} hint="选择开始时间" onPress={pickStart} />
-        <Text color="gray300">-</Text>
+        <Text variant="p2" color="gray300">
+          -
+        </Text>
         <Day time={endTime} hint="选择结束时间" onPress={pickEnd} />
       </View>
     </FilterSection>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { NoData } from '#/components/requests/RefreshListView';
+import { below } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { Person } from '#/screens/attendance/calendar/person';
@@ -21,11 +22,12 @@ type Props = {
 export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
   const day = useRequest(personalCheckinList, [query], { when: isStill });
-  const { data: times = [] } = useRequest(getPersonalWorkTime, [query], { when: isStill });
+  const shifts = useRequest(getPersonalWorkTime, [query], { when: isStill });
+  const times = shifts.data ?? [];
 
   return (
     <View style={styles.day}>
-      <Loaded request={day} isSmall>
+      <Loaded request={below([shifts], day)} isSmall>
         {({ classes, leave }) => (
           <>
             {classes.length === 0 && <NoData noDataText="暂无没有相关数据" />}

@@ -1,0 +1,51 @@
+import { expect, test } from './preview';
+
+/** Each page asks for something that stands above what else can be pressed. */
+const pages = [
+  {
+    as: 'teacher',
+    open: 'BabyTaskStack?initialRoute=TeacherIndexScreen',
+    late: '*/template/top',
+    above: '推荐榜',
+    below: '8939人参与',
+  },
+  { as: 'parent', open: 'DiscoverStack', late: '*/girds', above: '习惯养成', below: '吃饭香香：给家长的五个小建议' },
+  {
+    as: 'teacher',
+    open: 'CommBookStack?initialRoute=CommBookListScreen&classId=101',
+    late: '*/periods-last',
+    above: '立即点评',
+    below: '新建一期',
+  },
+  {
+    as: 'parent',
+    open: 'PointStack?initialRoute=ParentsTaskScreen',
+    late: '*/point/tasks',
+    above: '观看精彩视频',
+    below: '完善个人资料',
+  },
+  {
+    as: 'parent',
+    open: 'MemberStack?initialRoute=RenewScreen',
+    late: '*/vip/packages',
+    above: '年卡',
+    below: '支付宝',
+  },
+  {
+    as: 'parent',
+    open: 'AttendanceTab',
+    late: '*/record/workTime',
+    above: '当前班次：',
+    below: '晨检机',
+  },
+];
+
+for (const { as, open, late, above, below } of pages)
+  test(`a late answer pushes nothing away from under the finger: ${open.split('?')[0]}`, async ({ page, world }) => {
+    await world.time('2026-12-07 15:30');
+    await world.faults({ path: late, delay: 1500 });
+    await world.open({ as, open });
+    const shown = (text: string) => page.getByText(text).first();
+    await expect(shown(below)).toBeVisible();
+    expect(await shown(above).isVisible(), `"${above}" came with "${below}"`).toBe(true);
+  });
