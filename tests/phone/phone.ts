@@ -25,6 +25,10 @@ export type Phone = {
   run<T>(fn: () => T): T | undefined;
   /** An answer that comes later, as the app's own kind of promise: else nobody could tell whose rejection went unheard. */
   later(answer: Promise<unknown>): unknown;
+  /** A key changes the text of a field. */
+  type(field: ViewNode, change: (text: string) => string): void;
+  /** Pinyin is being typed: no field may get another text. */
+  isSpelling: boolean;
   /** Tells React of an event on a view. */
   hear(handle: Fiber, event: string, payload: object): void;
   open(link: string): void;
@@ -58,6 +62,8 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
       new global.Promise((resolve: (value: unknown) => void, reject: (error: Error) => void) => {
         answer.then(resolve, (error) => reject(new global.Error(String(error))));
       }),
+    type() {},
+    isSpelling: false,
     hear() {},
     open(initialRoute) {
       const root = { rootTag: 1, initialProps: { initialRoute }, fabric: true };

@@ -23,6 +23,19 @@ export function submit(phone: Phone, text: string) {
   tellField(phone, 'topSubmitEditing', text);
 }
 
+/** Begins a word with a Chinese keyboard in each field that takes one: the letters stay until characters take their place. */
+export async function spell(phone: Phone) {
+  const fields = [...allViews(phone.views)].filter(
+    ({ name, props }) => name.includes('TextInput') && props.editable !== false && !props.keyboardType,
+  );
+  phone.isSpelling = true;
+  for (const letter of fields.length > 0 ? 'nihao' : '') {
+    for (const field of fields) phone.type(field, (text) => text + letter);
+    await new Promise((done) => setTimeout(done, 50));
+  }
+  phone.isSpelling = false;
+}
+
 function tellField(phone: Phone, event: string, text: string) {
   const field = [...allViews(phone.views)].findLast(({ name }) => name.includes('TextInput'));
   if (field) phone.hear(field.handle, event, { target: field.tag, text, eventCount: 1 });

@@ -1,5 +1,6 @@
 // The native views. React Native's renderer never changes a node: it makes new ones from old ones, and hands over the
 // whole tree when a picture is complete.
+import { textFields } from './fields.ts';
 import type { Phone } from './phone.ts';
 
 export type ViewNode = {
@@ -7,6 +8,9 @@ export type ViewNode = {
   name: string;
   props: {
     text?: string;
+    mostRecentEventCount?: number;
+    keyboardType?: string;
+    editable?: boolean;
     accessibilityLabel?: string;
     allowFontScaling?: boolean;
     maxFontSizeMultiplier?: number;
@@ -25,6 +29,7 @@ const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, 
 
 export function nativeViews(phone: Phone) {
   const known = new Set<number>();
+  const fields = textFields(phone);
 
   /** Every view hears its size once, always the window's, and every web page and PDF counts as loaded. */
   function live() {
@@ -53,6 +58,7 @@ export function nativeViews(phone: Phone) {
     completeRoot(_root: number, set: ViewNode[]) {
       phone.views = set;
       phone.pictures++;
+      fields.draw();
       setImmediate(live);
     },
     registerEventHandler(hear: Phone['hear']) {
@@ -61,7 +67,7 @@ export function nativeViews(phone: Phone) {
     measure: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
     measureInWindow: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height),
     setNativeProps() {},
-    dispatchCommand() {},
+    dispatchCommand: fields.command,
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,

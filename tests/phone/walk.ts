@@ -6,8 +6,8 @@
  *
  * A new screen joins by being in its stack's table; the way to one that needs more than its name stands in its feature's
  * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
- * `console.error`, when a native module or method doesn't exist, and when another screen is shown, or no answer of the
- * platform's.
+ * `console.error`, when a native module or method doesn't exist, when pinyin can't be typed into a field, and when another
+ * screen is shown, or no answer of the platform's.
  *
  * It can't tell layout, fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages
  * count as loaded.
@@ -22,7 +22,7 @@ import { showsErrors, TIME, wayTo } from '../walkWays.ts';
 import { bundleFor, type Os } from './bundle.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
-import { press, submit, write } from './user.ts';
+import { press, spell, submit, write } from './user.ts';
 import { allViews, drawnBy } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
@@ -66,9 +66,15 @@ async function visitInTurn() {
 
     const shown = phone.run(() => phone.global.shownScreen());
     if (shown !== route) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
+    const lacks = [...look(phone, isBehindWebPage || showsErrors(stack))];
+    await spell(phone);
+    // Above the screens, as in the gallery's sheet, a text comes back a step later.
+    if (press(phone, '写备注')) {
+      await rest(phone);
+      await spell(phone);
+    }
     phone.stop();
-    for (const fault of [...phone.faults, ...look(phone, isBehindWebPage || showsErrors(stack))])
-      faults.push({ screen, fault });
+    for (const fault of [...phone.faults, ...lacks]) faults.push({ screen, fault });
   }
 }
 
