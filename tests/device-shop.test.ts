@@ -233,7 +233,7 @@ test('a payment that is broken off leaves one order, which is paid later unless 
 
   await tablet.bringToFront();
   await press(tablet, '确定');
-  await sees(tablet, '购物车中已没有晨检机器人，可能已下单，仍要支付吗？');
+  await sees(tablet, '购物车中已没有晨检机器人，可能已下单 仍要支付吗？');
   await press(tablet, '取消');
   expect(await shopAsked(world, 'post', order)).toHaveLength(2);
   await page.bringToFront();

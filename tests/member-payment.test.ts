@@ -55,7 +55,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
-  await sees(page, '栖果会员已开通至2026-12-30，仍要支付吗？');
+  await sees(page, '栖果会员已开通至2026-12-30 仍要支付吗？');
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {
@@ -222,7 +222,7 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await agree(page);
   await expect(payButton(page)).toHaveText('¥94.00立即开通（已省¥105.00）');
   await startPaying(page);
-  await sees(page, '订单金额为99.00元，仍要支付吗？');
+  await sees(page, '订单金额为99.00元 仍要支付吗？');
   await expect(cashier(page)).toHaveCount(0);
   await press(page, '取消');
   await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
@@ -234,6 +234,6 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await expect(page.getByText('¥199.00立即开通')).toBeVisible();
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 19900 } });
   await press(page, '确认开通');
-  await sees(page, '订单金额为199.00元，仍要支付吗？');
+  await sees(page, '订单金额为199.00元 仍要支付吗？');
   await expect(cashier(page)).toHaveCount(0);
 });

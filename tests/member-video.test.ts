@@ -71,7 +71,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
 
   await father.bringToFront();
   await press(father, '立即支付开通');
-  await sees(father, '视频服务已开通：李沐辰至2026-12-30，仍要支付吗？');
+  await sees(father, '视频服务已开通： 李沐辰至2026-12-30 仍要支付吗？');
   await press(father, '取消');
   await expect(cashier(father)).toHaveCount(0);
   await page.bringToFront();

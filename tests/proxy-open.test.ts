@@ -123,7 +123,7 @@ test('what waits for the school’s wallet is paid on the order’s own page, by
   await colleague.bringToFront();
   await press(colleague, '确认开通');
   await press(colleague, '确定');
-  await sees(colleague, /^视频服务已开通：王雨晴至\S+，仍要支付吗？$/);
+  await sees(colleague, /^视频服务已开通：\s王雨晴至\S+\s仍要支付吗？$/);
   await press(colleague, '取消');
   await press(colleague, '返回');
   await sees(colleague, /^生效中/);

@@ -20,7 +20,7 @@ async function chooseYears(page: Page, years: string) {
 /** Pays for years, once until when the school has its service has been read. */
 async function payYears(page: Page) {
   await press(page, '确认支付');
-  await sees(page, /^园所的服务已开通至\d{4}-\d\d-\d\d，仍要支付吗？$/);
+  await sees(page, /^园所的服务已开通至\d{4}-\d\d-\d\d\s仍要支付吗？$/);
   await press(page, '继续支付');
 }
 
@@ -226,7 +226,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await colleague.bringToFront();
   await silence(colleague);
   await press(colleague, '确认支付');
-  await sees(colleague, '园所的套餐已升级为32路摄像头，仍要支付吗？');
+  await sees(colleague, '园所的套餐已升级为32路摄像头 仍要支付吗？');
   await press(colleague, '取消');
   await expect(cashier(colleague)).toHaveCount(0);
 });
@@ -253,7 +253,7 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await other.post('/v1/base/order/balance/pay', { orderId: order.orderId });
   await press(page, '确认支付');
   await press(page, '继续支付');
-  const news = /^园所的服务已开通至\S+，仍要支付吗？$/;
+  const news = /^园所的服务已开通至\S+\s仍要支付吗？$/;
   await sees(page, news);
   await press(page, '取消');
   expect(await world.asked('/base/order/open', 'POST')).toHaveLength(0);

@@ -20,7 +20,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   // A platform that charges for each of them is right, too, once she knows.
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 53_600 }, times: 3 });
   await press(page, '立即支付开通');
-  await sees(page, '订单金额为536.00元，仍要支付吗？');
+  await sees(page, '订单金额为536.00元 仍要支付吗？');
   await press(page, '继续支付');
   const order = await endPaying(page, '取消');
   await sees(page, '支付失败');
@@ -72,7 +72,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await endPaying(mother, '确认支付');
   await sees(mother, '已支付');
 
-  const news = '视频服务已开通：李志远至2026-12-30，仍要支付吗？';
+  const news = '视频服务已开通： 李志远至2026-12-30 仍要支付吗？';
   await page.bringToFront();
   await press(page, '立即付款');
   await sees(page, news);

@@ -9,16 +9,16 @@ const grandmother = { id: 517, name: '赵秀兰', expireTime: until('2026-11-30'
 const uncle = { id: 518, name: '李志明', expireTime: 0 };
 
 test.each([
-  ['has it', [father, uncle], [], '视频服务已开通：李志远至2027-11-30'],
+  ['has it', [father, uncle], [], '视频服务已开通：\n李志远至2027-11-30'],
   ['had it', [grandmother], [], undefined],
-  ['was seen with it', [father, mother], [{ ...mother, id: '515' }], '视频服务已开通：李志远至2027-11-30'],
-  ['was seen without it', [father], [{ ...father, expireTime: 0 }], '视频服务已开通：李志远至2027-11-30'],
-  ['has two children in a class', [mother, mother], [], '视频服务已开通：王雨晴至2026-12-05'],
+  ['was seen with it', [father, mother], [{ ...mother, id: '515' }], '视频服务已开通：\n李志远至2027-11-30'],
+  ['was seen without it', [father], [{ ...father, expireTime: 0 }], '视频服务已开通：\n李志远至2027-11-30'],
+  ['has two children in a class', [mother, mother], [], '视频服务已开通：\n王雨晴至2026-12-05'],
   [
     'is one of many',
     [father, mother, ...['甲', '乙'].map((name) => ({ ...mother, name }))],
     [],
-    '视频服务已开通：李志远至2027-11-30，王雨晴至2026-12-05，甲至2026-12-05等4人',
+    '视频服务已开通：\n李志远至2027-11-30\n王雨晴至2026-12-05\n甲至2026-12-05\n等4人',
   ],
 ])('somebody who %s', (_, people, seen, words) => {
   expect(watcherNews(people, seen)).toBe(words);

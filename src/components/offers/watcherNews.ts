@@ -16,6 +16,6 @@ export function watcherNews(people: readonly Watcher[], seen: readonly Watcher[]
   // A parent may have several children in a class.
   const texts = new Set(open.map(({ name, expireTime }) => `${name}至${parseTime(expireTime, '{y}-{m}-{d}')}`));
   if (texts.size === 0) return undefined;
-  const more = texts.size > NAMED ? `等${texts.size}人` : '';
-  return `视频服务已开通：${[...texts].slice(0, NAMED).join('，')}${more}`;
+  const lines = ['视频服务已开通：', ...[...texts].slice(0, NAMED)];
+  return [...lines, ...(texts.size > NAMED ? [`等${texts.size}人`] : [])].join('\n');
 }

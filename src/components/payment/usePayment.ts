@@ -28,7 +28,7 @@ type Options = CashierOptions & {
 export type Outcome = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
 /**
- * What those who get it have already, in words to be followed by "，仍要支付吗？"; nothing where the user has read that. It
+ * What those who get it have already, in words to be followed by "仍要支付吗？"; nothing where the user has read that. It
  * compares with what stood on the page, not with what was fetched last, and fails where it can't be bought any more.
  */
 export type News = () => Promise<string | undefined>;
@@ -170,7 +170,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     async pay(purchase: Purchase, source: OrderSource) {
       const agreement = openAgreement((words) => {
         void answers.callBack(); // the page says so, too
-        return ask({ title: '提示', content: `${words}，仍要支付吗？`, confirmText: '继续支付' });
+        return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });
       // After each answer all is looked at again: others may have bought while the question was open.
       let isBegun: boolean | undefined;
