@@ -119,6 +119,12 @@ test('what waits for the school’s wallet is paid on the order’s own page, by
   }
   await sees(page, '小一班李沐辰家长:王雨晴');
   await sees(page, '已支付');
+  const again = await world.as('principal').post<ProxyOrder, OrderNumbers>('/v1/base/order/video/open', order);
+  await world.open({ as: 'principal', open: open.replace(String(orderId), String(again.orderId)) });
+  await press(page, '立即付款');
+  await press(page, '确定');
+  await sees(page, /^视频服务已开通：\s王雨晴至\S+\s仍要支付吗？$/);
+  await press(page, '取消');
 
   await colleague.bringToFront();
   await press(colleague, '确认开通');

@@ -1,34 +1,38 @@
 import { membershipNews, videoNews } from '#/components/offers/news';
 import type { News } from '#/components/payment/usePayment';
-import { classRows } from '#/components/school/useGradeClasses';
 import { classNews } from '#/screens/tavrelBaby/classNews';
 import { getGradeClassList } from '#/services/requests/common';
 import { getParentOrderDetail, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
-import { isForChildren, isMembership } from './parentOrder';
+import { hasMembership, isForChildren, isMembership } from './parentOrder';
 
 /** What those have by now for whom an order was made, which may have waited for half an hour. */
 export const orderNews =
   (orderId: Id, user: UserState): News =>
   async () => {
     const order = await getParentOrderDetail({ orderId });
-    if (isMembership(order)) return isStaff(user) ? undefined : membershipNews(user)();
-    const openUser = peopleOf(order);
-    if (!isStaff(user)) return videoNews({ openUser, chargeType: order.chargeType }, user)();
-
-    // An order names the classes of its children, and not their ids.
-    const names = new Set((order.openRecord ?? [order.studentInfo]).map(({ className }) => className));
-    const rows = classRows(await getGradeClassList(true));
-    const classIds = rows.filter(
-      ({ className }) => names.has(className) || names.has(className.split('-').at(-1) ?? ''),
-    );
-    return classNews({
-      classIds: classIds.map(({ classId }) => classId),
-      people: openUser,
-      isForChildren: isForChildren(order),
-    })();
+    if (isStaff(user)) return isMembership(order) ? undefined : schoolNews(order);
+    const video = { openUser: peopleOf(order), chargeType: order.chargeType };
+    const news = [
+      isMembership(order) ? undefined : await videoNews(video, user)(),
+      hasMembership(order) ? await membershipNews(user)() : undefined,
+    ];
+    return news.filter(Boolean).join('\n');
   };
+
+/** As staff can read it: an order names the classes of its children, and not their ids. */
+async function schoolNews(order: VideoServiceOrder) {
+  const names = new Set((order.openRecord ?? [order.studentInfo]).map(({ className }) => className));
+  const { children: grades } = await getGradeClassList();
+  const classIds = (grades ?? []).flatMap((grade) =>
+    (grade.children ?? [])
+      .filter(({ name }) => names.has(name) || names.has(`${grade.name}-${name}`))
+      .map(({ id }) => id),
+  );
+  if (classIds.length === 0) return undefined; // they have left the school
+  return classNews({ classIds, people: peopleOf(order), isForChildren: isForChildren(order) })();
+}
 
 const peopleOf = (order: VideoServiceOrder): Id[] =>
   order.openRecord
