@@ -1,7 +1,13 @@
 const { resolve } = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
+const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getSentryExpoConfig(__dirname, { includeWebReplay: false, includeWebFeedback: false });
+// Where it sees a host's native project, it tells people to have that made anew, which would delete it: it gets to see none.
+const config = getSentryExpoConfig(resolve(__dirname, 'src'), {
+  getDefaultConfig: (_, options) => getDefaultConfig(__dirname, options),
+  includeWebReplay: false,
+  includeWebFeedback: false,
+});
 
 // A module is evaluated when it is first used, so that opening one screen costs that screen only.
 const given = config.transformer.getTransformOptions;
