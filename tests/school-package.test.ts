@@ -48,6 +48,14 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
   await sees(page, '合同签署');
   await press(page, '返回');
 
+  // Analytics hears of a link in a text, too.
+  const isHeard = page.evaluate(
+    () => new Promise((hear) => Object.assign(window, { __ombriSensorsClick: () => hear(true) })),
+  );
+  await page.getByRole('link', { name: /包年服务协议/ }).click();
+  expect(await isHeard).toBe(true);
+  await press(page, '返回');
+
   // A package may need more than a year.
   await choose(page, '旗舰版');
   await chooseYears(page, '1年');

@@ -23,7 +23,7 @@ export function Cover({ uri, size = 115, label }: Props) {
       radius={20 * unitWidth}
     >
       {label && (
-        <Text fontSize={20 * unitWidth} numberOfLines={1} style={styles.label}>
+        <Text allowFontScaling={false} fontSize={20 * unitWidth} numberOfLines={1} style={styles.label}>
           {label}
         </Text>
       )}

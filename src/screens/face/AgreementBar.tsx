@@ -23,7 +23,7 @@ export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgr
     <View style={styles.bar}>
       <CheckMark isChecked={isAgreed} onPress={toggle} size={px(18)} label="我已阅读并同意" />
       <Pressable role="link" hitSlop={12} onPress={openAgreement} style={styles.link}>
-        <Text variant="p2" numberOfLines={1} style={{ color: themeColors.accentText }}>
+        <Text variant="p2" style={{ color: themeColors.accentText }}>
           {`《${brandName}人脸识别服务协议》`}
         </Text>
       </Pressable>

@@ -81,6 +81,7 @@ const Category = ({ title, isChosen, onPress }: CategoryProps) => (
     <Text
       variant="p2"
       numberOfLines={1}
+      adjustsFontSizeToFit
       fontWeight={isChosen ? 'bold' : 'normal'}
       color={isChosen ? 'accentText' : 'gray300'}
     >

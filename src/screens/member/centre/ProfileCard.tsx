@@ -65,10 +65,10 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
             onPress={open && press(name, open)}
             style={styles.counter}
           >
-            <Text variant="h2" numberOfLines={1} style={styles.light}>
+            <Text variant="h2" numberOfLines={1} adjustsFontSizeToFit style={styles.light}>
               {count}
             </Text>
-            <Text variant="p3" style={styles.light}>
+            <Text variant="p3" numberOfLines={1} adjustsFontSizeToFit style={styles.light}>
               {name}
             </Text>
           </Pressable>

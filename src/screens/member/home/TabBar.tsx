@@ -58,7 +58,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
               {isActive ? (
                 <View style={[styles.bar, { backgroundColor: tab.color }]} />
               ) : (
-                <Text variant="p3" numberOfLines={1} style={styles.tip}>
+                <Text variant="p3" numberOfLines={1} adjustsFontSizeToFit style={styles.tip}>
                   {tab.tip(benefitNumber)}
                 </Text>
               )}

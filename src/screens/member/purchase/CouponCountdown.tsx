@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { red } from '#/components/offers/colors';
 import { Text } from '#/kit';
@@ -15,15 +16,17 @@ export function CouponCountdown({ amount, end }: { amount: number; end: number }
       <Text variant="p2">
         距离<Text style={styles.amount}>{subtractPrices(amount, 0)}</Text>元立减金失效仅剩{' '}
       </Text>
-      {left.split(':').map((part, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
-        <View key={place} style={styles.part}>
-          {place > 0 && <Text variant="p2">:</Text>}
-          <Text variant="p2" style={styles.box}>
-            {part}
-          </Text>
-        </View>
-      ))}
+      <View style={styles.left}>
+        {left.split(':').map((part, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
+          <Fragment key={place}>
+            {place > 0 && <Text variant="p2">:</Text>}
+            <Text variant="p2" style={styles.box}>
+              {part}
+            </Text>
+          </Fragment>
+        ))}
+      </View>
     </View>
   );
 }
@@ -31,7 +34,7 @@ export function CouponCountdown({ amount, end }: { amount: number; end: number }
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   amount: { color: red },
-  part: { flexDirection: 'row', alignItems: 'center' },
+  left: { flexDirection: 'row', alignItems: 'center' },
   box: {
     marginHorizontal: px(3),
     paddingHorizontal: px(4),

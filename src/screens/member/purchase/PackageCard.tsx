@@ -23,7 +23,7 @@ export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
       <OfferPrice price={priceOf(offered)} fullPrice={offered.price} isChosen={isChosen} />
       <View style={[styles.ribbon, labels && styles.filled]}>
         {labels && (
-          <Text variant="p3" numberOfLines={1} style={styles.ribbonText}>
+          <Text variant="p3" numberOfLines={1} adjustsFontSizeToFit style={styles.ribbonText}>
             {labels.ribbon}
           </Text>
         )}
