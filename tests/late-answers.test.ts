@@ -1,4 +1,5 @@
 import { expect, test } from './preview';
+import { front, host } from './userActions';
 
 /** Each page asks for something that stands above what else can be pressed. */
 const pages = [
@@ -49,3 +50,14 @@ for (const { as, open, late, above, below } of pages)
     await expect(shown(below)).toBeVisible();
     expect(await shown(above).isVisible(), `"${above}" came with "${below}"`).toBe(true);
   });
+
+test('a feed opens again as it was left, with its banners', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'DiscoverStack' });
+  const cards = front(page).getByText('吃饭香香：给家长的五个小建议');
+  await expect(cards.first()).toBeVisible();
+  await host(page, 'close');
+  await world.faults({ path: '*/girds', delay: 10_000 });
+  await host(page, 'open', 'rn://DiscoverStack');
+  await expect(cards.first()).toBeVisible();
+  expect(await front(page).getByText('习惯养成').first().isVisible()).toBe(true);
+});

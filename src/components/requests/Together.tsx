@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Loading } from '#/components/page/Loading';
 import type { RequestState } from './useRequest';
 
@@ -6,25 +6,39 @@ type Request = Pick<RequestState<unknown>, 'data' | 'answeredAt' | 'isLoading' |
 
 /**
  * What a late answer would push away under the user's finger: it is drawn once all `requests` have answered, and stays. One
- * that has failed isn't waited for.
+ * that has failed, or takes too long, isn't waited for.
  */
 export function Together({ requests, children }: { requests: readonly Request[]; children: ReactNode }) {
+  const isAwaited = useIsAwaited(requests);
   const [isThere, setIsThere] = useState(false);
-  const isReady = isThere || !requests.some(isAwaited);
-  if (isReady && !isThere) setIsThere(true);
-  return isReady ? children : <Loading />;
+  if (!isAwaited && !isThere) setIsThere(true);
+  return isThere || !isAwaited ? children : <Loading />;
 }
 
 /** The same for a `PagedList` or a `Loaded`: the request says that it loads until those for what stands above have answered. */
-export const below = <Own extends RequestState<unknown>>(requests: readonly Request[], own: Own): Own =>
-  requests.some(isAwaited)
-    ? { ...own, data: Array.isArray(own.data) ? NONE : undefined, answeredAt: 0, isLoading: true, hasFailed: false }
-    : own;
+export function useBelow<Own extends RequestState<unknown>>(requests: readonly Request[], own: Own): Own {
+  if (!useIsAwaited(requests)) return own;
+  return { ...own, data: Array.isArray(own.data) ? NONE : undefined, answeredAt: 0, isLoading: true, hasFailed: false };
+}
 
-function isAwaited({ data, answeredAt, isLoading, hasFailed }: Request) {
+function useIsAwaited(requests: readonly Request[]) {
+  const isAwaited = requests.some(isMissing);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isAwaited) return setIsLate(false);
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+  return isAwaited && !isLate;
+}
+
+function isMissing({ data, answeredAt, isLoading, hasFailed }: Request) {
   const isEmpty = data === undefined || (Array.isArray(data) && data.length === 0 && answeredAt === 0);
   return isEmpty && isLoading && !hasFailed;
 }
+
+/** In ms. */
+const PATIENCE = 3000;
 
 /** The same one each time: rows that change are drawn anew. */
 const NONE: readonly never[] = [];

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { below } from '#/components/requests/Together';
+import { useBelow } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
@@ -20,6 +20,8 @@ export function TaskHome() {
   const categories = useRequest(TemplateCate, []);
   const hasTop = filter.templateCate === 0 && (top.data ?? []).length > 0;
 
+  const shown = useBelow(filter.templateCate === 0 ? [top] : [], list);
+
   const reload = () =>
     Promise.all([list.reload(), filter.templateCate === 0 && top.reload(), !categories.data && categories.reload()]);
   return (
@@ -28,7 +30,7 @@ export function TaskHome() {
       <TemplateGrid
         // Another filter starts at the top.
         key={`${filter.templateCate} ${filter.scope}`}
-        request={{ ...(filter.templateCate === 0 ? below([top], list) : list), reload }}
+        request={{ ...shown, reload }}
         emptyDataText="暂无数据"
         head={hasTop ? <Recommended templates={top.data ?? []} /> : undefined}
       />

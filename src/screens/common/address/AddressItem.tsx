@@ -14,7 +14,7 @@ export function AddressItem({ address, isCurrent, onCheck, onEdit }: Props) {
         <CheckMark isChecked={isCurrent} size={px(20)} />
         <View style={styles.texts}>
           <View style={styles.recipient}>
-            <Text variant="p1" numberOfLines={1} style={styles.shrink}>
+            <Text variant="p1" numberOfLines={2} style={styles.shrink}>
               {recipient}
             </Text>
             {Boolean(address.is_default) && <Tag text="默认" />}

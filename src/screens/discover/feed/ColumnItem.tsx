@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { below } from '#/components/requests/Together';
+import { useBelow } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { Empty } from '#/kit';
 import { AD_HEIGHT } from '#/screens/discover/ads/AdCard';
@@ -40,7 +40,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
     ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
     { pageSize: PAGE_SIZE, isStill: true },
   );
-  const request = below(requests, cards);
+  const request = useBelow(requests, cards);
   const contents = useContents(request);
   const { items, onAdUnavailable } = useFeedAds(navId, contents);
   const hasHeader = banners.length + links.length > 0;

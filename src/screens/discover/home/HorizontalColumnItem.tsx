@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
-import { below } from '#/components/requests/Together';
+import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, Picture, Pressable } from '#/kit';
 import { FeedHeader } from '#/screens/discover/feed/FeedHeader';
@@ -18,11 +18,12 @@ const HEIGHT = 246 * unitWidth;
 export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
   const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { isStill: true });
   const { banners, links, requests } = useBanners(navId);
+  const request = useBelow(requests, covers);
   const open = useOpenContent(coinEnabled);
   return (
     <View style={styles.column}>
       <PagedList
-        request={below(requests, covers)}
+        request={request}
         keyExtractor={({ contentId }) => String(contentId)}
         _ListHeaderComponent={
           banners.length + links.length > 0 ? (

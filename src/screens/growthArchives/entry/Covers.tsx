@@ -32,7 +32,7 @@ export function Covers({ archives, size, onPress }: Props) {
               </Text>
             </View>
           </Picture>
-          <Text variant="p3" textAlign="center" numberOfLines={2}>
+          <Text variant="p3" textAlign="center" numberOfLines={3}>
             {archive.name}
           </Text>
         </Pressable>

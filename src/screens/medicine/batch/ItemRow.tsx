@@ -18,11 +18,11 @@ export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
       <Avatar size={px(36)} uri={avatar} fallback={commonImages.teacherHeaderIcon} />
       <View style={styles.texts}>
         <View style={styles.child}>
-          <Text variant="p1" numberOfLines={1} style={styles.name}>
+          <Text variant="p1" style={styles.name}>
             {name}({relation})
           </Text>
           {/* Two children of a school can have one name. */}
-          <Text variant="p3" color="gray300" numberOfLines={1} style={styles.class}>
+          <Text variant="p3" color="gray300" style={styles.class}>
             {deptName}
           </Text>
         </View>
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   child: { flexDirection: 'row', alignItems: 'baseline', gap: px(8) },
   name: { flex: 1 },
-  class: { maxWidth: '50%' },
+  class: { maxWidth: '50%', textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
-import { below } from '#/components/requests/Together';
+import { useBelow } from '#/components/requests/Together';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { getOnceTasks, type PointTask } from '#/services/requests/points';
@@ -9,11 +9,11 @@ import { TaskItem } from './TaskItem';
 
 /** The tasks of the day, and those that everybody does once. */
 export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; note?: string }) {
-  const once = useRequest(getOnceTasks, []);
+  const once = useBelow([daily], useRequest(getOnceTasks, []));
   return (
     <View style={styles.card}>
       <List title="每日任务" note={note} request={daily} />
-      <List title="新手任务" request={below([daily], once)} />
+      <List title="新手任务" request={once} />
     </View>
   );
 }

@@ -113,7 +113,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
 const styles = StyleSheet.create({
   card: { gap: px(10), paddingVertical: px(14), borderRadius: px(12), backgroundColor: '#fff' },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(14) },
-  texts: { flex: 1, gap: px(4) },
+  texts: { flex: 1, gap: px(4), minHeight: px(46) }, // room for the offer, which may come late
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   hint: { flexDirection: 'row', alignItems: 'center', gap: px(2) },
   flower: { width: px(14), height: px(14) },

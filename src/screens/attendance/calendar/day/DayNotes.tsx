@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { NoData } from '#/components/requests/RefreshListView';
-import { below } from '#/components/requests/Together';
+import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import type { Person } from '#/screens/attendance/calendar/person';
@@ -21,13 +21,13 @@ type Props = {
 /** What one person's day was to be, and what it was. */
 export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
-  const day = useRequest(personalCheckinList, [query], { when: isStill });
   const shifts = useRequest(getPersonalWorkTime, [query], { when: isStill });
   const times = shifts.data ?? [];
+  const day = useBelow([shifts], useRequest(personalCheckinList, [query], { when: isStill }));
 
   return (
     <View style={styles.day}>
-      <Loaded request={below([shifts], day)} isSmall>
+      <Loaded request={day} isSmall>
         {({ classes, leave }) => (
           <>
             {classes.length === 0 && <NoData noDataText="暂无没有相关数据" />}
