@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { tap } from './userActions';
+import { front, host, tap } from './userActions';
 
 const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
 
@@ -27,6 +27,24 @@ test("a link's parameters belong to the screen that it names", async ({ page, wo
   await tap(page, '添加地址');
   await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
   await expect(page.getByPlaceholder('收货人姓名（必填）')).toHaveValue('');
+});
+
+test('a link can name a child or a class, and not call them by the name of another', async ({ page, world }) => {
+  const [child, group] = [await world.id('李沐辰'), await world.id('小一班')];
+  await world.open({ as: 'teacher' });
+  for (const [link, title] of [
+    [
+      `CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=${child}&studentName=王一一`,
+      '李沐辰点评',
+    ],
+    [`AttendanceStack?initialRoute=PersonalDetailsScreen&userId=${child}&userType=2&name=王一一`, '李沐辰'],
+    [`ContactStack?initialRoute=ClassStudentListScreen&classId=${group}&className=大二班`, '小班-小一班'],
+    [`AttendanceStack?initialRoute=ModifyResultsScreen&modifyUser=${child}&name=王一一`, '校园签到'],
+  ] as const) {
+    await host(page, 'open', `rn://${link}`);
+    await expect(front(page).getByRole('heading', { name: title, exact: true })).toBeVisible();
+    await expect(front(page).getByText('王一一')).toHaveCount(0);
+  }
 });
 
 test('a link opens no page that needs another one, and fills in no stranger to invite', async ({ page, world }) => {
