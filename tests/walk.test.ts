@@ -58,7 +58,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
       await page.waitForTimeout(300);
       // Nothing has been answered yet that would lead to further questions.
       if (way.opening < 0 && (await asksAhead(page, stack, screen)))
-        check(requests.repeated(), `${screen} asks what its link has asked ahead`).toBeUndefined();
+        check(requests.repeated(), `${screen} asks what its link has asked ahead`).toEqual([]);
     } else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
     // In a new school nothing may lead to the screen, or it may lead on.
     if (platform !== 'empty' || (await shownScreen(page)) === screen) {

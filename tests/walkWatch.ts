@@ -22,8 +22,8 @@ export function watchRequests(page: Page) {
       const now = performance.now();
       return now - last > 250 && [...open.values()].every((since) => now - since > LONGEST);
     },
-    /** The path that was asked first, where it has been asked again. */
-    repeated: () => (paths.indexOf(paths[0] ?? '', 1) > 0 ? paths[0] : undefined),
+    /** The paths that were asked more than once. */
+    repeated: () => paths.filter((path, place) => paths.indexOf(path) < place),
     /** Those of the page before don't count any more. */
     forget() {
       open.clear();
@@ -33,11 +33,12 @@ export function watchRequests(page: Page) {
   };
 }
 
-/** Whom it is about doesn't matter. A relayed request names another one inside it. */
-const pathOf = (request: Request) =>
-  [new URL(request.url()).pathname, /"url":"([^"?]*)/.exec(request.postData() ?? '')?.[1]]
-    .join(' ')
-    .replace(/\/\d+(?=[/ ]|$)/g, '/#');
+/** What is asked, whomever it is about. Tiles of all kinds have one path; a relayed request names another one inside it. */
+function pathOf(request: Request) {
+  const { pathname, searchParams } = new URL(request.url());
+  const relayed = /"url":"([^"?]*)/.exec(request.postData() ?? '')?.[1];
+  return [relayed ?? pathname, searchParams.get('girdType')].join(' ').replace(/\/\d+(?=[/ ]|$)/g, '/#');
+}
 
 /**
  * Collects what React says of a screen that fails to draw: the user is shown an error block, which is no blank page. Where
