@@ -65,7 +65,7 @@ export const BookStack = featureStack({
     BookListByCategoryScreen: {
       title: '分类列表',
       screen: () => BookListByCategoryScreen,
-      parse: { selectedAge: notByLink },
+      parse: { title: notByLink, selectedAge: notByLink },
     },
     ImportBook: { title: '栖果图书库', screen: () => ImportBook },
     AudioPlayer: { title: '音频播放', screen: () => AudioPlayer },

@@ -14,7 +14,7 @@ export const book: Feature = {
       AudioPlayer: { params: { bookId: 1 } },
       BookCreateScreen: { params: { isbn: '9787532150120' } },
       BookDetailScreen: { params: { bookId: 1, type: 'detail' } },
-      BookListByCategoryScreen: { params: { categoryId: 3, title: '友谊' } },
+      BookListByCategoryScreen: { params: { categoryId: 3 } },
       BookListByMediaTypeScreen: { params: { type: 1 } },
       BookListByStudentScreen: { params: { studentId: 511, borrowStatus: 0 } },
       BookScanScreen: { params: { type: 'create' } },

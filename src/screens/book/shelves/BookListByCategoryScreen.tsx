@@ -6,8 +6,9 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
 import { BookListItem } from '#/screens/book/BookListItem';
-import { ALL, type BookBrief, type BookEnumItem, getLibrary } from '#/screens/book/requests/books';
+import { ALL, type BookBrief, type BookEnumItem, getBookCategories, getLibrary } from '#/screens/book/requests/books';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { SelectTab } from './SelectTab';
@@ -20,7 +21,8 @@ export function BookListByCategoryScreen({ route }: ScreenProps<'BookStack', Par
   const { title, categoryId = '', selectedAge = ALL } = route.params ?? {};
   const [isbn, setIsbn] = useState(route.params?.isbn ?? '');
   const [age, setAge] = useState(selectedAge);
-  useTitle(title);
+  const categories = useRequest(getBookCategories, [{ withBooks: false }], { when: !title }).data;
+  useTitle(title ?? categories?.find(({ id }) => String(id) === String(categoryId))?.name);
   useHeaderRight(
     <View style={{ paddingRight: px(16) }}>
       <SelectTab selected={age} changeCallback={setAge} />
