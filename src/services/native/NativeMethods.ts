@@ -83,7 +83,7 @@ export interface Spec extends TurboModule {
   /** Whether the system shows the app's notifications. */
   areNotificationsEnabled(): Promise<boolean>;
 
-  /** Opens the system's settings of this app. `flag` is always true. */
+  /** Opens the system's settings for this app's notifications. `flag` is always true. */
   openSystemSettings(flag: boolean): void;
 
   /** Opens the app store's page for a review. `flag` is always true. */
