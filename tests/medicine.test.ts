@@ -179,6 +179,8 @@ test('many registrations are decided on together, but for those that wait for th
   // The choice of a grade goes along.
   await press(page, '返回');
   await press(page, '班级 所有班级');
+  await press(page, '确定'); // of the grade whose classes are shown
+  await press(page, '班级 小班');
   await chooseOption(page, '中班');
   await expect(button(page, '班级 中班')).toBeVisible();
   await expect(button(page, /小一班/)).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { speechOf } from '../preview/platform/media/speech.ts';
 import { pick } from './files';
 import { expect, test } from './preview';
-import { button, card, press, sees, silence } from './userActions';
+import { button, card, chooseOption, press, sees, silence } from './userActions';
 
 const meetings = '/v1/affairs/meetings';
 const inCard = (page: Page, subject: string, name: string) => button(card(page, subject), name).click();
@@ -83,10 +83,23 @@ test('a department is invited, a teacher records, and the meeting can still grow
 });
 
 test('a recording makes one meeting, however often its second step fails', async ({ page, world }) => {
+  await world.time('2026-11-30 09:00');
   await world.open({ as: 'principal', open: 'MeetStack' });
   await begin(page, '大班例会');
   await pick(page, () => press(page, /录音文件/), recording);
   await sees(page, '例会.wav');
+
+  // It was held an hour ago; without its recording it is still to come.
+  const chooseHour = async (hour: string) => {
+    await press(page, /会议时间/);
+    await chooseOption(page, hour);
+  };
+  await chooseHour('08时');
+  await expect(button(page, /会议时间.*2026-11-30 08:00/)).toBeVisible();
+  await press(page, '删除录音');
+  await expect(button(page, /会议时间.*选择会议时间/)).toBeVisible();
+  await pick(page, () => press(page, /录音文件/), recording);
+  await chooseHour('08时');
 
   // Who is ticked stays so when a file arrives meanwhile.
   await world.faults({ method: 'PUT', delay: 1500 });
@@ -116,6 +129,7 @@ test('a recording makes one meeting, however often its second step fails', async
   expect((await world.asked(meetings, 'POST'))[0]?.body).toMatchObject({
     fileUrl: expect.stringMatching(/\.wav$/),
     materials: [{ name: '流程.pdf', type: 4 }],
+    startTime: Date.UTC(2026, 10, 30) / 1000,
   });
 });
 

@@ -168,9 +168,9 @@ test('midnight fills no other day than the one that was meant', async ({ page, w
   await world.time('2024-09-16 23:58');
   await world.open({ as: 'cook', open: 'RecipeStack' });
   await press(page, '复制');
-  await sees(page, '复制前一天食谱');
+  await sees(page, /^复制前一天食谱/);
   await world.time('2024-09-17 00:01');
-  await expect(page.getByText('复制前一天食谱')).toBeHidden();
+  await expect(page.getByText(/^复制前一天食谱/)).toBeHidden();
 
   await world.time('2024-09-17 23:58');
   await press(page, '编辑');

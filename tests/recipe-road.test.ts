@@ -154,7 +154,7 @@ test('Tuesday is taken over from Monday and changed, the next week from this one
 
   await press(page, '9月23日');
   await press(page, '复制');
-  await chooseOption(page, '复制前一天食谱');
+  await chooseOption(page, '复制前一天食谱（将会覆盖当天内容）');
   await sees(page, '没有可复制的食谱，继续将清空当前内容，确定吗？');
   await press(page, '取消');
   await expect(page.getByLabel('有食谱')).toHaveCount(5);

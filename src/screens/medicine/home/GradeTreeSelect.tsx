@@ -34,14 +34,16 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
     setChosen(undefined);
   };
   const confirm = (grades: GradeClassNode[]) => {
-    const grade = grades.find(({ id }) => id === gradeId);
-    const classes = chosen ? [chosen] : classesOf(grades, gradeId);
+    const grade = shownGrade(grades, gradeId);
+    if (!grade?.children?.length) return reset(); // it has nobody to look for
+    const classes = chosen ? [chosen] : grade.children;
     dropDown.close();
+    setGradeId(grade.id);
     onSelect({
       classId: classes.map(({ id }) => id).join(),
       className: chosen?.name ?? '',
-      gradeId: grade?.id ?? '',
-      gradeName: grade?.name ?? '',
+      gradeId: grade.id,
+      gradeName: grade.name,
     });
   };
   const reset = () => {
@@ -87,9 +89,11 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   );
 }
 
-/** Until a grade has been chosen, the classes of the first one are shown. */
-const classesOf = (grades: GradeClassNode[] = [], gradeId?: Id) =>
-  (grades.find(({ id }) => id === gradeId) ?? grades[0])?.children ?? [];
+/** Until a grade has been chosen, it is the first one. */
+const shownGrade = (grades: readonly GradeClassNode[] | undefined, gradeId?: Id) =>
+  grades?.find(({ id }) => id === gradeId) ?? grades?.[0];
+
+const classesOf = (...shown: Parameters<typeof shownGrade>) => shownGrade(...shown)?.children ?? [];
 
 type RowProps = { name: string; isChosen: boolean; hasMark?: boolean; onPress: () => void };
 

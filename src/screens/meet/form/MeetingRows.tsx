@@ -36,7 +36,12 @@ export function MeetingRows({ fields, onChange, onInvite }: Props) {
         <TextArea {...text('description', '输入会议说明', 200)} boxed rows={isDisabled ? 1 : 4} />
       </FormItem>
       <ParticipantsRow people={fields.participants} onChange={onInvite} />
-      <StartRow time={startTime} isDisabled={isDisabled} onChange={(time) => onChange({ startTime: time })} />
+      <StartRow
+        time={startTime}
+        isDisabled={isDisabled}
+        isHeld={fields.recording !== undefined}
+        onChange={(time) => onChange({ startTime: time })}
+      />
       <TextItem title="会议地点" isDisabled={isDisabled} {...text('location', '输入会议地点', 15)} />
     </ListSection>
   );

@@ -12,7 +12,7 @@ import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { Attachments } from './Attachments';
 import { MeetingRows } from './MeetingRows';
-import { bodyOf, emptyMeeting, type MeetingFields, problemOf, withOrganizer } from './meetingForm';
+import { bodyOf, emptyMeeting, type MeetingFields, problemOf, thisMinute, withOrganizer } from './meetingForm';
 
 /** A meeting that is to be held, or one that is over: its recording is there already. */
 export function NewMeeting() {
@@ -34,6 +34,9 @@ export function NewMeeting() {
     creates: !isHalfMade,
     closes: true,
   });
+  // What is still to be held can't have begun.
+  const removeRecording = () =>
+    change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
   useHeaderButton('保存', submit, { disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '会议尚未保存');
 
@@ -50,7 +53,7 @@ export function NewMeeting() {
             recording={form.recording}
             isUploading={audio.isUploading}
             onPick={() => audio.handleAudioFilePicker((recording) => change({ recording }))}
-            onRemove={() => change({ recording: undefined })}
+            onRemove={removeRecording}
           />
         </ListSection>
         <Attachments materials={form.materials} upload={files} onChange={change} />

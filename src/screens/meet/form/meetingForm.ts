@@ -1,6 +1,7 @@
 import type { Recording } from '#/components/media/recording/RecordingRow';
 import { isSame } from '#/components/requests/mergeChanges';
 import type { MeetingDetail, MeetingForm, NewMaterial, Participant } from '#/screens/meet/requests/meetings';
+import { platformTime } from '#/utils/platformTime';
 
 /** What the organiser fills in. */
 export type MeetingFields = {
@@ -46,6 +47,8 @@ export function fieldsOf(meeting: MeetingDetail): Partial<MeetingFields> {
 }
 
 export const wholeMinute = (seconds: number) => Math.floor(seconds / 60) * 60;
+
+export const thisMinute = () => wholeMinute(platformTime() / 1000);
 
 /** Who calls a new meeting takes part, and comes first. */
 export const withOrganizer = (organizer: Participant, chosen: readonly Participant[]) =>

@@ -7,14 +7,16 @@ type Props = {
   ref: RefObject<SheetHandle | null>;
   /** The day that is to be filled. */
   date: string;
+  /** There are meals or pictures on it already. */
+  isFilled: boolean;
   onCopyDay: () => void;
   onCopyWeek: () => void;
 };
 
 /** Which meals to take over: those of the day before, or of the whole week before. */
-export function CopySheet({ ref, date, onCopyDay, onCopyWeek }: Props) {
+export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props) {
   const options = [
-    { title: '复制前一天食谱', copy: onCopyDay },
+    { title: `复制前一天食谱${isFilled ? '（将会覆盖当天内容）' : ''}`, copy: onCopyDay },
     { title: '复制前一周食谱（将会覆盖当前周内容）', copy: onCopyWeek },
   ];
   const [chosen, choose] = useState(0);

@@ -92,7 +92,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
           on={{ publish, edit: leaveFor(edit), remove: leaveFor(remove), copy: leaveFor(copy), share }}
         />
       )}
-      <CopySheet ref={copySheet} date={date} onCopyDay={copyDay} onCopyWeek={copyWeek} />
+      <CopySheet ref={copySheet} date={date} isFilled={isPublished} onCopyDay={copyDay} onCopyWeek={copyWeek} />
     </Container>
   );
 }
