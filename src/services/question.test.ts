@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
-import { filled, question } from './question';
+import { filled, question, withLists } from './question';
 import { RequestError } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -89,4 +89,12 @@ it.each([[{}], [null], ['']])('takes an empty record for a failure: %j', async (
   expect(await ask(readWhole)).toMatchObject({ outcome: new RequestError() });
   answerWith({ status: 200, body: { value: '' } });
   expect(await ask(readWhole)).toMatchObject({ outcome: { value: '' } });
+});
+
+it('reads null as a list without entries, however deep it lies', () => {
+  const school = { name: null, children: [{ staffList: null, children: null }, { staffList: [{ id: 1 }] }, null] };
+  expect(withLists(school, 'children', 'staffList')).toEqual({
+    name: null,
+    children: [{ staffList: [], children: [] }, { staffList: [{ id: 1 }] }, null],
+  });
 });

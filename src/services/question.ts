@@ -44,6 +44,20 @@ export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | 
   (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];
 
 /**
+ * An answer whose lists can all be read: for one without entries the platform may send null. `names` are those of the
+ * lists, however deep they lie.
+ */
+export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
+  if (typeof answer !== 'object' || answer === null) return answer;
+  if (Array.isArray(answer)) return answer.map((each) => withLists(each, ...names)) as Answer;
+  const entries = Object.entries(answer).map(([name, value]) => [
+    name,
+    value === null && names.includes(name) ? [] : withLists(value, ...names),
+  ]);
+  return Object.fromEntries(entries) as Answer;
+}
+
+/**
  * Without the nulls that stand for records that have gone. A page of a list keeps them until it is drawn: its length tells
  * whether another one follows.
  */

@@ -17,7 +17,7 @@ export function Facts({ facts, lines }: Props) {
     <View style={styles.facts}>
       {facts.map(
         ([label, text, canBeCopied]) =>
-          text !== undefined && (
+          text != null && (
             <View key={label} style={styles.fact}>
               <Text variant="p2" color="gray300" style={styles.label}>
                 {label}

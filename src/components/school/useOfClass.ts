@@ -21,5 +21,5 @@ export function useOfClass<Args extends unknown[], Answer>(
   const request = useRequest(question, args, { ...options, when: when && !needsClass });
   const classes = useGradeClasses(false, { when: needsClass });
   const hasClass = classes.data?.children?.some(({ children }) => children?.[0]);
-  return needsClass ? { ...classes, data: classes.data && !hasClass ? none : undefined } : request;
+  return needsClass ? { ...classes, data: classes.data !== undefined && !hasClass ? none : undefined } : request;
 }

@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { listOf, question, withLists } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { openedFor } from '#/utils/codeTables';
@@ -29,7 +29,7 @@ export const getGradeClassList = question(
     method: 'get',
     params,
   }),
-  (school: GradeClassNode) => school,
+  (school: GradeClassNode) => withLists(school, 'children'),
 );
 
 export type EnrolledStudent = {
@@ -106,7 +106,7 @@ export type AreaItem = { areaCode: Id; name: string; level: number };
 /** The areas below one; 0 asks for the provinces. */
 export const getArea = question(
   (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params, isForAnyChild: true }),
-  ({ data }: { data: AreaItem[] }) => data,
+  listOf<AreaItem>,
 );
 
 /** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { filled, listOf, question, withLists } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl } from '#/services/serviceAddresses';
 import type { ActivationCount, CardInfo } from './common';
@@ -11,7 +11,7 @@ export type StaffRow = { id: Id; name: string; avatar: string; roleName: string;
 
 export const getTeacherDepartments = question(
   (params: { parentId?: Id; fetchChild: 1 }) => ({ url: eduUrl`/v1/contact/departments`, method: 'get', params }),
-  (school: DepartmentNode) => school,
+  (school: DepartmentNode) => withLists(school, 'children', 'staffList'),
 );
 
 /** `roleName` comes with staff, `cardInfo` with students asked for `withCard`. */
@@ -19,12 +19,12 @@ export type ContactSearchItem = { id: Id; name: string; avatar: string; roleName
 
 export const getSearchStudents = question(
   (params: { keyword: string; withCard?: 1 }) => ({ url: eduUrl`/v1/contact/students/search`, method: 'get', params }),
-  ({ list }: { list: ContactSearchItem[] }) => list,
+  listOf<ContactSearchItem>,
 );
 
 export const getSearchTeacher = question(
   (params: { keyword: string }) => ({ url: eduUrl`/v1/contact/staff/search`, method: 'get', params }),
-  ({ list }: { list: ContactSearchItem[] }) => list,
+  listOf<ContactSearchItem>,
 );
 
 /** `type` 2 is a grade; its classes are its `sonDept`. */
@@ -32,7 +32,7 @@ export type SchoolDeptNode = { id: Id; name: string; type: number; sonDept?: Sch
 
 export const getGradeClassApi = question(
   () => ({ url: eduUrl`/api/dept/staffSchDeptList`, method: 'post' }),
-  ({ data }: { data: SchoolDeptNode[] }) => data,
+  (body: { data?: SchoolDeptNode[] | null }) => withLists(listOf(body), 'sonDept'),
 );
 
 export type StudentDetail = {

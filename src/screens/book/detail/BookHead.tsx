@@ -12,7 +12,7 @@ import { px, themeColors } from '#/theme';
 export function BookHead({ book }: { book: PictureBook }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const seesStock = userStore(isStaff);
-  const { bookId, title, author, coverImageUrl, stockQuantity, remainStockQuantity = 0 } = book;
+  const { bookId, title, author, coverImageUrl, stockQuantity, remainStockQuantity } = book;
   const [film] = book.videoList ?? [];
   const isHalf = book.audioFlag === 1 && book.videoFlag === 1;
   return (
@@ -34,7 +34,7 @@ export function BookHead({ book }: { book: PictureBook }) {
           </Text>
           {seesStock && (
             <Text variant="p3" color="gray400">
-              {`总库存：${stockQuantity} 本${'\u00a0'.repeat(6)}可借数：${remainStockQuantity} 本`}
+              {`总库存：${stockQuantity ?? 0} 本${'\u00a0'.repeat(6)}可借数：${remainStockQuantity ?? 0} 本`}
             </Text>
           )}
         </View>

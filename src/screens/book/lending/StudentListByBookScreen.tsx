@@ -63,7 +63,7 @@ function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?:
       <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
       <View style={styles.texts}>
         <Text variant="h2" numberOfLines={1}>
-          {studentName} <Text variant="p3">{`（${gradeName}${className}）`}</Text>
+          {studentName} <Text variant="p3">{`（${gradeName ?? ''}${className ?? ''}）`}</Text>
         </Text>
         <Text variant="p3" color="gray400">
           借阅时间：{dayOf(borrowTime)}

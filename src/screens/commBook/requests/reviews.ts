@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { listOf, question, withLists } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -13,7 +13,7 @@ export const getPeriodDetail = question(
     method: 'get',
     params,
   }),
-  listOf<ReviewStateGroup>,
+  (body: ReviewStateGroup[]) => withLists(listOf(body), 'list'),
 );
 
 /** From 1 to 5; one that wasn't rated has no score. */

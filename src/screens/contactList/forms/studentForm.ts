@@ -48,7 +48,7 @@ export const studentFields = (stored: StudentDetail): Partial<StudentForm> => ({
 export const checkStudent = ({ name, classId, cards, parentList, stored }: StudentForm) => ({
   name: name ? undefined : '请输入姓名',
   classId: classId ? undefined : '请选择班级',
-  parentList: parentProblem(stored?.parentList ?? parentList),
+  parentList: parentProblem(stored ? (stored.parentList ?? []) : parentList),
   cards: cardProblem(cards),
 });
 

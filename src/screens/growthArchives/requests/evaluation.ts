@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { question, withLists } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OfClass } from './archives';
@@ -50,7 +50,7 @@ export const studentEvaluation = question(
     method: 'get',
     params,
   }),
-  (evaluation: StudentEvaluation) => evaluation,
+  (evaluation: StudentEvaluation) => withLists(evaluation, 'evaluationResult'),
 );
 
 /** A comment has no score. */

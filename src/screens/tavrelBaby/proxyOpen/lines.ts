@@ -39,7 +39,7 @@ export function linesOf(student: StudentServiceStatus, isForChildren: boolean): 
   const lines = parents.map((service) => {
     const { parentId, parentName, mobile } = service;
     const person = { studentId, studentName, parentId, parentName };
-    const title = mobile ? `${parentName}(${mobile})` : parentName;
+    const title = mobile ? `${parentName ?? ''}(${mobile})` : parentName;
     return { title, isParent: true, ids: [`${studentId} ${parentId}`], service, person };
   });
   return [{ ...child, ids: lines.length > 0 ? lines.flatMap(({ ids }) => ids) : child.ids }, ...lines];
