@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Sheet, type SheetHandle, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
@@ -57,15 +58,25 @@ function GiftCard({ cards }: { cards: VipGiftCard[] }) {
 }
 
 function Claiming() {
-  const claiming = useAction(claimMemberCard, {
+  const { ask } = useAnswers();
+  const claim = async () => {
+    await claimMemberCard();
+    // None may have been due; where that can't be read, the card shows itself later.
+    return ask(getMemberCards).then(
+      ({ cards }) => ({ hasNone: !cards?.length }),
+      () => ({ hasNone: false }),
+    );
+  };
+  const claiming = useAction(claim, {
     creates: true,
-    next: () => Analytics.track('vip_center_freevip_claim_success'),
+    success: ({ hasNone }) => (hasNone ? '暂无可领取的礼品卡' : ''),
+    next: ({ hasNone }) => !hasNone && Analytics.track('vip_center_freevip_claim_success'),
   });
-  const claim = () => {
+  const press = () => {
     Analytics.track('vip_center_freevip_pendclaim_click');
     void claiming.run();
   };
-  return <Button size="small" title="待领取" loading={claiming.isBusy} onPress={claim} />;
+  return <Button size="small" title="待领取" loading={claiming.isBusy} onPress={press} />;
 }
 
 function Giving({ card }: { card: VipGiftCard }) {
