@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { DateTimePicker } from '#/components/controls/picker';
-import { ListRow, type SheetHandle } from '#/kit';
+import { useState } from 'react';
+import { ListRow, pickDate } from '#/kit';
 import { parseTime } from '#/utils/dates';
 
 /** "2026年11月30日 12时00分" */
@@ -15,22 +14,12 @@ type Props = {
 
 /** The row of a form that says when a medicine is given. */
 export function DoseTime({ value, placeholder, onChange }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  return (
-    <>
-      <ListRow
-        title="服药时间："
-        value={doseTimeText(value)}
-        placeholder={placeholder}
-        onPress={() => sheet.current?.show()}
-      />
-      <DateTimePicker
-        ref={sheet}
-        elementId="medicineCreatePicker"
-        title="选择服药时间"
-        mode="datetime"
-        getDateCallBack={({ date }) => onChange(Math.floor(date.getTime() / 1000))}
-      />
-    </>
-  );
+  const [chosen, setChosen] = useState<Date>(); // the wheel begins with the moment at which it is opened first
+  const choose = async () => {
+    const time = await pickDate({ title: '选择服药时间', mode: 'datetime', value: chosen });
+    if (!time) return;
+    setChosen(time);
+    onChange(Math.floor(time.getTime() / 1000));
+  };
+  return <ListRow title="服药时间：" value={doseTimeText(value)} placeholder={placeholder} onPress={choose} />;
 }
