@@ -144,6 +144,7 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   });
   await scan(page, RABBIT);
   await sees(page, '小兔爱刷牙');
+  await sees(page, '陈一鸣'); // who gets it
   await silence(page);
   await press(page, '确认发放');
   await sees(page, '操作完成');

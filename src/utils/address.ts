@@ -27,3 +27,6 @@ export const readableQuery = (params: Record<string, string | number>) =>
   Object.entries(params)
     .map(([name, value]) => `${name}=${String(value).replace(/[%&#+=]/g, encodeURIComponent)}`)
     .join('&');
+
+/** The web addresses of a text that joins them by commas: one may hold some itself. */
+export const addressesIn = (joined?: string | null) => (joined ?? '').split(/,(?=https?:|$)/).filter(Boolean);

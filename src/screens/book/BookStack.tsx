@@ -35,6 +35,7 @@ export const BookStack = featureStack({
     BookScanScreen: {
       title: '扫描图书',
       screen: () => BookScanScreen,
+      parse: { studentName: notByLink },
       options: {
         headerTransparent: true,
         headerTitleStyle: headerTitleStyle('#fff'),
@@ -48,7 +49,11 @@ export const BookStack = featureStack({
       screen: () => BookListByMediaTypeScreen,
       parse: { type: Number },
     },
-    BookDetailScreen: { title: '图书详情', screen: () => BookDetailScreen },
+    BookDetailScreen: {
+      title: '图书详情',
+      screen: () => BookDetailScreen,
+      parse: { studentName: notByLink }, // one of another child
+    },
     RecordListByStudentScreen: { title: '借阅记录', screen: () => RecordListByStudentScreen },
     RecordListByBookScreen: { title: '借阅记录', screen: () => RecordListByBookScreen },
     BookListByStudentScreen: {

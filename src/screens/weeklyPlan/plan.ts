@@ -1,4 +1,5 @@
 import { changesTo, mergeChanges } from '#/components/requests/mergeChanges';
+import { addressesIn } from '#/utils/address';
 import type { PlanActivity, WeeklyPlan, WeeklyPlanForm } from './requests';
 
 /** A week as the screens show it; `type` 0: there is nothing to show. */
@@ -13,7 +14,7 @@ export const blankWeek = (): PlanActivity[][] =>
 /** What a class does in the week, from the platform's answer. */
 export function readPlan({ id, type, content, img }: Partial<WeeklyPlan>): Plan {
   if (id && type === 1 && Array.isArray(content) && content.length > 0) return { ...noPlan, type, days: content };
-  if (id && type === 2 && img) return { ...noPlan, type, pictures: img.split(',') };
+  if (id && type === 2 && img) return { ...noPlan, type, pictures: addressesIn(img) };
   return noPlan;
 }
 

@@ -12,15 +12,16 @@ type Params = {
   isbn: string;
   /** Gets the book that is lent. */
   studentId: Id;
+  studentName: string;
 };
 
 /** One book: to read about it, to lend it, or to take it back. */
 export function BookDetailScreen({ route }: ScreenProps<'BookStack', Params>) {
-  const { type, bookId = '', isbn = '', studentId = '' } = route.params ?? {};
+  const { type, bookId = '', isbn = '', studentId = '', studentName = '' } = route.params ?? {};
   return (
     <Container>
       {type === 'borrow' ? (
-        <BookToLend isbn={isbn} studentId={studentId} />
+        <BookToLend isbn={isbn} studentId={studentId} studentName={studentName} />
       ) : type === 'return' ? (
         <BookToReturn isbn={isbn} />
       ) : (

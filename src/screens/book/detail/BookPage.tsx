@@ -5,6 +5,7 @@ import { WebView } from '#/device/webView';
 import { Picture, TabView, Text } from '#/kit';
 import type { PictureBook } from '#/screens/book/requests/books';
 import { px, themeColors } from '#/theme';
+import { addressesIn } from '#/utils/address';
 import { cleanHtml } from '#/utils/cleanHtml';
 import { html } from '#/utils/html';
 import { BookHead } from './BookHead';
@@ -46,13 +47,11 @@ const Introduction = ({ book: { summary, summaryImageUrl } }: Pick<Props, 'book'
     <Text variant="p1" style={styles.summary}>
       {summary || '暂无内容介绍'}
     </Text>
-    {picturesOf(summaryImageUrl).map((address) => (
+    {[...new Set(addressesIn(summaryImageUrl))].map((address) => (
       <Picture key={address} uri={address} />
     ))}
   </ScrollView>
 );
-
-const picturesOf = (addresses?: string) => [...new Set((addresses ?? '').split(',').filter(Boolean))];
 
 const guidePage = (content?: string) => html`<style>
   body { margin: 16px; font: 14px/1.5 sans-serif; overflow-wrap: anywhere }

@@ -10,11 +10,12 @@ import { borrowBook } from '#/screens/book/requests/borrowing';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { BookPage } from './BookPage';
+import { Borrower } from './Borrower';
 import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
 /** A scanned book on its way to a child. */
-export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id }) {
+export function BookToLend({ isbn, studentId, studentName }: { isbn: string; studentId: Id; studentName: string }) {
   // What an earlier scan has found may not hold any more.
   const request = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
   return (
@@ -24,7 +25,10 @@ export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id })
           {book.status === 1 ? (
             <Remark text="此书已下架" />
           ) : (
-            <Lending isbn={isbn} bookId={book.bookId} studentId={studentId} />
+            <>
+              {studentName !== '' && <Borrower name={studentName} />}
+              <Lending isbn={isbn} bookId={book.bookId} student={{ studentId, studentName }} />
+            </>
           )}
         </BookPage>
       )}
@@ -32,9 +36,10 @@ export function BookToLend({ isbn, studentId }: { isbn: string; studentId: Id })
   );
 }
 
-type Props = { isbn: string; bookId: PictureBook['bookId']; studentId: Id };
+type Props = { isbn: string; bookId: PictureBook['bookId']; student: { studentId: Id; studentName: string } };
 
-function Lending({ isbn, bookId, studentId }: Props) {
+function Lending({ isbn, bookId, student }: Props) {
+  const { studentId } = student;
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const { run, wanted } = useAction(
     async (goesOn: boolean) => {
@@ -47,7 +52,7 @@ function Lending({ isbn, bookId, studentId }: Props) {
       creates: loanOf(studentId, bookId),
       closes: ({ goesOn }) =>
         goesOn
-          ? navigation.replace('BookScanScreen', { type: 'borrow', studentId, last: isbn })
+          ? navigation.replace('BookScanScreen', { type: 'borrow', ...student, last: isbn })
           : navigation.popToTop(),
     },
   );

@@ -6,6 +6,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Button, type SheetHandle } from '#/kit';
 import { type BorrowingStudent, returnBook, scanReturn } from '#/screens/book/requests/borrowing';
 import { BookPage } from './BookPage';
+import { Borrower } from './Borrower';
 import { HolderSheet } from './HolderSheet';
 import { Remark } from './Remark';
 import { Scanned } from './Scanned';
@@ -43,6 +44,7 @@ function Returning({ holders }: { holders: BorrowingStudent[] }) {
 
   return (
     <>
+      {meant.length > 0 && <Borrower name={meant.map(({ student }) => student.name).join('、')} />}
       <BottomBar>
         <Button size="large" title="确认还书" loading={isBusy} onPress={submit} />
       </BottomBar>

@@ -33,14 +33,22 @@ test.each([
   expect(typedStock(typed)).toBe(left);
 });
 
-test('a stored book goes back as it came', () => {
+test('a stored book goes back as it came, whatever its addresses hold', () => {
+  const [cover, first, second] = ['https://a.cn/1.png?size=w_100,h_100', 'https://a.cn/2,1.png', 'https://a.cn/3.png'];
   const stored = {
-    ...{ bookId: '7', title: '小熊', author: '林', isbn: '9787532150120', summary: '故事', coverImageUrl: 'cover.png' },
-    ...{ summaryImageUrl: '1.png,2.png', stockQuantity: 3, status: 0, audioFlag: 0, videoFlag: 0, guideContent: '' },
+    ...{ bookId: '7', title: '小熊', author: '林', isbn: '9787532150120', summary: '故事', coverImageUrl: cover },
+    ...{
+      summaryImageUrl: `${first},${second}`,
+      stockQuantity: 3,
+      status: 0,
+      audioFlag: 0,
+      videoFlag: 0,
+      guideContent: '',
+    },
     categories: [{ id: 4, name: '科学认知' }],
   };
   expect(bodyOf(fieldsOf(stored))).toEqual({
-    ...{ title: '小熊', author: '林', isbn: '9787532150120', coverImageUrl: 'cover.png', summary: '故事' },
-    ...{ summaryImageUrls: ['1.png', '2.png'], stockQuantity: 3, categoryIds: [4] },
+    ...{ title: '小熊', author: '林', isbn: '9787532150120', coverImageUrl: cover, summary: '故事' },
+    ...{ summaryImageUrls: [first, second], stockQuantity: 3, categoryIds: [4] },
   });
 });

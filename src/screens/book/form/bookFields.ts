@@ -1,4 +1,5 @@
 import type { BookCategory, BookForm, PictureBook } from '#/screens/book/requests/books';
+import { addressesIn } from '#/utils/address';
 
 /** What the form holds. */
 export type BookFields = Pick<PictureBook, 'title' | 'author' | 'isbn' | 'summary'> & {
@@ -32,15 +33,13 @@ export function fieldsOf(book: PictureBook): BookFields {
     author: author ?? '',
     isbn: isbn ?? '',
     summary: summary ?? '',
-    cover: addressesOf(coverImageUrl),
-    photos: addressesOf(summaryImageUrl),
+    cover: coverImageUrl ? [coverImageUrl] : [],
+    photos: addressesIn(summaryImageUrl),
     stock: String(stock),
     leastStock: stock,
     categories: categories ?? [],
   };
 }
-
-const addressesOf = (joined?: string) => (joined ?? '').split(',').filter(Boolean);
 
 export const bodyOf = ({ cover, photos, stock, categories, leastStock: _, ...texts }: BookFields): BookForm => ({
   title: texts.title,

@@ -36,7 +36,7 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
   const { id: studentId, name: studentName } = student;
   const lend = () => {
     Analytics.track('library_distributebooks_click');
-    navigate('BookScanScreen', { type: 'borrow', studentId });
+    navigate('BookScanScreen', { type: 'borrow', studentId, studentName });
   };
   return (
     <PersonRow

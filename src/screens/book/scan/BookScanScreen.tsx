@@ -10,15 +10,16 @@ type Params = {
   type: 'borrow' | 'return' | 'search' | 'create';
   /** Gets the book that is lent. */
   studentId: Id;
+  studentName: string;
   /** The book that has just been dealt with, which may still lie before the camera. */
   last: string;
 };
 
 /** Reads the code of a book for whatever is to be done with it. The next screen takes the scanner's place. */
 export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
-  const { type, studentId = '', last } = route.params ?? {};
+  const { type, studentId = '', studentName = '', last } = route.params ?? {};
   const goOn = (isbn: string) => {
-    if (type === 'borrow') navigation.replace('BookDetailScreen', { type, isbn, studentId });
+    if (type === 'borrow') navigation.replace('BookDetailScreen', { type, isbn, studentId, studentName });
     if (type === 'return') navigation.replace('BookDetailScreen', { type, isbn });
     if (type === 'search') navigation.replace('BookStoreScreen', { isbn });
     if (type === 'create') navigation.replace('BookCreateScreen', { isbn });
