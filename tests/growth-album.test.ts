@@ -151,7 +151,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
     );
     await press(page, '导出');
     await sees(page, '导出失败，请稍后再试');
-    await press(page, '我知道了');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0); // nor does it say any more that it is under way
     await expect(page.getByRole('button', { name: '导出' })).toBeVisible();
   });
 });

@@ -6,7 +6,7 @@ type Notice = DialogContent & {
   actions?: readonly Pick<DialogAction, 'text' | 'isQuiet' | 'onPress'>[];
 };
 
-/** Says something that the user has to answer; nothing but its buttons closes it. */
+/** Says something that the user has to answer. Its buttons close it, and so does the returned function, once it is out of date. */
 export function alert({ actions = [{ text: '确定' }], ...card }: Notice) {
   const choices = actions.map(({ onPress, ...look }) => ({
     ...look,
@@ -15,4 +15,5 @@ export function alert({ actions = [{ text: '确定' }], ...card }: Notice) {
     },
   }));
   const modal = openModal({ children: <DialogCard {...card} actions={choices} /> });
+  return modal.close;
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { offerFile } from '#/components/documents/offerFile';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
@@ -26,7 +26,11 @@ export function usePdfExport(archivesId: Id, name: string) {
   const { send } = useSender();
   const page = usePage();
 
+  /** Closes what says that the PDF is being made. */
+  const closeNotice = useRef<() => void>(undefined);
+
   const end = () => {
+    closeNotice.current?.();
     setIsRunning(false);
     setPercent(0);
     void progress.forget();
@@ -83,7 +87,7 @@ export function usePdfExport(archivesId: Id, name: string) {
       }
       setIsRunning(true);
       making.start();
-      alert({
+      closeNotice.current = alert({
         title: '提示',
         content: '导出中，导出进度请看页面右上角，导出完成会自动弹窗提示哦',
         actions: [{ text: '我知道了' }],
