@@ -57,7 +57,8 @@ type Props = { periods: ChildPeriodEntry[]; onOpen: (period: ChildPeriodEntry) =
 /** Four books at a time; a finger turns to the next ones. */
 function Bookcase({ periods, onOpen }: Props) {
   const pages = shelvesOf(periods);
-  const [shown, setShown] = useState('0');
+  const [chosen, choose] = useState('0');
+  const shown = Math.min(Number(chosen), pages.length - 1); // a period may have been deleted
   return (
     <ImageBackground
       source={commBookImages.backgroud}
@@ -67,13 +68,13 @@ function Bookcase({ periods, onOpen }: Props) {
     >
       <TabView
         routes={pages.map((_, place) => ({ key: String(place) }))}
-        tab={shown}
-        onChange={setShown}
+        tab={String(shown)}
+        onChange={choose}
         renderTabBar={() => null}
         renderScene={({ key }) => <Shelves periods={pages[Number(key)] ?? []} onOpen={onOpen} />}
       />
       <Text variant="p2" color="gray400" textAlign="center" style={styles.counter}>
-        {Math.min(Number(shown) + 1, pages.length)}/{pages.length}
+        {shown + 1}/{pages.length}
       </Text>
     </ImageBackground>
   );

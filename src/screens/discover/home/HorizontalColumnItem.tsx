@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
 import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, Picture, Pressable } from '#/kit';
+import { Empty, Picture, Pressable, Text } from '#/kit';
 import { FeedHeader } from '#/screens/discover/feed/FeedHeader';
 import { useBanners } from '#/screens/discover/feed/useBanners';
 import { useOpenContent } from '#/screens/discover/feed/useOpenContent';
 import { getContentList } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
-import { unitWidth } from '#/theme';
+import { px, unitWidth } from '#/theme';
 
 type Props = { navId: Id; coinEnabled: boolean };
 
@@ -32,7 +32,13 @@ export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
         }
         renderItem={({ item }) => (
           <Pressable role="link" aria-label={item.title} onPress={() => open(item)} style={styles.cover}>
-            <Picture uri={item.cover} height={HEIGHT} radius={10} />
+            <Picture uri={item.cover} height={HEIGHT} radius={10}>
+              {!item.cover && (
+                <Text variant="h2" numberOfLines={2} style={styles.name}>
+                  {item.title}
+                </Text>
+              )}
+            </Picture>
           </Pressable>
         )}
         empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" />}
@@ -45,4 +51,5 @@ const styles = StyleSheet.create({
   // The host's tab bar lies over its end.
   column: { flex: 1, paddingBottom: HEIGHT },
   cover: { marginHorizontal: 22 * unitWidth, marginTop: 20 * unitWidth },
+  name: { margin: 'auto', paddingHorizontal: px(20), textAlign: 'center' },
 });
