@@ -1,6 +1,6 @@
 const codes = {
   students: ['invite_student', 'student_add', 'student_batch_oper'],
-  staff: ['invite_teacher', 'teacher_add', 'teacher_batch_oper', 'teach_batch_oper'],
+  staff: ['invite_teacher', 'teacher_add', 'teacher_batch_oper'],
   children: ['baby_signin', 'attendance_modify', 'baby_statistics', 'parent_face'],
   colleagues: ['teacher_signin', 'teacher_statistics', 'staff_face'],
   notices: ['notice_publish', 'notice_statistics', 'week_plan_add', 'week_plan_edit', 'week_plan_del'],
