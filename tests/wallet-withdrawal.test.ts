@@ -136,9 +136,9 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await sees(page, '交通银行(1234)');
 
   // Where a colleague takes the card away, the money goes to no other one by itself.
-  const { data: cards } = await world.as('director').get<{ data: BankCard[] }>('/v1/base/account/bank/list');
+  const { data: cards } = await world.as('principal').get<{ data: BankCard[] }>('/v1/base/account/bank/list');
   await world
-    .as('director')
+    .as('principal')
     .delete(`/v1/base/account/bank/${cards.find(({ bankName }) => bankName === '交通银行')?.bankId}`);
   await press(page, '提现');
   await sees(page, '内容已被修改，请核对后再操作');

@@ -23,6 +23,7 @@ export function makeNotes(world: World) {
   });
   const before = enrolled(world).flatMap((student): Note[] => {
     const random = randomFrom('entrust', student.id);
+    if (student.family.length === 0) return [];
     if (!random.chance(0.2) && !known.includes(student)) return [];
     const time = world.now().subtract(random.between(1, 5), 'day').hour(7).minute(random.below(60)).unix();
     return [{ ...noteOf(student, student.id), parentId: random.pick(student.family).parentId, time, isRead: true }];

@@ -18,32 +18,34 @@ type Address = {
   is_default: number;
 };
 
-const book = perWorld((world): { nextId: () => number; addresses: Address[] } => {
-  const zhejiang = { province_code: 330000, city_code: 330100 };
-  const seeds: Address[] = [
-    {
-      ...zhejiang,
-      id: 1,
-      name: '林慧敏',
-      mobile: '13800000001',
-      district_code: 330106,
-      address: '文三路100号 阳光幼儿园',
-      zip_code: '310012',
-      is_default: 1,
-    },
-    {
-      ...zhejiang,
-      id: 2,
-      name: '孙大伟',
-      mobile: '13900000002',
-      district_code: 330108,
-      address: '江南大道8号 后勤仓库',
-      zip_code: '',
-      is_default: 0,
-    },
-  ];
-  return { nextId: counter(101), addresses: world.scene === 'empty' ? [] : seeds };
-});
+const zhejiang = { province_code: 330000, city_code: 330100 };
+
+/** Where the school has its devices sent. */
+const school: Address = {
+  ...zhejiang,
+  id: 1,
+  name: '林慧敏',
+  mobile: '13800000001',
+  district_code: 330106,
+  address: '文三路100号 阳光幼儿园',
+  zip_code: '310012',
+  is_default: 1,
+};
+const store: Address = {
+  ...zhejiang,
+  id: 2,
+  name: '孙大伟',
+  mobile: '13900000002',
+  district_code: 330108,
+  address: '江南大道8号 后勤仓库',
+  zip_code: '',
+  is_default: 0,
+};
+
+const book = perWorld((world) => ({
+  nextId: counter(101),
+  addresses: world.scene === 'empty' ? [] : [{ ...school }, { ...store }],
+}));
 
 export const addressRoutes = [
   route('get', '/api/hw/address', ({ world, query }) => shopPage(book(world).addresses.map(shown), query)),
@@ -83,6 +85,9 @@ const find = (world: World, id: number | string) =>
   book(world).addresses.find((one) => one.id === Number(id)) ?? refuse(404, '该地址不存在');
 
 export const addressOf = (world: World, id: number | string) => shown(find(world, id));
+
+/** Past orders have gone there, whatever has become of the address book. */
+export const pastAddress = () => shown(school);
 
 function keepOneDefault(world: World, address: Address) {
   if (address.is_default) for (const one of book(world).addresses) one.is_default = one === address ? 1 : 0;

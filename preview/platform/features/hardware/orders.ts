@@ -1,6 +1,6 @@
 import { perWorld, type World } from '../../core/world.ts';
 import { createOrder, type Order, type OrderPast, payOrder } from '../../school/orders.ts';
-import { addressOf } from './addresses.ts';
+import { addressOf, pastAddress } from './addresses.ts';
 import { feesOf, type Shipment } from './freight.ts';
 import { pastOrders } from './orderSeeds.ts';
 import { costOf, findProduct, rowOf } from './products.ts';
@@ -43,7 +43,11 @@ export function sell(
     }),
     fees,
     shipment,
-    address: shipment.address_id === undefined ? undefined : addressOf(world, shipment.address_id),
+    address: past
+      ? pastAddress()
+      : shipment.address_id === undefined
+        ? undefined
+        : addressOf(world, shipment.address_id),
     remark,
     isCancelled: false,
   };

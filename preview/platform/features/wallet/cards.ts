@@ -1,6 +1,6 @@
 import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
+import { checkRight, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { checkCode } from '../common/sms.ts';
 import { wallet } from './wallet.ts';
@@ -9,7 +9,9 @@ export const cardRoutes = [
   staffRoute('get', '/v1/base/account/bank/list', ({ world }) => ({ data: wallet(world).cards })),
   staffRoute('get', '/v1/base/account/bank/:bankId', ({ world, params }) => findCard(world, params.bankId)),
 
-  staffRoute('post', '/v1/base/account/bank', ({ world, user, body }) => {
+  staffRoute('post', '/v1/base/account/bank', (call) => {
+    checkRight(call, 'wallet', '管理银行卡');
+    const { world, user, body } = call;
     const { bankId, code, ...card } = read(body, {
       bankId: optional(id('银行卡')),
       type: oneOf('账户类型', [1, 2]),
@@ -27,7 +29,9 @@ export const cardRoutes = [
     else cards.push({ bankId: nextId(), ...card });
   }),
 
-  staffRoute('delete', '/v1/base/account/bank/:bankId', ({ world, params }) => {
+  staffRoute('delete', '/v1/base/account/bank/:bankId', (call) => {
+    checkRight(call, 'wallet', '管理银行卡');
+    const { world, params } = call;
     const { cards } = wallet(world);
     cards.splice(cards.indexOf(findCard(world, params.bankId)), 1);
   }),
