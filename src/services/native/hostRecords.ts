@@ -54,7 +54,8 @@ export type Permission =
   | 'student_batch_oper'
   | 'invite_teacher'
   | 'teacher_add'
-  | 'teach_batch_oper'
+  | 'teacher_batch_oper'
+  | 'teach_batch_oper' // the same: platforms have either name
   // Attendance: whose records and figures are shown, and whether they can be corrected
   | 'baby_signin'
   | 'teacher_signin'

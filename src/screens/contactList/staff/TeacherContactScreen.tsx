@@ -54,7 +54,7 @@ function Actions() {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const canInvite = hasPermission('invite_teacher');
   const canAdd = hasPermission('teacher_add');
-  const canChangeMany = hasPermission('teacher_batch_oper') || hasPermission('teach_batch_oper'); // hosts have both names
+  const canChangeMany = hasPermission('teacher_batch_oper') || hasPermission('teach_batch_oper');
   if (!canInvite && !canAdd && !canChangeMany) return null;
 
   const invite = () => {
