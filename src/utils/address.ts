@@ -29,4 +29,4 @@ export const readableQuery = (params: Record<string, string | number>) =>
     .join('&');
 
 /** The web addresses of a text that joins them by commas: one may hold some itself. */
-export const addressesIn = (joined?: string | null) => (joined ?? '').split(/,(?=https?:|$)/).filter(Boolean);
+export const addressesIn = (joined?: string | null) => (joined ?? '').split(/,(?=https?:|\/|$)/).filter(Boolean);

@@ -33,8 +33,9 @@ test("what staff write for a class is its families' plan", async () => {
   const plan = editPlan(none);
   plan.days[4] = [{ name: '上午', content: '包饺子' }];
   await principal.updateWeeklyPlan(formOf(plan, { classId, startDate }));
-  await principal.updateWeeklyPlan(formOf({ ...plan, type: 2, pictures: ['a.png', 'b.png'] }, { classId, startDate }));
-  expect(readPlan(await mother.getWeeklyPlan({ startDate, classId: '' })).pictures).toEqual(['a.png', 'b.png']);
+  const pictures = ['/a.png', '/b.png'];
+  await principal.updateWeeklyPlan(formOf({ ...plan, type: 2, pictures }, { classId, startDate }));
+  expect(readPlan(await mother.getWeeklyPlan({ startDate, classId: '' })).pictures).toEqual(pictures);
   await expect(principal.updateWeeklyPlan(formOf(plan, { classId, startDate: '2024-01-02' }))).rejects.toThrow(
     '日期须为周一',
   );
