@@ -20,7 +20,7 @@ export async function withholdCamera(page: Page) {
 
   return async () => {
     await press(page, '前往设置');
-    await press(page, '知道了');
+    await sees(page, '无法打开设置页面'); // a browser has none
     await turn('prompt');
     await host(page, 'emit', 'activity_on_resume');
     await press(page, '继续');

@@ -5,7 +5,7 @@ import { startAnalytics } from '#/services/analytics/bridge';
 import { settings } from '#/settings';
 import { App } from './App';
 import { startCrashReports } from './crashReports';
-import { followHost } from './initUserInfo';
+import { followReturns } from './followReturns';
 
 // Analytics comes first: it hears the host's events and every press from the beginning.
 startAnalytics();
@@ -13,5 +13,5 @@ LogBox.ignoreAllLogs();
 enableScreens();
 enableFreeze();
 startCrashReports();
-followHost();
+followReturns();
 AppRegistry.registerComponent(settings.componentName, () => App);

@@ -1,6 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
 import { forgetFiles } from '#/device/forgetFiles';
-import { readHostAccount } from '#/services/hostAccount';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
 import { takeOver } from '#/store/ownStorage';
@@ -36,17 +34,4 @@ export async function prepareAccount() {
     .initAdRules(userStore.getState())
     .catch(() => {});
   tagCrashReports({ id: mobile || userId, username: instName || userName });
-}
-
-/**
- * When the user comes back from a page of the host, the login may have been renewed there, or another child chosen: the
- * screens hear of the return ("user_has_returned") once that is known.
- */
-export function followHost() {
-  DeviceEventEmitter.addListener('activity_on_resume', async () => {
-    const before = accountKey(userStore.getState());
-    await readHostAccount().catch(() => {});
-    if (accountKey(userStore.getState()) !== before) prepareAccount().catch(() => {});
-    DeviceEventEmitter.emit('user_has_returned');
-  });
 }

@@ -10,3 +10,6 @@ export async function openWebAddress(address: string) {
   if (!isUrl(address)) throw new Error(`Not a web address: ${address}`);
   await openOutside(address);
 }
+
+/** Opens the phone's settings of this app. A browser has none: it fails there. */
+export const openAppSettings = showOnce(async () => Linking.openSettings());

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { openAppSettings } from '#/device/openOutside';
 import { Button, Text, toast } from '#/kit';
-import { openSystemSetting } from '#/services/host';
 import { px } from '#/theme';
 import type { CameraProblem } from './useCamera';
 
@@ -29,13 +29,7 @@ export function CameraNotice({ problem, purpose, refusal, onRetry }: Props) {
   );
 }
 
-function openSettings() {
-  try {
-    openSystemSetting(true);
-  } catch {
-    toast.middle('无法打开设置页面');
-  }
-}
+const openSettings = () => openAppSettings()?.catch(() => toast.middle('无法打开设置页面'));
 
 const notices = (purpose: string) => ({
   denied: { title: '需要相机权限', text: `用于${purpose}，请继续进行系统权限确认`, action: '继续' },

@@ -5,15 +5,16 @@ import { useRootView, whenCurrent } from '#/kit';
 
 /** Runs once, when the user comes back from what has just been opened above a root view. */
 export function onNextReturn(run: () => void) {
-  const returning = DeviceEventEmitter.addListener('user_has_returned', () => {
+  const returning = DeviceEventEmitter.addListener('user_has_returned', (isFromPage: boolean) => {
+    if (!isFromPage) return; // from another app, which changes nothing about what lies above
     returning.remove();
     run();
   });
 }
 
 /**
- * Runs each time the user comes back to the screen, from another one or from a page of the host above it; not when it
- * opens.
+ * Runs each time the user comes back to the screen: from another one, from a page of the host above it, from another app, or
+ * to a phone that was locked; not when it opens.
  */
 export function useReturn(run: () => void) {
   const screen = useContext(NavigationContext); // there is none above the screens

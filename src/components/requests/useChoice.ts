@@ -19,6 +19,6 @@ export function useChoice<Id>(loaded: readonly Id[]) {
       [],
     ),
     toggleAll: () => setChosen(isAll ? [] : [...listed]),
-    clear: () => setChosen([]),
+    clear: useCallback(() => setChosen([]), []),
   };
 }

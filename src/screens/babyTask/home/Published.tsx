@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
@@ -22,7 +21,7 @@ export function Published() {
   const list = usePaging(TeacherPublishList, (page) => [{ ...page, deptId: filter?.class.id ?? '0' }], {
     pageSize: 15,
   });
-  useReturn(() => setFilter(undefined));
+  useFocusEffect(useCallback(() => setFilter(undefined), []));
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
 import { Container } from '#/components/page/Container';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { isSame } from '#/components/requests/mergeChanges';
@@ -24,7 +24,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
   const products = cart.data ?? [];
   const { chosen, isAll, toggle, toggleAll, clear } = useChoice(products.filter(isOnSale).map(idOf));
   const isChosen = (product: CartProduct) => chosen.includes(product.product_id);
-  useReturn(clear);
+  useFocusEffect(clear);
   const reload = () => {
     clear();
     return cart.reload();

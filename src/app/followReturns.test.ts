@@ -1,0 +1,54 @@
+import { DeviceEventEmitter } from 'react-native';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { readHostAccount } from '#/services/hostAccount';
+import { followReturns } from './followReturns';
+
+vi.mock('#/services/hostAccount', () => ({ readHostAccount: vi.fn() }));
+vi.mock('./initUserInfo', () => ({ prepareAccount: vi.fn() }));
+
+const HOUR = 3_600_000;
+let returns: boolean[] = [];
+
+beforeAll(() => {
+  followReturns();
+  DeviceEventEmitter.addListener('user_has_returned', (isFromPage: boolean) => {
+    returns.push(isFromPage);
+  });
+});
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.mocked(readHostAccount).mockResolvedValue();
+  returns = [];
+});
+afterEach(() => vi.useRealTimers());
+
+/** Plays what the phone ("background") and the host ("host") say one after the other, and how much time goes by, in ms. */
+async function play(steps: (string | number)[]) {
+  for (const step of steps)
+    if (typeof step === 'number') await vi.advanceTimersByTimeAsync(step);
+    else if (step === 'host') DeviceEventEmitter.emit('activity_on_resume');
+    else DeviceEventEmitter.emit('appStateDidChange', step);
+  await vi.advanceTimersByTimeAsync(1000);
+}
+
+test.each([
+  ['a phone that was locked', ['inactive', 'background', HOUR, 'active'], [false]],
+  ['a page of the host on an iPhone', ['host'], [true]],
+  ['the same on an Android', ['background', 9000, 'host', 'active'], [true]],
+  ['the same, with the words the other way round', ['background', 9000, 'active', 20, 'host'], [true]],
+  ['a question of the system', ['inactive', 9000, 'active'], []],
+  ['a page that opens above another on an Android', ['background', 300, 'active'], []],
+])('one return, told once: %s', async (_, steps, told) => {
+  await play(steps);
+  expect(returns).toEqual(told);
+});
+
+test('a host that takes its time keeps no page old, and its answer is heard', async () => {
+  const answer = Promise.withResolvers<void>();
+  vi.mocked(readHostAccount).mockReturnValue(answer.promise);
+  await play(['host', 3000]);
+  expect(returns).toHaveLength(1);
+  answer.resolve();
+  await play([]);
+  expect(returns).toHaveLength(2);
+});

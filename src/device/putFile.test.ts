@@ -1,0 +1,33 @@
+import type { UploadOptions } from 'expo-file-system';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { putFile } from './putFile';
+
+/** What the phone was asked to send, until the test ends it. */
+const sent = vi.hoisted(() => ({ options: {} as UploadOptions }));
+vi.mock('expo-file-system', () => ({
+  UploadType: { BINARY_CONTENT: 0 },
+  File: class {
+    upload(_: string, options: UploadOptions) {
+      sent.options = options;
+      return new Promise((_, fail) => options.signal?.addEventListener('abort', () => fail(new Error('aborted'))));
+    }
+  },
+}));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a film goes on while the phone is locked, and ends when it has stood still for long', async () => {
+  const heard = vi.fn();
+  const end = vi.fn();
+  putFile('/film.mp4', 'https://store/film', 'video/mp4', heard).catch(end);
+  expect(sent.options.sessionType).toBe('background');
+  for (let part = 1; part <= 3; part++) {
+    await vi.advanceTimersByTimeAsync(50_000);
+    sent.options.onProgress?.({ bytesSent: part, totalBytes: 4 });
+  }
+  expect(heard).toHaveBeenLastCalledWith(3, 4);
+  expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(70_000);
+  expect(end).toHaveBeenCalled();
+});
