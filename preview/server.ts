@@ -15,10 +15,13 @@ export type Bundle = {
   upgrade?(req: IncomingMessage, socket: Duplex, head: Buffer): void;
 };
 
+/** Whoever asks ends the connection: on a busy machine the server would do so just as it is used again. */
+const patient = { keepAliveTimeout: 0 };
+
 /** Starts the whole preview on two ports: the page, the platform and the media on one, the brand's mobile site on the other. */
 export async function startPreview(bundle: Bundle, wanted = { main: 0, site: 0 }) {
-  const main = createServer();
-  const site = createServer();
+  const main = createServer(patient);
+  const site = createServer(patient);
   const ports = { main: await listen(main, wanted.main), site: await listen(site, wanted.site) };
   const platform = createPlatform(ports);
 

@@ -12,6 +12,13 @@ const constants = (values: object) => ({ getConstants: () => values });
 /** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
 const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
 
+/** What Expo's modules hear when they ask for a right. */
+export function askForRight(phone: Phone) {
+  phone.isAskedForRight = true;
+  const { refusesRights } = phone;
+  return { granted: !refusesRights, status: refusesRights ? 'denied' : 'granted', canAskAgain: !refusesRights };
+}
+
 /** By module and method. */
 export const nativeAnswers = (phone: Phone): Record<string, Record<string, Method>> => ({
   NativeMethods: {
@@ -39,7 +46,10 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
   ExpoContactsNext: {
     getAllDetails: async () => [{ fullName: '李爷爷', familyName: '李爷爷', phones: [{ number: '138-0013-8001' }] }],
   },
-  ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
+  PermissionsAndroid: {
+    checkPermission: async () => askForRight(phone).granted,
+    requestPermission: async () => (askForRight(phone).granted ? 'granted' : 'never_ask_again'),
+  },
   ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // it has all files
   // It keeps nothing.
   RNCAsyncStorage: {

@@ -3,35 +3,42 @@
 import { globSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
+import { readAndroidViews } from './androidViews.ts';
 import type { Os } from './bundle.ts';
+import { type Aliases, misfitsOfCall, type Property, type Type } from './fits.ts';
 
-/** What each method answers while nobody plays it: "nothing", in its type. */
-export type Methods = Record<string, () => unknown>;
+export type Methods = Record<
+  string,
+  {
+    /** What it answers while nobody plays it: "nothing", in its type. */
+    answer: () => unknown;
+    /** What is wrong with what it is given. */
+    misfits?: (args: unknown[]) => string[];
+  }
+>;
 
-/** The modules that a phone has, by name. What a class of Expo's modules has counts as the module's. */
+/** The views and modules that a phone has, by name. What a class of Expo's modules has counts as the module's. */
 export type Interfaces = {
+  /** With the types of their properties. */
+  views: Record<string, Record<string, Property>>;
   turbo: Record<string, Methods>;
   expo: Record<string, { methods: Methods; fields: string[]; classes: string[] }>;
 };
 
-export const readInterfaces = (os: Os): Interfaces => ({ turbo: readTurboModules(os), expo: readExpoModules(os) });
+export const readInterfaces = (os: Os): Interfaces => ({ ...readSpecs(os), expo: readExpoModules(os) });
 
-type Type = {
-  type: string;
-  name?: string;
-  properties?: { name: string; optional: boolean; typeAnnotation: Type }[];
-  elementType?: Type;
-  typeAnnotation?: Type;
-  returnTypeAnnotation?: Type;
-};
-type Schema = {
-  type: string;
-  moduleName: string;
-  aliasMap: Record<string, Type>;
-  spec: { methods: { name: string; typeAnnotation: Type }[]; eventEmitters: { name: string }[] };
-};
+type Component = { paperComponentName?: string; props: Property[] };
+type Schema =
+  | { type: 'Component'; components: Record<string, Component> }
+  | {
+      type: 'NativeModule';
+      moduleName: string;
+      aliasMap: Aliases;
+      spec: { methods: { name: string; typeAnnotation: Type }[]; eventEmitters: { name: string }[] };
+    };
 
-function readTurboModules(os: Os) {
+/** All modules, and the views. */
+function readSpecs(os: Os) {
   const require = createRequire(import.meta.url);
   const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');
   const { dependencies } = readJson('package.json');
@@ -42,20 +49,36 @@ function readTurboModules(os: Os) {
   });
   const { modules } = combineSchemasInFileList(['node_modules/react-native/src', ...folders], os, /\.test\./);
 
-  const found: Interfaces['turbo'] = {};
-  for (const { type, moduleName, aliasMap, spec } of Object.values<Schema>(modules)) {
-    if (type !== 'NativeModule') continue;
+  const views: Interfaces['views'] = {};
+  for (const [name, props] of Object.entries(os === 'android' ? readAndroidViews() : {})) views[name] = byName(props);
+  const turbo: Interfaces['turbo'] = {};
+  for (const schema of Object.values<Schema>(modules)) {
+    if (schema.type === 'Component') {
+      for (const [name, { paperComponentName = name, props }] of Object.entries(schema.components))
+        views[paperComponentName] = byName(props);
+      continue;
+    }
+    const { moduleName, aliasMap, spec } = schema;
     const methods = spec.methods.map(({ name, typeAnnotation }) => {
-      const { returnTypeAnnotation } = typeAnnotation.typeAnnotation ?? typeAnnotation;
-      return [name, () => sample(returnTypeAnnotation, aliasMap)];
+      const { returnTypeAnnotation, params = [] } = typeAnnotation.typeAnnotation ?? typeAnnotation;
+      return [
+        name,
+        {
+          answer: () => sample(returnTypeAnnotation, aliasMap),
+          misfits: (args: unknown[]) => misfitsOfCall(os, args, params, aliasMap),
+        },
+      ];
     });
-    const events = spec.eventEmitters.map(({ name }) => [name, () => ({ remove() {} })]);
-    found[moduleName] = Object.fromEntries([...methods, ...events]);
+    const events = spec.eventEmitters.map(({ name }) => [name, { answer: () => ({ remove() {} }) }]);
+    turbo[moduleName] = Object.fromEntries([...methods, ...events]);
   }
-  return found;
+  return { views, turbo };
 }
 
-function sample(type: Type | undefined, aliases: Record<string, Type>): unknown {
+/** A view may leave out any of them, or take it back. */
+const byName = (props: Property[]) => Object.fromEntries(props.map((prop) => [prop.name, { ...prop, optional: true }]));
+
+function sample(type: Type | undefined, aliases: Aliases): unknown {
   const { type: kind = '', name = '', properties = [], elementType } = type ?? {};
   if (kind === 'TypeAliasTypeAnnotation') return sample(aliases[name], aliases);
   if (kind === 'PromiseTypeAnnotation') return Promise.resolve(sample(elementType, aliases));
@@ -83,7 +106,7 @@ function readExpoModules(os: Os) {
         methods: Object.fromEntries(
           Array.from(text.matchAll(functions), ([definition, called, marked]) => [
             called ?? marked,
-            nothing(definition),
+            { answer: () => (/Async|suspend/.test(definition) ? Promise.resolve() : undefined) },
           ]),
         ),
         fields: all(/\bProperty(?:<.*?>)?\("(\w+)"/g),
@@ -95,11 +118,5 @@ function readExpoModules(os: Os) {
 
 /** `AsyncFunction("open") { … }`, or `@JS suspend fun openAsync(…)` */
 const functions = /\b(?:Static)?(?:Async)?Function(?:<.*?>)?\("(\w+)"|@JS\b[^{]*?\bfunc? (\w+)/g;
-
-/** Whoever is asked for a permission gives it. */
-const nothing = (definition: string) => () => {
-  if (/Permissions?Async/.test(definition)) return Promise.resolve({ granted: true, status: 'granted' });
-  return /Async|suspend/.test(definition) ? Promise.resolve() : undefined;
-};
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));

@@ -1,5 +1,5 @@
 // The native modules, with exactly the methods that the installed packages describe.
-import { type NativeObject, nativeAnswers } from './answers.ts';
+import { askForRight, type NativeObject, nativeAnswers } from './answers.ts';
 import type { Interfaces, Methods } from './interfaces.ts';
 import type { Phone } from './phone.ts';
 
@@ -35,9 +35,11 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
   const missing = phone.os === 'ios' ? notOnIos : notOnAndroid;
 
   function give<Target extends object>(target: Target, module: string, methods: Methods) {
-    for (const [name, nothing] of Object.entries(methods)) {
-      const answerOf = answers[module]?.[name] ?? nothing;
+    for (const [name, method] of Object.entries(methods)) {
+      const isRight = /Permissions?Async$/.test(name);
+      const answerOf = answers[module]?.[name] ?? (isRight ? async () => askForRight(phone) : method.answer);
       const value = function (this: unknown, ...args: unknown[]) {
+        for (const misfit of method.misfits?.(args) ?? []) phone.fault(new Error(`${module}.${name}: ${misfit}`));
         const answer = Reflect.apply(answerOf, this, args);
         return answer instanceof Promise ? phone.later(answer) : answer;
       };

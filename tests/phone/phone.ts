@@ -18,6 +18,9 @@ export type Phone = {
   pictures: number;
   /** How many requests wait for their answer. */
   asking: number;
+  /** Its user gives the app none of the rights that it asks for, such as to use the camera. */
+  refusesRights: boolean;
+  isAskedForRight: boolean;
   /** What went wrong, each once. */
   faults: Set<string>;
   fault(error: unknown): void;
@@ -35,7 +38,7 @@ export type Phone = {
   stop(): void;
 };
 
-export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
+export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, refusesRights = false) {
   // Only the language itself is there: what a browser or Node adds is missing here too.
   const global = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   const timers = new Set<NodeJS.Timeout>();
@@ -48,6 +51,8 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
     views: [],
     pictures: 0,
     asking: 0,
+    refusesRights,
+    isAskedForRight: false,
     faults: new Set(),
     fault: (error) => void (isOn && phone.faults.add(bundle.describe(error))),
     run(fn) {
@@ -104,7 +109,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot) {
     RN$Bridgeless: true,
     __nativeComponentRegistry__hasComponent: () => true,
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
-    nativeFabricUIManager: nativeViews(phone),
+    nativeFabricUIManager: nativeViews(phone, interfaces.views),
     ...nativeModules(phone, interfaces),
     // The preview fixes some settings before the app starts. What it runs on the phone knows itself.
     appSettings: { ...boot.settings, os: undefined },

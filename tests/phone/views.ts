@@ -1,6 +1,8 @@
 // The native views. React Native's renderer never changes a node: it makes new ones from old ones, and hands over the
 // whole tree when a picture is complete.
 import { textFields } from './fields.ts';
+import { misfits } from './fits.ts';
+import type { Interfaces } from './interfaces.ts';
 import type { Phone } from './phone.ts';
 
 export type ViewNode = {
@@ -27,7 +29,7 @@ type Measured = (...box: number[]) => void;
 const SIZE = { x: 0, y: 0, width: 375, height: 667 };
 const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
 
-export function nativeViews(phone: Phone) {
+export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   const known = new Set<number>();
   const fields = textFields(phone);
 
@@ -42,10 +44,16 @@ export function nativeViews(phone: Phone) {
     }
   }
 
+  /** The view with what is new about it. */
+  function withProps(view: ViewNode, props: object | null): ViewNode {
+    const types = Object.keys(props ?? {}).flatMap((name) => interfaces[view.name]?.[name] ?? []);
+    for (const misfit of misfits({ ...props }, types)) phone.fault(`${view.name}: ${misfit} (${placeOf(view)})`);
+    return { ...view, props: { ...view.props, ...props } };
+  }
+
   return {
-    createNode(tag: number, name: string, _root: number, props: object | null, handle: Fiber): ViewNode {
-      return { tag, name, props: props ?? {}, children: [], handle };
-    },
+    createNode: (tag: number, name: string, _root: number, props: object | null, handle: Fiber) =>
+      withProps({ tag, name, props: {}, children: [], handle }, props),
     cloneNodeWithNewProps: withProps,
     cloneNodeWithNewChildren: (view: ViewNode) => ({ ...view, children: [] }),
     cloneNodeWithNewChildrenAndProps: (view: ViewNode, props: object) => ({ ...withProps(view, props), children: [] }),
@@ -76,8 +84,6 @@ export function nativeViews(phone: Phone) {
   };
 }
 
-const withProps = (view: ViewNode, props: object) => ({ ...view, props: { ...view.props, ...props } });
-
 /** All views of a tree, from top to bottom. */
 export function* allViews(views: ViewNode[]): Generator<ViewNode> {
   for (const view of views) {
@@ -93,3 +99,6 @@ export function drawnBy({ handle }: ViewNode) {
     if (typeof fiber.type === 'function') names.push(fiber.type.name);
   return names;
 }
+
+/** The same for people to read. */
+export const placeOf = (view: ViewNode) => [...new Set(drawnBy(view))].slice(0, 8).join(' in ');

@@ -6,11 +6,12 @@
  *
  * A new screen joins by being in its stack's table; the way to one that needs more than its name stands in its feature's
  * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
- * `console.error`, when a native module or method doesn't exist, when pinyin can't be typed into a field, and when another
- * screen is shown, or no answer of the platform's.
+ * `console.error`, when a native module or method doesn't exist, when a native view or method gets what its interface
+ * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
+ * One that asks for a right of the phone's is opened once more, where the user refuses it.
  *
  * It can't tell layout, fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages
- * count as loaded.
+ * count as loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
  *
  * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
  * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
@@ -23,7 +24,7 @@ import { bundleFor, type Os } from './bundle.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
 import { press, spell, submit, write } from './user.ts';
-import { allViews, drawnBy } from './views.ts';
+import { allViews, drawnBy, placeOf } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
 /** They mostly wait. */
@@ -50,32 +51,39 @@ async function allScreens(): Promise<string[]> {
 
 async function visitInTurn() {
   for (const screen of screens) {
-    const [stack = '', route = ''] = screen.split('/');
-    const way = wayTo(stack, route, url);
-    const phone = await switchOn(way.as, screen);
-    phone.open(way.link.slice('rn://'.length));
-    await rest(phone);
-    const missing = await goOn(phone, way.steps);
-    // A web page can't be touched here: what it opens is shown without its record.
-    const isBehindWebPage =
-      missing !== undefined && [...allViews(phone.views)].some(({ name }) => name === 'RNCWebView');
-    if (isBehindWebPage) {
-      phone.run(() => phone.global.goOnTo(route));
-      await rest(phone);
-    }
-
-    const shown = phone.run(() => phone.global.shownScreen());
-    if (shown !== route) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
-    const lacks = [...look(phone, isBehindWebPage || showsErrors(stack))];
-    await spell(phone);
-    // Above the screens, as in the gallery's sheet, a text comes back a step later.
-    if (press(phone, '写备注')) {
-      await rest(phone);
-      await spell(phone);
-    }
-    phone.stop();
-    for (const fault of [...phone.faults, ...lacks]) faults.push({ screen, fault });
+    const { isAskedForRight } = await visit(screen);
+    if (isAskedForRight) await visit(screen, true);
   }
+}
+
+/** A phone that `refusesRights` has to show why the screen can't go on, wherever that is. */
+async function visit(screen: string, refusesRights = false) {
+  const [stack = '', route = ''] = screen.split('/');
+  const way = wayTo(stack, route, url);
+  const phone = await switchOn(way.as, screen, refusesRights);
+  phone.open(way.link.slice('rn://'.length));
+  await rest(phone);
+  const missing = await goOn(phone, way.steps);
+  // A web page can't be touched here: what it opens is shown without its record.
+  const isBehindWebPage = missing !== undefined && [...allViews(phone.views)].some(({ name }) => name === 'RNCWebView');
+  if (isBehindWebPage) {
+    phone.run(() => phone.global.goOnTo(route));
+    await rest(phone);
+  }
+
+  const shown = phone.run(() => phone.global.shownScreen());
+  if (shown !== route && !refusesRights) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
+  const lacks = [...look(phone, isBehindWebPage || showsErrors(stack))];
+  await spell(phone);
+  // Above the screens, as in the gallery's sheet, a text comes back a step later.
+  if (press(phone, '写备注')) {
+    await rest(phone);
+    await spell(phone);
+  }
+  phone.stop();
+  for (const fault of [...phone.faults, ...lacks])
+    faults.push({ screen, fault: refusesRights ? `without a right, ${fault}` : fault });
+  return phone;
 }
 
 /** Does one after the other, and answers what can't be pressed. */
@@ -91,17 +99,21 @@ async function goOn(phone: Phone, steps: Step[]) {
   return undefined;
 }
 
-async function switchOn(as: string, world: string) {
+async function switchOn(as: string, world: string, refusesRights = false) {
   const page = await (await fetch(`${url}?${new URLSearchParams({ os, as, world, time: TIME })}`)).text();
   const [, boot = ''] = /window\.boot = (.*?)<\/script>/s.exec(page) ?? [];
-  return startPhone(bundle, interfaces, JSON.parse(boot));
+  return startPhone(bundle, interfaces, JSON.parse(boot), refusesRights);
 }
 
-/** Waits until the app has asked and drawn nothing for a while. It counts turns, not time: the machine may be busy. */
+/**
+ * Waits until the app has asked and drawn nothing for a while; one that shows a clock never stops drawing. It counts turns,
+ * not time: the machine may be busy.
+ */
 async function rest(phone: Phone) {
   let pictures = 0;
-  for (let turn = 0, quiet = 0; turn < 1000 && quiet < 16; turn++) {
+  for (let turn = 0, answered = 0, quiet = 0; turn < 1000 && answered < 64 && quiet < 16; turn++) {
     await new Promise((done) => setTimeout(done, 25));
+    answered = phone.asking === 0 ? answered + 1 : 0;
     quiet = phone.asking === 0 && phone.pictures === pictures ? quiet + 1 : 0;
     pictures = phone.pictures;
   }
@@ -113,7 +125,7 @@ function* look(phone: Phone, mayFail: boolean) {
   if (!views.some(({ name, children }) => children.length === 0 && name !== 'RCTView')) yield 'it is blank';
   for (const view of views) {
     const text = view.props.text ?? '';
-    const place = [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
+    const place = placeOf(view);
     if (/加载中|点击重试/.test(text) && !mayFail) yield `it shows "${text}" (${place})`;
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)

@@ -1,0 +1,37 @@
+// React Native's oldest views, which no file describes for both systems. Android's side of them names the types that it wants,
+// and ends the app where it gets another.
+import { globSync, readFileSync } from 'node:fs';
+import type { Property } from './fits.ts';
+
+const folder = 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react';
+
+/** Their properties, by the names of the views. */
+export function readAndroidViews() {
+  const common = propsIn(readFileSync(`${folder}/uimanager/BaseViewManager.java`, 'utf8'));
+  const views: Record<string, Property[]> = { RCTView: common };
+  for (const file of globSync(`${folder}/views/{text,textinput,scroll,image}/*Manager.kt`)) {
+    const text = readFileSync(file, 'utf8');
+    const [, name] = /REACT_CLASS: String = "(\w+)"/.exec(text) ?? [];
+    if (name) views[name] = [...common, ...propsIn(text)];
+  }
+  return views;
+}
+
+/** `@ReactProp(name = "placeholder") fun setPlaceholder(view: ReactEditText, placeholder: String?)`, or the like in Java. */
+const setter = /@ReactProp\(\s*name = (?:"(\w+)"|ViewProps\.(\w+))([^)]*)\)[^(]*\([^,]*,([^)]*)\)/g;
+
+const kinds: [string, RegExp][] = [
+  ['StringTypeAnnotation', /\bString\b/],
+  ['BooleanTypeAnnotation', /\bboolean\b/i],
+  ['NumberTypeAnnotation', /\b(int|float|double)\b/i],
+];
+
+const propsIn = (text: string) =>
+  Array.from(text.matchAll(setter), ([, name, constant = '', details = '', parameter = '']): Property => {
+    const [type = 'MixedTypeAnnotation'] = kinds.find(([, pattern]) => pattern.test(parameter)) ?? [];
+    return {
+      name: name ?? constant.toLowerCase().replace(/_./g, ([, letter = '']) => letter.toUpperCase()),
+      optional: true,
+      typeAnnotation: { type: details.includes('Color') ? 'MixedTypeAnnotation' : type }, // a colour can be an object, too
+    };
+  });

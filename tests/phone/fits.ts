@@ -1,0 +1,61 @@
+// Whether native code gets what its interface says: it takes a value at its word, and ends the app where that is another.
+import { inspect } from 'node:util';
+import type { Os } from './bundle.ts';
+
+/** A type as React Native's code generator writes it down. */
+export type Type = {
+  type: string;
+  name?: string;
+  value?: unknown;
+  options?: unknown[];
+  types?: Type[];
+  properties?: Property[];
+  elementType?: Type;
+  typeAnnotation?: Type;
+  returnTypeAnnotation?: Type;
+  params?: Property[];
+};
+export type Property = { name: string; optional: boolean; typeAnnotation: Type };
+/** What the types of an interface call by a name of its own. */
+export type Aliases = Record<string, Type>;
+
+/** Says which of the properties don't fit. */
+export function misfits(values: Record<string, unknown>, properties: Property[], aliases: Aliases = {}) {
+  return properties.flatMap(({ name, optional, typeAnnotation }) => {
+    const value = values[name];
+    if ((optional && isMissing(value)) || fits(value, typeAnnotation, aliases)) return [];
+    return `its "${name}" is ${inspect(value, { depth: 1 })}`;
+  });
+}
+
+/** The same for the arguments of a method: an Android wants all of them, an iPhone no more. */
+export function misfitsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
+  const isCounted = os === 'android' ? args.length === params.length : args.length <= params.length;
+  if (!isCounted) return [`it gets ${args.length} arguments in place of ${params.length}`];
+  return misfits(Object.fromEntries(params.map(({ name }, place) => [name, args[place]])), params, aliases);
+}
+
+function fits(value: unknown, type: Type, aliases: Aliases): boolean {
+  const { type: kind, name = '', options, types = [], properties, elementType, typeAnnotation } = type;
+  const alias = kind === 'TypeAliasTypeAnnotation' ? aliases[name] : undefined;
+  if (alias) return fits(value, alias, aliases);
+  if (kind === 'NullableTypeAnnotation')
+    return isMissing(value) || !typeAnnotation || fits(value, typeAnnotation, aliases);
+  if (kind === 'UnionTypeAnnotation') return types.some((each) => fits(value, each, aliases));
+  if (kind === 'StringLiteralTypeAnnotation') return value === type.value;
+  if (options) return options.includes(value);
+  if (kind === 'StringTypeAnnotation') return typeof value === 'string';
+  if (kind === 'BooleanTypeAnnotation') return typeof value === 'boolean';
+  if (/^(Number|Double|Float|Int32)TypeAnnotation$/.test(kind)) return typeof value === 'number';
+  if (kind === 'FunctionTypeAnnotation') return typeof value === 'function';
+  if (kind === 'ArrayTypeAnnotation') {
+    // React Native itself says "objects" of a list that holds anything.
+    const isAnything = !elementType || elementType.type === 'GenericObjectTypeAnnotation';
+    return Array.isArray(value) && (isAnything || value.every((each) => fits(each, elementType, aliases)));
+  }
+  if (!/ObjectTypeAnnotation$/.test(kind)) return true;
+  if (typeof value !== 'object' || value === null) return false;
+  return misfits(value as Record<string, unknown>, properties ?? [], aliases).length === 0;
+}
+
+const isMissing = (value: unknown) => value === undefined || value === null;
