@@ -15,13 +15,17 @@ const says = ({ props, children }: ViewNode, words: string): boolean =>
 
 /** Types into the field of a page that searches. */
 export function write(phone: Phone, text: string) {
-  tellField(phone, 'topChange', text);
+  const field = newestField(phone);
+  if (field) phone.type(field, () => text);
 }
 
 /** Says that all is typed. */
 export function submit(phone: Phone, text: string) {
-  tellField(phone, 'topSubmitEditing', text);
+  const field = newestField(phone);
+  if (field) phone.hear(field.handle, 'topSubmitEditing', { target: field.tag, text });
 }
+
+const newestField = (phone: Phone) => [...allViews(phone.views)].findLast(({ name }) => name.includes('TextInput'));
 
 /** Begins a word with a Chinese keyboard in each field that takes one: the letters stay until characters take their place. */
 export async function spell(phone: Phone) {
@@ -34,9 +38,4 @@ export async function spell(phone: Phone) {
     await new Promise((done) => setTimeout(done, 50));
   }
   phone.isSpelling = false;
-}
-
-function tellField(phone: Phone, event: string, text: string) {
-  const field = [...allViews(phone.views)].findLast(({ name }) => name.includes('TextInput'));
-  if (field) phone.hear(field.handle, event, { target: field.tag, text, eventCount: 1 });
 }

@@ -38,7 +38,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
     });
   const apply = (next: Choice) => {
     setChoice(next);
-    setSearchText(next.text);
+    setSearchText(next.text.trim());
     setSearchUserId(next.publisher?.staffId ?? '');
     setSearchLabelId(next.labels.join(','));
     onDone();
