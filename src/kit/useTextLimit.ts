@@ -12,7 +12,7 @@ export function useTextLimit({ value, defaultValue = '', onChangeText, maxLength
   // that drew the old text meanwhile would lose the cursor and the pinyin.
   const [unanswered, setUnanswered] = useState<string>();
   const [composing, setComposing] = useState<{ text: string; shown: string }>();
-  const text = value === undefined || value === unanswered ? typed : value;
+  const text = value === undefined || value === unanswered ? typed : (value ?? ''); // a stored record may hold null
   const limit = maxLength === undefined ? undefined : Math.max(maxLength, text.length);
   const isComposed = settings.os === 'ios' && keyboardType === undefined;
 

@@ -127,6 +127,7 @@ function* look(phone: Phone, mayFail: boolean) {
     const text = view.props.text ?? '';
     const place = placeOf(view);
     if (/加载中|点击重试/.test(text) && !mayFail) yield `it shows "${text}" (${place})`;
+    if (/null|undefined|NaN/.test(text)) yield `it shows "${text}" (${place})`;
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
       yield `letters outgrow their place on a phone with large ones (${place})`;
