@@ -23,8 +23,7 @@ export function Loaded<Answer>({ request, isSmall, failure, children }: Props<An
   const [isRetried, setIsRetried] = useState(false);
   const retry = () => {
     setIsRetried(true);
-    void reload().finally(() => setIsRetried(false));
-    answers.retry();
+    void answers.retry(reload).finally(() => setIsRetried(false));
   };
   if (data !== undefined) return children(data);
   return hasFailed && !isRetried ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={retry} /> : <Loading />;

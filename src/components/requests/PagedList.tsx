@@ -40,13 +40,12 @@ export function PagedList<Row>(all: Props<Row>) {
   }, [isLoading]);
   const reload = (state: RefreshState) => {
     setAsked(state);
-    void request.reload();
-    answers.retry();
+    void answers.retry(request.reload);
   };
   const goOn = (state: RefreshState) => {
     if (isLoading || hasFailed) setAsked(state);
-    loadMore?.();
-    if (hasFailed) answers.retry();
+    if (hasFailed) answers.retry(() => loadMore?.());
+    else loadMore?.();
   };
   const refreshState = stateOf(request, data.length, asked);
   const isPlain = props.emptyDataText === undefined;

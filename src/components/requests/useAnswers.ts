@@ -31,12 +31,14 @@ export function useAnswers() {
     /** The same for what is on its way alone, where the user goes back to the rest. */
     overtake: () => quietly(() => overtake(isShown)),
     /**
-     * Asks again for all else on show that has failed, pictures too. Whoever tries one part of a page again wants the whole page: this
-     * belongs behind each such press, after the part's own `reload`. Nobody hears that it failed once more.
+     * For a press that tries one part of a page again: whoever presses it wants the whole page. Runs `again`, and asks for
+     * all else on show that has failed, pictures too; nobody hears that it failed once more.
      */
-    retry() {
+    retry<Outcome>(again: () => Outcome) {
+      const outcome = again();
       retryPictures();
       void quietly(() => cache.refetchQueries({ type: 'active', predicate: isMissing }, { cancelRefetch: false }));
+      return outcome;
     },
     /** Forms keep what they hold: the returned function lets those that have not read their record since know if it has gone. */
     holdForms() {

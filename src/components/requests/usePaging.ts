@@ -13,6 +13,8 @@ type Options = {
   pageSize?: number;
   /** Loads nothing by itself until this holds; a pull does. */
   when?: boolean;
+  /** As that of `useRequest`. */
+  isWaiting?: boolean;
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
   isStill?: boolean;
   /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
@@ -44,8 +46,9 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when = true, isStill = false, isReadAtOnce = false }: Options = {},
+  { pageSize = 10, when: isWanted = true, isWaiting = false, isStill = false, isReadAtOnce = false }: Options = {},
 ): Pages<Row> {
+  const when = isWanted && !isWaiting;
   const sender = useSender();
   const options = optionsOf(question, argsOf, pageSize, sender, { isStill, isReadAtOnce });
   const cache = useQueryClient();
@@ -75,7 +78,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   return {
     data: useMemo(() => rowsOf(pages), [pages]),
     answeredAt: query.dataUpdatedAt,
-    isLoading: query.isFetching,
+    isLoading: query.isFetching || (isWanted && isWaiting),
     hasFailed: query.isError,
     refusal,
     refresh,

@@ -9,6 +9,8 @@ import { type Sender, useSender } from './useSender';
 export type RequestOptions = {
   /** Waits with the question until this holds. */
   when?: boolean;
+  /** Holds it back for a moment, as on a tab that isn't in front yet: until then it counts as on its way. */
+  isWaiting?: boolean;
   /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
   isEdited?: boolean;
   /** For what stands over a feed, as `isStill` of `usePaging`: it is kept as long as the feed, and read once. */
@@ -38,13 +40,14 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when = true, isEdited, isStill, isPassing }: RequestOptions = {},
+  { when: isWanted = true, isWaiting = false, isEdited, isStill, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
   const hold = isEdited ? 'edited' : isStill ? 'still' : undefined;
   const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };
+  const when = isWanted && !isWaiting;
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
@@ -57,7 +60,7 @@ export function useRequest<Args extends unknown[], Answer>(
     data: refusal === undefined ? query.data : undefined,
     refusal,
     answeredAt: query.dataUpdatedAt,
-    isLoading: query.isFetching,
+    isLoading: query.isFetching || (isWanted && isWaiting),
     hasFailed: query.isError,
     reload: async () => {
       const { data, isError } = await query.refetch();

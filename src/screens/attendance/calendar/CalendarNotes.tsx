@@ -26,7 +26,7 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
   const ad = useRef<FeedAdHandle>(null);
   const isStill = useIsStill(date);
   const isMonthStill = useIsStill(date.slice(0, 7));
-  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { when: isMonthStill });
+  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { isWaiting: !isMonthStill });
 
   const choose = (day: string) => {
     setDate(day);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
+import { useAnswers } from '#/components/requests/useAnswers';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
@@ -19,9 +20,10 @@ type Props = {
 /** What a person's month comes to; it leads to the summary with all days. */
 export function MonthCountsRow({ month, person, request }: Props) {
   const { data, hasFailed, isLoading, reload } = request;
+  const answers = useAnswers();
   if (hasFailed && !isLoading && !data)
     return (
-      <Pressable onPress={reload} style={[styles.row, styles.failed]}>
+      <Pressable onPress={() => answers.retry(reload)} style={[styles.row, styles.failed]}>
         <Text variant="p2" color="gray300">
           本月统计获取失败，
         </Text>

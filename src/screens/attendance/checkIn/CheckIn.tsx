@@ -36,7 +36,7 @@ export function CheckIn({ type }: { type: Role }) {
   const filter = { keyword: search.keyword, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
   const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
     pageSize: PAGE,
-    when: isStill,
+    isWaiting: !isStill,
   });
   const renderPunch = useCallback(
     ({ item }: { item: AttendanceRecord }) => (
@@ -49,7 +49,7 @@ export function CheckIn({ type }: { type: Role }) {
 
   return (
     <PagedList
-      request={{ ...records, isLoading: records.isLoading || !isStill }}
+      request={records}
       keyExtractor={({ recordId }) => String(recordId)}
       renderItem={renderPunch}
       emptyDataText="暂时没有相关数据"

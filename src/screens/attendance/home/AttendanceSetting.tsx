@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
 import { Together } from '#/components/requests/Together';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { ListRow, ListSection } from '#/kit';
@@ -16,6 +17,7 @@ export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
   const terminal = useFaceTerminal();
   const { data: hasTerminal, hasFailed, reload } = terminal;
+  const answers = useAnswers();
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
@@ -25,7 +27,7 @@ export function AttendanceSetting() {
             <ListRow title="绑定考勤卡" onPress={bindCard} />
             {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
             {hasTerminal === undefined && hasFailed && (
-              <ListRow title="我的人脸录入" placeholder="加载失败，点击重试" onPress={reload} />
+              <ListRow title="我的人脸录入" placeholder="加载失败，点击重试" onPress={() => answers.retry(reload)} />
             )}
             {hasTerminal && isOfStaff && hasPermission('parent_face') && (
               <ListRow title="学生人脸管理" onPress={() => push('FaceStack', { screen: 'ParentFaceListScreen' })} />

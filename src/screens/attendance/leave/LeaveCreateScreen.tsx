@@ -123,9 +123,12 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 
 /** How much working time the leave takes, as the platform counts it. */
 function Duration({ request: { data, isLoading, hasFailed, reload } }: { request: RequestState<number> }) {
+  const answers = useAnswers();
   const isMissing = data === undefined;
   if (isMissing && hasFailed && !isLoading) {
-    return <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={reload} />;
+    return (
+      <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={() => answers.retry(reload)} />
+    );
   }
   return <FormItem title="请假时长" isRequired value={isMissing && isLoading ? '' : `${leaveHours(data)}小时`} />;
 }

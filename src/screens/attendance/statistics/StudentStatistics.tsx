@@ -25,13 +25,14 @@ export type StatisticsProps = {
 export function StudentStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
   const seesSchool = userStore(isPrincipal);
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
-    when: seesSchool && isStill,
+    when: seesSchool,
+    isWaiting: !isStill,
   });
   const kind = dateType === 1 ? ('peopleDay' as const) : ('peopleMonth' as const);
   const classes = usePaging(
     getDayMonthStatistic,
     (page) => [kind, { date: currDateText, statisRole: 2 as const, ...page }],
-    { when: isStill },
+    { isWaiting: !isStill },
   );
   const reload = () => Promise.all([classes.reload(), seesSchool && school.reload()]);
 
@@ -39,7 +40,7 @@ export function StudentStatistics({ dateType, currDateText, isStill, changeDate 
     <>
       <DateSwitcher dateType={dateType} currDateText={currDateText} changeCurrDate={changeDate} />
       <PagedList
-        request={{ ...classes, reload, isLoading: classes.isLoading || !isStill }}
+        request={{ ...classes, reload }}
         keyExtractor={({ classId }) => String(classId)}
         renderItem={({ item }) => <ClassStatisticsItem row={item} dateType={dateType} date={currDateText} />}
         ListHeaderComponent={

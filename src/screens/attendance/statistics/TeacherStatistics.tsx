@@ -17,10 +17,11 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
   const school = useRequest(
     getDayMonthStatistic,
     [isMonth ? 'peopleMonth' : 'peopleDay', { date: currDateText, statisRole: 1 }],
-    { when: isStill },
+    { isWaiting: !isStill },
   );
   const staff = useRequest(getMonthAttendanceStat, ['staffStat', { isDay: 0, date: currDateText, keyword: '' }], {
-    when: isMonth && isStill,
+    when: isMonth,
+    isWaiting: !isStill,
   });
   const reload = () => Promise.all([school.reload(), isMonth && staff.reload()]);
 
@@ -28,7 +29,7 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
     <>
       <DateSwitcher dateType={dateType} currDateText={currDateText} changeCurrDate={changeDate} />
       <PagedList
-        request={isMonth ? { ...staff, reload, isLoading: staff.isLoading || !isStill } : { ...school, reload }}
+        request={{ ...(isMonth ? staff : school), reload }}
         data={isMonth ? (staff.data ?? []) : []}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <TeacherMonthItem row={item} month={currDateText} />}

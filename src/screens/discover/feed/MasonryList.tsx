@@ -50,8 +50,7 @@ export function MasonryList<Item>({
   const reload = () => {
     onPull?.();
     setIsPulled(true);
-    void request.reload();
-    answers.retry();
+    void answers.retry(request.reload);
   };
   const columnsTop = useRef(0);
   const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {

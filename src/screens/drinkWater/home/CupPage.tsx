@@ -30,7 +30,7 @@ export function CupPage({ deptId }: { deptId: Id }) {
 
 function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isShown: boolean }) {
   const navigation = useNavigation<Navigation<'DrinkWaterStack'>>();
-  const children = useRequest(apiGetStudents, [{ classId: deptId, status }], { when: isShown });
+  const children = useRequest(apiGetStudents, [{ classId: deptId, status }], { isWaiting: !isShown });
   const release = useAction((cup: { studentId: Id; cupNo: string }) => apiChangeBindWaterCup(cup, false), {
     asks: { title: '提示', content: '确认解除绑定?' },
     success: '解绑成功',

@@ -4,10 +4,14 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable, TabBar, Text } from '#/kit';
 import { px, unitWidth } from '#/theme';
 
-type Props<Tab extends Route> = TabBarProps<Tab> & { onOpenAll: () => void };
+type Props<Tab extends Route> = TabBarProps<Tab> & {
+  onOpenAll: () => void;
+  /** Where the categories couldn't be read. */
+  onRetry?: () => void;
+};
 
 /** Tabs as wide as their names, which scroll sideways, and the way to all categories. */
-export const CategoryTabs = <Tab extends Route>({ onOpenAll, ...bar }: Props<Tab>) => (
+export const CategoryTabs = <Tab extends Route>({ onOpenAll, onRetry, ...bar }: Props<Tab>) => (
   <View style={styles.line}>
     <View style={styles.tabs}>
       <TabBar
@@ -18,6 +22,13 @@ export const CategoryTabs = <Tab extends Route>({ onOpenAll, ...bar }: Props<Tab
         indicatorStyle={{ width: 56 * unitWidth }}
       />
     </View>
+    {onRetry && (
+      <Pressable onPress={onRetry} style={styles.all}>
+        <Text variant="p3" color="accentText">
+          分类加载失败，点击重试
+        </Text>
+      </Pressable>
+    )}
     <Pressable onPress={onOpenAll} style={styles.all}>
       <Image source={commonImages.typeIcon} style={styles.icon} />
       <Text variant="p3" color="gray300">

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { SearchBar, TabView } from '#/kit';
 import { getProductCategory } from '#/services/requests/shop/products';
@@ -13,7 +14,8 @@ const all = { key: 'key0', title: '全部', id: 0 };
 
 /** The shop: all that is sold, by category. */
 export function IndexScreen({ navigation }: ScreenProps<'HardwareStack'>) {
-  const { data: categories = [] } = useRequest(getProductCategory, [{}]);
+  const { data: categories = [], hasFailed, reload } = useRequest(getProductCategory, [{}]);
+  const answers = useAnswers();
   const tabs = categories.map(({ category_id, name }) => ({ key: `key${category_id}`, title: name, id: category_id }));
   return (
     <Container>
@@ -26,7 +28,13 @@ export function IndexScreen({ navigation }: ScreenProps<'HardwareStack'>) {
       <TabView
         routes={[all, ...tabs]}
         renderScene={({ id }) => <ProductList category_id={id} />}
-        renderTabBar={(bar) => <CategoryTabs {...bar} onOpenAll={() => navigation.navigate('CategoriesScreen')} />}
+        renderTabBar={(bar) => (
+          <CategoryTabs
+            {...bar}
+            onOpenAll={() => navigation.navigate('CategoriesScreen')}
+            onRetry={categories.length === 0 && hasFailed ? () => answers.retry(reload) : undefined}
+          />
+        )}
       />
       <ShoppingCart />
     </Container>

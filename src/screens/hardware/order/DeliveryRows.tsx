@@ -1,4 +1,5 @@
 import { pickOption } from '#/components/controls/picker/pickOption';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { ListRow } from '#/kit';
 import { freightPaymentFilter } from '#/utils/codeTables';
 import { choicesFor, deliveryName, FREIGHT, paidBy } from './deliveryRule';
@@ -25,6 +26,7 @@ export function DeliveryRows({ shipment }: { shipment: Shipment }) {
     if (chosen) chooseCarrier(chosen);
   };
   const isFreight = delivery_type === FREIGHT;
+  const answers = useAnswers();
   const hasFailed = carrier === undefined && carriers.hasFailed;
   const canPick = kinds.length > 0 && !isFreight && names.length > 0;
   return (
@@ -43,7 +45,7 @@ export function DeliveryRows({ shipment }: { shipment: Shipment }) {
         title="快递/物流公司"
         value={isFreight && carrier ? '物流' : carrier}
         placeholder={hasFailed ? '加载失败，点击重试' : '加载中...'}
-        onPress={hasFailed ? carriers.reload : canPick ? pickCarrier : undefined}
+        onPress={hasFailed ? () => answers.retry(carriers.reload) : canPick ? pickCarrier : undefined}
       />
     </>
   );

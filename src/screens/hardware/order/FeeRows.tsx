@@ -1,3 +1,4 @@
+import { useAnswers } from '#/components/requests/useAnswers';
 import { ListRow, ListSection } from '#/kit';
 import { themeColors } from '#/theme';
 import type { Shipment } from './useShipment';
@@ -8,6 +9,7 @@ export function FeeRows({ shipment }: { shipment: Shipment }) {
   const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress
     ? { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total }
     : (fees.data ?? { productFee: total });
+  const answers = useAnswers();
   const hasFailed = fees.hasFailed && orderAmount === undefined;
   const rows = [
     ['商品金额', productFee],
@@ -24,7 +26,7 @@ export function FeeRows({ shipment }: { shipment: Shipment }) {
         value={yuan(orderAmount)}
         valueColor={themeColors.dangerColor}
         placeholder={hasFailed ? '计算失败，点击重试' : '计算中...'}
-        onPress={hasFailed ? fees.reload : undefined}
+        onPress={hasFailed ? () => answers.retry(fees.reload) : undefined}
       />
     </ListSection>
   );

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useAnswers } from '#/components/requests/useAnswers';
 import type { RequestState } from '#/components/requests/useRequest';
 import { FormItem, pickOptions, toast } from '#/kit';
 
@@ -18,8 +19,9 @@ type Props<Row> = Pick<ComponentProps<typeof FormItem>, 'title' | 'value' | 'pro
 /** A field for one of the records that the platform names. A tap asks again for a list that has not come. */
 export function ChoiceRow<Row>({ request, optionOf, chosen = '', onChoose, question, none, ...item }: Props<Row>) {
   const { data, isLoading, hasFailed, reload } = request;
+  const answers = useAnswers();
   const choose = async () => {
-    if (!data) return isLoading ? undefined : void reload();
+    if (!data) return isLoading ? undefined : void answers.retry(reload);
     if (data.length === 0) return toast.bottom(none);
     const options = data.map((row) => ({ ...optionOf(row), row }));
     const [option] = (await pickOptions({ title: question, options, value: [chosen] })) ?? [];

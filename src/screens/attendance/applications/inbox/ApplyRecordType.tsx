@@ -35,7 +35,7 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
     applyDate: selection.filterDate,
     roleType,
   };
-  const waiting = useRequest(approvalTabNum, [filter], { when: isShown });
+  const waiting = useRequest(approvalTabNum, [filter], { isWaiting: !isShown });
 
   return (
     <View style={{ flex: 1 }}>
@@ -62,7 +62,9 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
 }
 
 function InboxList({ filter, isShown }: { filter: InboxFilter; isShown: boolean }) {
-  const list = usePaging(approvalList, (page) => ['approvalList' as const, { ...filter, ...page }], { when: isShown });
+  const list = usePaging(approvalList, (page) => ['approvalList' as const, { ...filter, ...page }], {
+    isWaiting: !isShown,
+  });
   return <ApplicationList request={list} isCopies={filter.navType === copies.navType} />;
 }
 

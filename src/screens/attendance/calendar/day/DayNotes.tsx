@@ -21,9 +21,9 @@ type Props = {
 /** What one person's day was to be, and what it was. */
 export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
-  const shifts = useRequest(getPersonalWorkTime, [query], { when: isStill });
+  const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStill });
   const times = shifts.data ?? [];
-  const day = useBelow([shifts], useRequest(personalCheckinList, [query], { when: isStill }));
+  const day = useBelow([shifts], useRequest(personalCheckinList, [query], { isWaiting: !isStill }));
 
   return (
     <View style={styles.day}>
