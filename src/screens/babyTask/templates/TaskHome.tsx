@@ -21,9 +21,7 @@ export function TaskHome() {
   const hasTop = filter.templateCate === 0 && (top.data ?? []).length > 0;
 
   const shown = useBelow(filter.templateCate === 0 ? [top] : [], list);
-
-  const reload = () =>
-    Promise.all([list.reload(), filter.templateCate === 0 && top.reload(), !categories.data && categories.reload()]);
+  const reload = () => Promise.all([list.reload(), filter.templateCate === 0 && top.reload()]);
   return (
     <View style={styles.page}>
       <TemplateFilter categories={categories.data} value={filter} onChange={setFilter} />
