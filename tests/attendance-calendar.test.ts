@@ -57,9 +57,8 @@ test('no day and no month shows the numbers of another one', async ({ page, worl
   await expect(page.getByText('数据获取失败！')).toBeVisible();
   await expect(page.getByText('0天')).toHaveCount(0);
   await world.faults();
-  await press(page, /本月统计获取失败/);
+  await press(page, /本月统计获取失败/); // which brings back the day, too
   await expect(page.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText(/^\d+天出勤/);
-  await press(page, '点击重试');
   await expect(page.getByText('当前班次：')).toBeVisible();
 });
 

@@ -226,6 +226,7 @@ test('a picture that has not come gives way to its stand-in, and is tried again 
   isBroken = false;
   await expect(shown).toHaveAttribute('src', /missing-face/);
   await expect(shown).toHaveCount(1);
+  await expect(page.locator('img[src*="w_132,h_132"]').first()).toBeAttached(); // a face of 44, as sharp as phones show it
 });
 
 /** Moves as a finger does, in steps. */
