@@ -87,6 +87,21 @@ test('a page that is refused leaves those before it', async ({ page, world }) =>
   await scrollTo(page, '第1条');
 });
 
+test('who unlocks the phone finds what has come meanwhile', async ({ page, world }) => {
+  const turn = (visibilityState: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
+  await sees(page, '暂无数据');
+  await world.time('2026-12-01 07:00');
+  await turn('hidden');
+  await publish(world, 1); // an hour later
+  await turn('visible');
+  await sees(page, '第1条');
+});
+
 test('a page of a list that is on its way comes, although something is changed meanwhile', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await publish(world, 21);
