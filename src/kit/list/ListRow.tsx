@@ -144,6 +144,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shrink: { flexShrink: 1 },
   note: { maxWidth: '70%' },
-  value: { maxWidth: '62%', paddingVertical: px(12), textAlign: 'right' },
+  value: { maxWidth: '64%', paddingVertical: px(12), textAlign: 'right' },
   right: { alignItems: 'flex-end', paddingVertical: px(4) },
 });

@@ -6,8 +6,6 @@ import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { Container } from '#/components/page/Container';
 import { useFinish } from '#/components/payment/useFinish';
 import { Together } from '#/components/requests/Together';
-import { useRequest } from '#/components/requests/useRequest';
-import { getMemberConfig } from '#/services/requests/member';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';
@@ -21,13 +19,12 @@ export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack } = route.params ?? {};
   const choice = usePackageChoice({ page: '会员中心页面' });
   const finishing = useFinish('支付成功', { next: callBack });
-  const gifts = useRequest(getMemberConfig, []);
   return (
     <Container>
       <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
         <Image source={memberImages.headerBackground} style={styles.picture} />
         <View style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
-          <Together requests={[choice.packages, choice.coupons, gifts]}>
+          <Together requests={choice.requests}>
             <PriceCard choice={choice} />
             <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
           </Together>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
+import { Together } from '#/components/requests/Together';
 import type { RequestState } from '#/components/requests/useRequest';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { PayButton } from '#/screens/member/purchase/PayButton';
@@ -30,14 +31,16 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Loaded request={benefits} isSmall>
-          {(all) => <BenefitBox benefitArray={all} />}
-        </Loaded>
-        <View style={styles.rest}>
-          <PriceCard choice={choice} />
-          <ContrastTable type={1} />
-          <HelpGuide sourceType={1} hideQa />
-        </View>
+        <Together requests={[benefits, ...choice.requests]}>
+          <Loaded request={benefits} isSmall>
+            {(all) => <BenefitBox benefitArray={all} />}
+          </Loaded>
+          <View style={styles.rest}>
+            <PriceCard choice={choice} />
+            <ContrastTable type={1} />
+            <HelpGuide sourceType={1} hideQa />
+          </View>
+        </Together>
       </ScrollView>
       <View style={styles.foot}>
         <PayButton
@@ -56,7 +59,7 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
-  content: { paddingVertical: px(16), gap: px(20) },
+  content: { flexGrow: 1, paddingVertical: px(16), gap: px(20) },
   rest: { gap: px(24), paddingHorizontal: 30 * unitWidth },
   foot: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
 });

@@ -2,11 +2,9 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { red } from '#/components/offers/colors';
 import { Loaded } from '#/components/requests/Loaded';
-import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
-import { getMemberConfig } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
@@ -18,8 +16,8 @@ import type { PackageChoice } from './usePackageChoice';
 /** Chooses a membership and how it is paid; `PayButton` sells it. */
 export function PriceCard({ choice }: { choice: PackageChoice }) {
   const { packages, coupons, offered, current, payMethod, choose, choosePayAway } = choice;
-  // No purchase waits for the gifts.
-  const { activityLabel = '', activity = [] } = useRequest(getMemberConfig, []).data ?? {};
+  // No purchase waits long for the gifts.
+  const { activityLabel = '', activity = [] } = choice.gifts.data ?? {};
   const gifts = current ? activity.filter(({ packName }) => packName.includes(current.name)) : [];
   return (
     <View style={styles.card}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import { Analytics } from '#/services/analytics/Analytics';
-import { getPackage, postVipIssue } from '#/services/requests/member';
+import { getMemberConfig, getPackage, postVipIssue } from '#/services/requests/member';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { payBy } from '#/utils/codeTables';
@@ -23,6 +23,7 @@ export type PackageChoice = ReturnType<typeof usePackageChoice>;
 export function usePackageChoice({ page, most }: Options) {
   const packages = useRequest(getPackage, []);
   const coupons = useRequest(postVipIssue, []);
+  const gifts = useRequest(getMemberConfig, []);
   const lapse = useTime((now) => lastLapse(coupons.data ?? [], now));
   const [choice, setChoice] = useState<{ packageId: Id; payMethod: number }>();
 
@@ -36,6 +37,9 @@ export function usePackageChoice({ page, most }: Options) {
     page,
     packages,
     coupons,
+    gifts,
+    /** For `Together`: each of them moves what stands below the packages. */
+    requests: [packages, coupons, gifts],
     offered,
     current,
     payMethod,
