@@ -85,7 +85,13 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await press(page, '立即支付开通');
   await sees(page, news);
   await press(page, '继续支付');
-  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await endPaying(page, '支付后到账较慢')).toBe(order);
+
+  // Nor does he buy it once more before the platform knows of it.
+  await sees(page, '已支付');
+  await press(page, '返回');
+  await press(page, '立即支付开通');
+  await sees(page, '视频服务已开通： 李志远至2027-01-30 仍要支付吗？');
   expect(await orders(world)).toHaveLength(2);
 });
 

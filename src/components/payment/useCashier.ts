@@ -31,6 +31,9 @@ export const DOUBT = '支付结果确认中，请勿重复支付';
 /** What was to be paid last, of each kind: on whichever page, and whatever the clock says. */
 const lastAsked: Record<string, OpenPayment> = {};
 
+/** What has just been paid, of each kind, until the platform has heard of it. */
+const arrivals: Record<string, Promise<unknown> | undefined> = {};
+
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
 
@@ -78,7 +81,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
     const isOwn = own.current.delete(payment.orderNo);
     if (!isOpen && !isOwn) return;
-    void catchUp(payment);
+    arrivals[kind] = Promise.race([catchUp(payment), pause(ARRIVAL)]);
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
     toast.hide(); // what was said while nobody knew would keep this from being heard
@@ -141,6 +144,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   return {
     /** How an order stands. The host knows first: the platform may call one unpaid that has just been paid. */
     statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
+    /** Ends when the platform knows of what has just been paid: until then it tells nobody what they have. */
+    arrival: () => arrivals[kind],
     /** Whether this page waits to hear of it. */
     awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
     settlePaid,

@@ -127,7 +127,9 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     const isNew = typeof source === 'function';
     const earlier = await earlierOrder(purchase, source);
     const known = earlier ?? (isNew ? undefined : await waitingOrder(source, purchase));
-    if (known === false || !agreement.holds(await purchase.news())) return false;
+    if (known === false) return false;
+    await cashier.arrival();
+    if (!agreement.holds(await purchase.news())) return false;
     if (isTransfer(purchase, source)) return true;
 
     const order = known ?? (isNew && (await newOrder(source, purchase)));

@@ -27,11 +27,11 @@ export type Ordering = ReturnType<typeof useOrdering>;
 /**
  * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
  * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
+ * `upgraded`: the order whose cameras become more.
  */
 export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
-
   const finishing = useFinish('支付成功');
   const payment = usePayment({
     kind: 'schoolPackage',
