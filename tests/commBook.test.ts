@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, press, sees, silence, tap } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -156,6 +156,7 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await press(page, '保存');
   await sees(page, `${taken}已有点评，请移除后再提交`);
   await sees(page, '已点评');
+  await button(page, `移除${taken}`).locator('xpath=..').tap(); // the face, which takes nobody out
   await press(page, `移除${taken}`);
   await expect(words(page)).toHaveValue('这个月大家都很棒');
 
