@@ -65,7 +65,7 @@ export function Picture({
           key={`${attempt} ${uri}`} // what an earlier picture reports late is not about this one
           source={{ uri }}
           resizeMode={fit}
-          aria-label={isBroken ? undefined : label}
+          aria-label={isBroken && fallback ? undefined : label}
           {...reports}
           style={styles.picture}
         />

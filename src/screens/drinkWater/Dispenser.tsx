@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { Picture } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { deviceWidth, unitWidth } from '#/theme';
 import { apiGetBindDrinkStatus, dispenserOf } from './requests';
@@ -23,11 +24,7 @@ export function Dispenser({ poster, children }: Props) {
           children
         ) : (
           <ScrollView>
-            <Image
-              source={{ uri: poster }}
-              aria-label="学校尚未开通智慧饮水机"
-              style={{ width: deviceWidth, height: 1408 * unitWidth }}
-            />
+            <Picture uri={poster} label="学校尚未开通智慧饮水机" width={deviceWidth} height={1408 * unitWidth} />
           </ScrollView>
         )
       }
