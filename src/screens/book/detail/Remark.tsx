@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Text, useSay } from '#/kit';
+import { Text, toast } from '#/kit';
 
 /** Says why nothing can be done with a scanned book; a short message alone may be missed. */
 export function Remark({ text }: { text: string }) {
-  const say = useSay();
-  const tell = useEffectEvent(() => say(text));
+  const tell = useEffectEvent(() => toast.middle(text));
   useEffect(() => tell(), []);
   return (
     <BottomBar>

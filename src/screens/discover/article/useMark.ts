@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
-import { useSay } from '#/kit';
+import { toast } from '#/kit';
 
 type Course = {
   /** How it stood when the article was read. */
@@ -19,7 +19,6 @@ type Course = {
 export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course) {
   const sender = useSender();
   const answers = useAnswers();
-  const say = useSay();
   const stored = useRef(isOnAtFirst);
   const wanted = useRef(false);
   const isSending = useRef(false);
@@ -43,7 +42,7 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
         );
     } while (sent !== wanted.current);
     isSending.current = false;
-    if (hasArrived) say(sent ? successes.on : successes.off);
+    if (hasArrived) toast.middle(sent ? successes.on : successes.off);
     else putBack(stored.current);
     void answers.callBack(); // the reader may have gone back to the favourites by now
   };

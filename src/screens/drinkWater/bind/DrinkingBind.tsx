@@ -7,7 +7,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Button, confirm, Pressable, type SheetHandle, Text, useSay } from '#/kit';
+import { Avatar, Button, confirm, Pressable, type SheetHandle, Text, toast } from '#/kit';
 import { apiChangeBindWaterCup, apiGetStudents } from '#/screens/drinkWater/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
@@ -32,7 +32,6 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
   if (!chosen && !others.isLoading && others.data?.[0]) setChosen(others.data[0]);
   const child = chosen === 'nobody' ? undefined : chosen;
   const sheet = useRef<SheetHandle>(null);
-  const say = useSay();
 
   const binding = useAction(apiChangeBindWaterCup, {
     success: '绑定成功',
@@ -42,8 +41,8 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
     },
   });
   const bind = () => {
-    if (!child) return say('请选择需要绑定的学生');
-    if (!cupNo) return say('请扫描需要绑定的水杯码');
+    if (!child) return toast.middle('请选择需要绑定的学生');
+    if (!cupNo) return toast.middle('请扫描需要绑定的水杯码');
     // The camera goes on reading: what the question names is bound.
     const cup = { studentId: child.studentId, cupNo };
     void confirm({ content: `确定为${child.studentName}绑定${cupNo}的水杯`, onConfirm: () => binding.run(cup) });

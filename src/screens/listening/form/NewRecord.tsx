@@ -7,7 +7,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { FormItem, ListSection, TextArea, useSay } from '#/kit';
+import { FormItem, ListSection, TextArea, toast } from '#/kit';
 import { openRecorder } from '#/screens/listening/openRecorder';
 import { asMaterials, create, endRecording, getListeningDetail } from '#/screens/listening/requests';
 import { themeColors } from '#/theme';
@@ -52,13 +52,12 @@ export function NewRecord() {
     closes: true,
     next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
-  const say = useSay();
   useHeaderButton('保存', submit, { disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '倾听记录尚未保存');
 
   const pickRecording = () =>
     audio.handleAudioFilePicker(({ url, name, type = '' }) =>
-      type.includes('audio') ? change({ recording: { url, name } }) : say('请选择音频文件'),
+      type.includes('audio') ? change({ recording: { url, name } }) : toast.middle('请选择音频文件'),
     );
 
   return (

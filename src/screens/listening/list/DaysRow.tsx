@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '#/components/controls/ChoiceChip';
-import { FormItem, pickDate, Text, useSay } from '#/kit';
+import { FormItem, pickDate, Text, toast } from '#/kit';
 import { px } from '#/theme';
 import type { ListeningFilters } from './filters';
 
@@ -9,13 +9,12 @@ type Props = { filters: ListeningFilters; onChange: (fields: Partial<ListeningFi
 
 /** The first and the last day of which records are listed. */
 export function DaysRow({ filters: { startDate, endDate }, onChange }: Props) {
-  const say = useSay();
   const choose = async (end: 'startDate' | 'endDate', title: string, refusal: string) => {
     const shown = { startDate, endDate }[end];
     const date = await pickDate({ title, value: shown ? dayjs(shown).toDate() : undefined });
     if (!date) return;
     const range = { startDate, endDate, [end]: dayjs(date).format('YYYY-MM-DD') };
-    if (range.endDate && range.startDate > range.endDate) say(refusal);
+    if (range.endDate && range.startDate > range.endDate) toast.middle(refusal);
     else onChange(range);
   };
   return (

@@ -6,7 +6,7 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useChoice } from '#/components/requests/useChoice';
 import { usePaging } from '#/components/requests/usePaging';
-import { Button, CheckMark, useSay } from '#/kit';
+import { Button, CheckMark, toast } from '#/kit';
 import { doseStatus } from '#/screens/medicine/doseStatus';
 import { getMedicineListTypeApi, makers } from '#/screens/medicine/requests';
 import { px, themeColors } from '#/theme';
@@ -37,8 +37,7 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   const choice = useChoice(rows.map(tickOf));
   const chosen = rows.filter((dose) => choice.chosen.includes(tickOf(dose)));
   const review = useBatchReview(chosen, list.refresh, choice.clear);
-  const say = useSay();
-  const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : say('需选中服药单～'));
+  const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : toast.middle('需选中服药单～'));
   const record = () =>
     navigation.navigate('BatchFinishScreen', {
       studentNameArr: chosen.map(({ name }) => name),

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
-import { confirm, prompt, Text, useSay } from '#/kit';
+import { confirm, prompt, Text, toast } from '#/kit';
 import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { namesText } from './namesText';
@@ -16,7 +16,6 @@ export function useBatchReview(
   reload: Shown<readonly DoseListItem[]>['reload'],
   onDone: () => void,
 ) {
-  const say = useSay();
   const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
     const standing = new Set((await readAgain(reload)).map(tickOf));
@@ -56,7 +55,7 @@ export function useBatchReview(
         onConfirm: (remark) => {
           reason.current = remark;
           if (remark.trim()) return sending.run({ registrationIds, status: 2, remark });
-          say('请填写拒绝原因！');
+          toast.middle('请填写拒绝原因！');
           return false;
         },
       }),

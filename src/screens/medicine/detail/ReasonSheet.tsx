@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RadioList, Sheet, type SheetHandle, SheetHeader, TextArea, useSay, useSheet } from '#/kit';
+import { RadioList, Sheet, type SheetHandle, SheetHeader, TextArea, toast, useSheet } from '#/kit';
 import { px } from '#/theme';
 
 const OTHER = '其他';
@@ -19,10 +19,9 @@ export function ReasonSheet({ ref, id, title, onConfirm }: Props) {
   const sheet = useSheet(ref);
   const [chosen, setChosen] = useState('');
   const [words, setWords] = useState('');
-  const say = useSay();
 
   const confirm = async () => {
-    if (!chosen) return say('请选择原因');
+    if (!chosen) return toast.middle('请选择原因');
     const reason = (chosen === OTHER && words.trim()) || chosen;
     if ((await onConfirm(reason)) !== false) sheet.current?.close();
   };

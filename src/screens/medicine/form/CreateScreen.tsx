@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { Button, FormItem, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextArea, useSay } from '#/kit';
+import { Button, FormItem, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
 import { DosePictures } from '#/screens/medicine/DosePictures';
 import { DoseTime } from '#/screens/medicine/DoseTime';
 import type { Id } from '#/services/serviceAddresses';
@@ -20,9 +20,8 @@ export function CreateScreen({ route }: ScreenProps<'MedicineStack', { id: Id }>
   const { record, form, change, submit, isBusy, isChanged, isOfStaff, importLast } = useRegistration(id);
   const [isUploading, setIsUploading] = useState(false);
   useUnsavedChanges(isChanged, '服药登记尚未提交');
-  const say = useSay();
 
-  const setTime = (doseTime: number) => (isPast(doseTime) ? say(PAST) : change({ doseTime }));
+  const setTime = (doseTime: number) => (isPast(doseTime) ? toast.middle(PAST) : change({ doseTime }));
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>

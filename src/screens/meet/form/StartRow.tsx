@@ -1,4 +1,4 @@
-import { FormItem, pickDate, useSay } from '#/kit';
+import { FormItem, pickDate, toast } from '#/kit';
 import { parseTime } from '#/utils/dates';
 import { thisMinute, wholeMinute } from './meetingForm';
 
@@ -13,7 +13,6 @@ type Props = {
 
 /** When a meeting begins: not before now, or else when it was held. */
 export function StartRow({ time, isDisabled, isHeld, onChange }: Props) {
-  const say = useSay();
   const choose = async () => {
     const picked = await pickDate({
       title: '选择会议开始时间',
@@ -23,7 +22,7 @@ export function StartRow({ time, isDisabled, isHeld, onChange }: Props) {
     });
     if (!picked) return;
     const chosen = wholeMinute(picked.getTime() / 1000);
-    if (!isHeld && chosen < thisMinute()) say('会议时间不能早于当前时间');
+    if (!isHeld && chosen < thisMinute()) toast.middle('会议时间不能早于当前时间');
     else onChange(chosen);
   };
   return (

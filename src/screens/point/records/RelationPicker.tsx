@@ -1,7 +1,7 @@
 import { ChoiceChip } from '#/components/controls/ChoiceChip';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { useRequest } from '#/components/requests/useRequest';
-import { useSay } from '#/kit';
+import { toast } from '#/kit';
 import { childInfo } from '#/screens/circleOfFriends/requests';
 import { userStore } from '#/store/userStore';
 import { relationsFilter } from '#/utils/codeTables';
@@ -12,14 +12,13 @@ type Props = { relation: string; onConfirm: (relation: string) => void };
 export function RelationPicker({ relation, onConfirm }: Props) {
   const studentId = userStore((user) => user.studentId);
   const child = useRequest(childInfo, [{ id: studentId }]);
-  const say = useSay();
   const pick = async () => {
     const family = (child.data ?? (await child.reload()))?.parentList ?? [];
     const members = family.map((member) => ({
       title: nameOf(member.relation),
       value: String(member.relation),
     }));
-    if (members.length === 0) return say('没有亲友团数据');
+    if (members.length === 0) return toast.middle('没有亲友团数据');
     const chosen = await pickOption('选择亲友团关系', members, relation);
     if (chosen) onConfirm(chosen);
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, Spinner, Text, useSay } from '#/kit';
+import { Pressable, Spinner, Text, toast } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch, showLotteryRemindDialog } from '#/services/host';
@@ -22,7 +22,6 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
   const amounts = useRequest(getInvoiceConfig, []).data?.reward ?? [];
   const video = useRewardedVideo('video');
   const [hasRules, setHasRules] = useState(false);
-  const say = useSay();
 
   const claimed = steps.filter(({ isGet }) => isGet).length;
   const isOver = claimed === steps.length;
@@ -30,7 +29,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
   const offer = offerOf(steps, amounts);
 
   const start = async () => {
-    if (video.isWaiting) return say('请求过于频繁,请稍后。。。');
+    if (video.isWaiting) return toast.middle('请求过于频繁,请稍后。。。');
     if (settings.os !== 'ios') {
       Analytics.track('task_ladderEnvelope');
       // A host that can't ask stands in nobody's way.

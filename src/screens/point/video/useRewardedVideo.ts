@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { isCurrentRoot, useRootView, useSay } from '#/kit';
+import { isCurrentRoot, toast, useRootView } from '#/kit';
 import { isAnyRootVisible } from '#/services/analytics/bridge';
 import { objectionTo } from '#/services/pageRequests';
 import { reportTask } from '#/services/reportTask';
@@ -52,7 +52,6 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const navigation = useNavigation();
   const root = useRootView();
   const isWanted = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
-  const say = useSay();
   const user = userStore();
 
   /** `ask` puts a question that the user answers while the video loads. */
@@ -60,7 +59,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
     if (isWaiting) return;
     // The flowers would go to the child that the host follows by now.
     const objection = objectionTo({ url: '', method: 'post' }, { user });
-    if (objection) return say(objection);
+    if (objection) return toast.middle(objection);
     setIsWaiting(true);
     const agrees = ask();
     const ad = await findAd();
@@ -71,7 +70,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
         ? await showVideo(listener, ad, { ...pace, isWanted, hear: earn(ad) })
         : 'none';
     setIsWaiting(false);
-    if (outcome === 'none') say(NO_VIDEO);
+    if (outcome === 'none') toast.middle(NO_VIDEO);
   };
 
   const findAd = async (): Promise<VideoAd | undefined> => {
@@ -83,7 +82,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const earn = (ad: VideoAd) => {
     const rewardOf = rewardsOf(taskId);
     return async (word: VideoWord) => {
-      if (word === 'playFailed') say(NO_VIDEO);
+      if (word === 'playFailed') toast.middle(NO_VIDEO);
       const task = rewardOf(word);
       if (!task) return;
       const score = await reportTask(task, task === taskId ? { signNumb } : {});
