@@ -10,9 +10,9 @@ export function useConfirm() {
   const page = usePage();
   const leaving = useRef<AbortSignal>(undefined);
   useEffect(() => {
-    const page = new AbortController();
-    leaving.current = page.signal;
-    return () => page.abort();
+    const stay = new AbortController();
+    leaving.current = stay.signal;
+    return () => stay.abort();
   }, []);
   return (question: Parameters<typeof confirm>[0]) =>
     new Promise<boolean>((answer) => {
