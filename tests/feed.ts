@@ -3,8 +3,8 @@ import { front } from './userActions';
 
 /** A card, or a banner, of the page in front. */
 export const card = (page: Page, title: string | RegExp) => front(page).getByRole('link', { name: title }).last();
-/** Opens an article from the feed, whose cards take no tap while banners and ads still move them. */
 
+/** Opens an article from the feed, whose cards take no tap while banners and ads still move them. */
 export const openArticle = (page: Page, title: string | RegExp) => {
   const article = front(page).getByText('详情', { exact: true }).last();
   return expect(async () => {

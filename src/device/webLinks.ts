@@ -21,7 +21,7 @@ export function linksOfPage(start: string) {
   };
 }
 
-/** The same for HTML from outside: a page that took its place would be heard as if it were this one. */
+/** Tells where the links of HTML from outside lead: a page that took its place would be heard as if it were this one. */
 export function linksOfHtml({ url, isTopFrame = true }: Wish): Way {
   if (!isTopFrame || /^about:/i.test(url)) return 'here';
   return /^(https?|tel|mailto):/i.test(url) ? 'outside' : 'nowhere';

@@ -20,7 +20,7 @@ export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer 
   }
 }
 
-/** The same for work of several requests, however long it takes. */
+/** Lets the request client know which page does work of several requests, however long it takes. */
 export async function workFrom<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
   working.add(page);
   const limit = setTimeout(() => working.delete(page), LONGEST);

@@ -32,7 +32,7 @@ export function question<Args extends unknown[], Body, Answer>(
   return Object.assign(ask, { id: ++questions });
 }
 
-/** The same question for what a page can do without: nobody hears that it has failed. */
+/** Makes a question of one whose answer a page can do without: nobody hears that it has failed. */
 export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer>): Question<Args, Answer> =>
   Object.assign((...args: Args) => quietly(() => ask(...args)), { id: ask.id });
 

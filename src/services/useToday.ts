@@ -18,7 +18,7 @@ export const useToday = () => useTime(dayOf);
 /** The day that a page shows: the one that it was opened for or the user has chosen, else today, past midnight too. */
 export const useDay = (opening?: DateInput) => useCurrent(useToday(), openingDay(opening));
 
-/** The same for a month, "YYYY-MM". */
+/** The month that a page shows, "YYYY-MM": the one that it was opened for or the user has chosen, else the current one. */
 export const useMonth = (opening?: string) => useCurrent(useToday().slice(0, 7), opening);
 
 function useCurrent(now: string, opening = now) {

@@ -1,6 +1,6 @@
 import { isTeacher, isToviBaby } from '#/utils/build';
 
-/** The same in every build. */
+/** Every build has these. */
 export const commonColors = {
   secondaryColor: '#273142',
   tertiaryColor: '#F1F2F7',

@@ -8,7 +8,7 @@ export function getFileIcon(fileName?: string | null) {
   return extension && fileIconFilter(extension).icon;
 }
 
-/** The same, as an address on the media host. */
+/** The address of a file's icon on the media host. */
 export function getRemoteIcon(fileName?: string | null) {
   if (!fileName) return undefined;
   const extension = extensionOf(fileName);

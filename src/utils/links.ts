@@ -13,7 +13,7 @@ export function parseUrl(link?: string | null): { initialRoute?: string; params?
   };
 }
 
-/** The same with the values decoded, as screens take them. One that can't be decoded stays as it is. */
+/** What a deep link opens, with the values decoded, as screens take them. One that can't be decoded stays as it is. */
 export function readLink(link?: string | null) {
   const { initialRoute, params = {} } = parseUrl(link);
   return {

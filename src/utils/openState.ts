@@ -8,7 +8,7 @@ export function openStateOf(expireTime: number | undefined, now = platformTime()
   return expireTime * 1000 <= now ? 3 : 2;
 }
 
-/** The same in words, with the day on which it ends. */
+/** Says whether a paid service is open for somebody, and on which day it ends. */
 export function openStateText(expireTime: number | undefined, now = platformTime()) {
   const state = openStateOf(expireTime, now);
   return filterOpenState(state) + (state === 2 ? `：${parseTime(expireTime, '{y}-{m}-{d}')}` : '');

@@ -28,7 +28,7 @@ export function misfits(values: Record<string, unknown>, properties: Property[],
   });
 }
 
-/** The same for the arguments of a method: an Android wants all of them, an iPhone no more. */
+/** Says which arguments of a method don't fit. An Android wants all of them; an iPhone takes fewer, but no more. */
 export function misfitsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
   const isCounted = os === 'android' ? args.length === params.length : args.length <= params.length;
   if (!isCounted) return [`it gets ${args.length} arguments in place of ${params.length}`];

@@ -100,5 +100,5 @@ export function drawnBy({ handle }: ViewNode) {
   return names;
 }
 
-/** The same for people to read. */
+/** Where on a page a view stands, in words for the report. */
 export const placeOf = (view: ViewNode) => [...new Set(drawnBy(view))].slice(0, 8).join(' in ');

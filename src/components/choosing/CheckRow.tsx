@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewSt
 import { Avatar, CheckMark, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 
-/** The same for every row, so that a long list knows where each of its rows lies. */
+/** Every row has it, so that a long list knows where each of its rows lies. */
 export const CHECK_ROW_HEIGHT = px(48);
 
 type Props = {

@@ -12,7 +12,7 @@ export function usePageTime(event: string, describe: () => EventProperties | und
   }, [event]);
 }
 
-/** The same, but for the time that it lies below other pages. */
+/** Measures how long a page is in front: the time that it lies below other pages doesn't count. */
 export const useFocusTime = (event: string) =>
   useFocusEffect(
     useCallback(() => {

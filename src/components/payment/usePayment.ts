@@ -100,7 +100,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     return false;
   };
 
-  /** The same for an order that exists: it may have been paid, or cancelled, on another phone. */
+  /** An order that exists, if it is still to be paid. False: another phone has paid or cancelled it, and the user knows. */
   const waitingOrder = async (order: OrderNumbers, purchase: Purchase) => {
     const status = await cashier.statusNow(order);
     if (status === 'unpaid') return { ...order, ...namesOf(purchase, order), orderedAt: platformTime() };

@@ -12,10 +12,10 @@ export function Together({ requests, children }: { requests: readonly Request[];
   const isAwaited = useIsAwaited(requests);
   const [isThere, setIsThere] = useState(false);
   if (!isAwaited && !isThere) setIsThere(true);
-  return isThere || !isAwaited ? children : <Loading />;
+  return isThere ? children : <Loading />;
 }
 
-/** The same for a `PagedList` or a `Loaded`: the request says that it loads until those for what stands above have answered. */
+/** For a `PagedList` or a `Loaded` that stands below other parts: it counts as loading until their `requests` have answered. */
 export function useBelow<Own extends RequestState<unknown>>(requests: readonly Request[], own: Own): Own {
   if (!useIsAwaited(requests)) return own;
   return { ...own, data: Array.isArray(own.data) ? NONE : undefined, answeredAt: 0, isLoading: true, hasFailed: false };
@@ -40,5 +40,5 @@ function isMissing({ data, answeredAt, isLoading, hasFailed }: Request) {
 /** In ms. */
 const PATIENCE = 3000;
 
-/** The same one each time: rows that change are drawn anew. */
+/** One list for all drawings: a new one each time would have the rows drawn anew. */
 const NONE: readonly never[] = [];

@@ -28,7 +28,7 @@ export function useAnswers() {
         void overtake(isShown);
         return cache.invalidateQueries({ predicate: isShown }, { cancelRefetch: false });
       }),
-    /** The same for what is on its way alone, where the user goes back to the rest. */
+    /** Asks again for what is on its way alone: all else is asked again as the user goes back to it. */
     overtake: () => quietly(() => overtake(isShown)),
     /**
      * For a press that tries one part of a page again: whoever presses it wants the whole page. Runs `again`, and asks for

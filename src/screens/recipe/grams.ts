@@ -10,7 +10,7 @@ export function gramProblem(text: string, decimals: 2 | 4) {
   return text.length > LONGEST ? '用量不能大于6位数' : undefined;
 }
 
-/** The same for several: the first that is wrong, by its name. */
+/** Says which ingredient is the first with wrong grams, and what is wrong with them. */
 export function firstGramProblem(all: readonly { name: string; grams: string }[], decimals: 2 | 4) {
   for (const { name, grams } of all) {
     const problem = gramProblem(grams, decimals);

@@ -55,7 +55,7 @@ export type Permission =
   | 'invite_teacher'
   | 'teacher_add'
   | 'teacher_batch_oper'
-  | 'teach_batch_oper' // the same: platforms have either name
+  | 'teach_batch_oper' // `teacher_batch_oper` on some platforms
   // Attendance: whose records and figures are shown, and whether they can be corrected
   | 'baby_signin'
   | 'teacher_signin'

@@ -42,7 +42,7 @@ function count(days: Iterable<Day>, mostOfDay: number): Counts {
   return counts;
 }
 
-/** The same under the names that the lists of classes and the calendar use. */
+/** Counts under the names that the lists of classes and the calendar use. */
 export const asClassCounts = ({ headCount, attendance, unAttendance, leave, beLated, leaveEarly, miss }: Counts) => ({
   headCount,
   attendCount: attendance,

@@ -33,7 +33,7 @@ export function findArchive(asker: Asker, source: unknown): Archive {
   return found;
 }
 
-/** The same, to change it: those of earlier semesters stay as they are. */
+/** The album that is to be changed: those of earlier semesters stay as they are. */
 export function openArchive(asker: Asker, source: unknown): Archive {
   const found = findArchive(asker, source);
   return found.semesterId === runningSemester(asker.world).id ? found : refuse(400, '往期档案不能修改');

@@ -12,5 +12,5 @@ export function videoEnds(world: World) {
   return (parentId: number, studentId = 0) => Math.max(ends.get(parentId) ?? 0, ends.get(studentId) ?? 0);
 }
 
-/** The same for the child that is followed. */
+/** Until when a parent can watch the child that is followed. */
 export const videoEndOf = ({ world, user }: Asker) => videoEnds(world)(userIdOf(user), followedChild(world, user)?.id);

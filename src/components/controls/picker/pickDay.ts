@@ -14,5 +14,5 @@ export async function pickDay(question: Question = {}) {
 export const pickMonth = async (shown = '', bounds: Pick<Question, 'maximum'> = {}) =>
   (await pickDay({ mode: 'month', ...(shown && { value: dayjs(shown).toDate() }), ...bounds }))?.slice(0, 7);
 
-/** The same where months to come have nothing to show. */
+/** Asks for a month up to this one, where those to come have nothing to show. */
 export const pickPastMonth = (shown: string) => pickMonth(shown, { maximum: new Date(platformTime()) });

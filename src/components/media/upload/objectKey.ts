@@ -8,7 +8,7 @@ export function generateKey(uri: string, dir: string) {
   return `${keyIn(dir)}.${extension}`;
 }
 
-/** The same for a document, whose address on the phone need not end in what it is. */
+/** The key for a document: it ends as the type says, since its address on the phone need not tell what it is. */
 export function generateKeyByFile({ type = '' }: { type?: string }, dir: string) {
   const extension = extensions[type] ?? type.split('/')[1];
   return keyIn(dir) + (extension ? `.${extension}` : '');

@@ -37,7 +37,7 @@ export async function uploadFile(module: string, file: LocalFile, key = ''): Pro
   }
 }
 
-/** The same for a file that the app has written for the upload alone: nothing of it stays on the phone. */
+/** Uploads a file that the app has written for that alone: nothing of it stays on the phone. */
 export async function uploadTemporary(module: string, file: LocalFile, key?: string) {
   try {
     return await uploadFile(module, file, key);

@@ -11,7 +11,7 @@ const FAMILY = 3;
 export const relativeOf = ({ studentName, relation }: { studentName: string | null; relation: Id }) =>
   (studentName ?? '') + relationsFilter(relation);
 
-/** The same, or a teacher's own name. */
+/** A relative, such as "李沐辰妈妈", or a teacher's own name. */
 export const writerOf = (comment: ClockinComment) =>
   comment.userRole === FAMILY ? relativeOf(comment) : comment.userName;
 

@@ -40,7 +40,7 @@ export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskF
   templateCate: task.templateCate,
 });
 
-/** The same once more: when and for whom is decided anew. */
+/** A published task, to be set once more: when and for whom is decided anew. */
 export const taskAgain = (task: BabyTask, now: number): TaskForm => whatIsAsked(task, now);
 
 /** A task from a template, with the days that this asks for. */

@@ -19,7 +19,7 @@ export function parentAction(status: TaskStatus, { needClockinNum, finishNum }: 
   return { waiting: '未开始', toDo, done: '已完成', doneToday: '今日已打卡', ended: '已结束' }[status];
 }
 
-/** The same for the school's staff, who have nothing to do there. */
+/** What the button says to the school's staff, who have nothing to do there. */
 export function staffAction(status: TaskStatus) {
   if (status === 'waiting') return '未开始';
   return status === 'ended' ? '已结束' : '进行中';

@@ -62,7 +62,7 @@ function Transcript({ listeningId, record, isOwn }: Props) {
   const player = useRef<AudioPlayerHandle>(null);
   const jumpAudio = useCallback((seconds: number) => player.current?.jumpToTimePlay(seconds), []);
   const { recording, segments } = record;
-  // The same one at each drawing: a long talk has a thousand rows and more.
+  // One function for all drawings: a new one would draw every row again, and a long talk has a thousand and more.
   const renderSegment = useCallback(
     ({ item }: ListRenderItemInfo<TranscriptSegment>) => (
       <SegmentCard listeningId={listeningId} segment={item} edits={edits} isOwn={isOwn} jumpAudio={jumpAudio} />

@@ -32,7 +32,7 @@ ${clauses({ sum: '____元（人民币大写：____）', receiver: blank, address
   ]);
 }
 
-/** The same with the products of its order. */
+/** The contract for devices, with the products of its order. */
 export function getHardwareHtml(data: Filling) {
   const products = data.hardware ?? [];
   const total = products.reduce<string | number>(

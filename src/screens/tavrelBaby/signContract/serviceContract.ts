@@ -52,7 +52,7 @@ ${service(isFree)}${obligations('___')}`;
   ]);
 }
 
-/** The same with the data of its order. */
+/** The contract for the service, with the data of its order. */
 export function getHtml(data: Filling, isFree = false) {
   const amount = convertPriceFromCentToYuan(data.amount);
   const today = parseTime(platformTime(), '{y}-{m}-{d}') ?? '';

@@ -8,7 +8,7 @@ import { keepObject } from '../../../storage/store.ts';
 /** Signing by hand: the page stores the picture and posts its address to the app. */
 export const signaturePage = (world: World) => sitePage(world, '签名', pad(world, saveButton));
 
-/** The same within a form of the app, which has a button of its own. */
+/** Signing by hand within a form of the app, which has a button of its own. */
 export const signatureField = (world: World) => sitePage(world, '签名', pad(world));
 
 export function storeSignature(world: World, given: unknown) {

@@ -24,7 +24,7 @@ export const fillInPage = (world: World, shown: Shown, target: Omit<Target, 'don
     `${sentForm({ ...target, done: { goBack: true } }, '提交', body(shown))}${scriptTag(world, 'form/fillIn')}`,
   );
 
-/** The same form as it will look to those who fill it in. */
+/** A form as it will look to those who fill it in: nothing on it can be touched. */
 export const previewPage = (world: World, shown: Shown) =>
   sitePage(
     world,

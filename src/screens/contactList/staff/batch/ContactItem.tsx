@@ -12,7 +12,7 @@ import { px } from '#/theme';
 
 type Props = { member: StaffMember; ticks: TickStore; onTick: (id: Id) => void };
 
-/** The same for every row, so that the list knows where each of them lies. */
+/** Every row has it, so that the list knows where each of them lies. */
 export const CONTACT_HEIGHT = px(70);
 
 /** A member of staff: the mark ticks them, the rest of the row opens their page. */
