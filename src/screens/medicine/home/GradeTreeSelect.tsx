@@ -29,21 +29,23 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const dropDown = useDropDown();
   useImperativeHandle(onRef, () => ({ _onShowTreeSelect: dropDown.toggle }));
 
+  const grades = school.data?.children ?? [];
+  const shown = grades.find(({ id }) => id === gradeId) ?? grades[0]; // until one has been chosen
+  const classes = shown?.children ?? [];
+
   const chooseGrade = (id: Id) => {
     setGradeId(id);
     setChosen(undefined);
   };
-  const confirm = (grades: GradeClassNode[]) => {
-    const grade = shownGrade(grades, gradeId);
-    if (!grade?.children?.length) return reset(); // it has nobody to look for
-    const classes = chosen ? [chosen] : grade.children;
+  const confirm = () => {
+    if (!shown || classes.length === 0) return reset(); // it has nobody to look for
     dropDown.close();
-    setGradeId(grade.id);
+    setGradeId(shown.id);
     onSelect({
-      classId: classes.map(({ id }) => id).join(),
+      classId: (chosen ? [chosen] : classes).map(({ id }) => id).join(),
       className: chosen?.name ?? '',
-      gradeId: grade.id,
-      gradeName: grade.name,
+      gradeId: shown.id,
+      gradeName: shown.name,
     });
   };
   const reset = () => {
@@ -56,11 +58,11 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   return (
     <DropDown dropDown={dropDown} style={styles.panel}>
       <Loaded request={school} isSmall>
-        {({ children }) => (
+        {() => (
           <>
             <View style={styles.columns}>
               <ScrollView role="radiogroup" aria-label="年级" style={styles.grades}>
-                {children?.map(({ id, name }) => (
+                {grades.map(({ id, name }) => (
                   <Row
                     key={id}
                     name={name}
@@ -70,17 +72,17 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
                 ))}
               </ScrollView>
               <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
-                {classesOf(children, gradeId).map((each) => {
+                {classes.map((each) => {
                   const isChosen = each.id === chosen?.id;
                   const choose = () => setChosen(isChosen ? undefined : each);
                   return <Row key={each.id} name={each.name} isChosen={isChosen} hasMark onPress={choose} />;
                 })}
-                {classesOf(children, gradeId).length === 0 && <Empty emptyText="暂无数据" />}
+                {classes.length === 0 && <Empty emptyText="暂无数据" />}
               </ScrollView>
             </View>
             <View style={styles.buttons}>
               <Button type="secondary" title="重置" onPress={reset} style={styles.fill} />
-              <Button title="确定" onPress={() => confirm(children ?? [])} style={styles.fill} />
+              <Button title="确定" onPress={confirm} style={styles.fill} />
             </View>
           </>
         )}
@@ -88,12 +90,6 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
     </DropDown>
   );
 }
-
-/** Until a grade has been chosen, it is the first one. */
-const shownGrade = (grades: readonly GradeClassNode[] | undefined, gradeId?: Id) =>
-  grades?.find(({ id }) => id === gradeId) ?? grades?.[0];
-
-const classesOf = (...shown: Parameters<typeof shownGrade>) => shownGrade(...shown)?.children ?? [];
 
 type RowProps = { name: string; isChosen: boolean; hasMark?: boolean; onPress: () => void };
 
