@@ -1,18 +1,18 @@
-/** What somebody has to know before the money is taken: it is asked once for a purchase. */
-export type Agreement = ReturnType<typeof openAgreement>;
+/** What somebody has read and pays in spite of: each thing is asked once for a purchase. */
+export type Consent = ReturnType<typeof openConsent>;
 
-export function openAgreement(ask: (words: string) => Promise<boolean>) {
+export function openConsent(ask: (words: string) => Promise<boolean>) {
   const known = new Set<string>();
   let news: string | undefined;
   return {
-    /** Whether it holds the words already; otherwise they are what is asked next. */
-    holds(words: string | undefined) {
+    /** Whether the user knows these words already; otherwise they are what is asked next. */
+    covers(words: string | undefined) {
       if (!words || known.has(words)) return true;
       news = words;
       return false;
     },
-    /** Asks what it has turned out not to hold. Answers whether the user agrees to more than before. */
-    async grows() {
+    /** Asks what wasn't covered. Answers whether the user wants to pay all the same. */
+    async widens() {
       const words = news;
       news = undefined;
       if (!words || !(await ask(words))) return false;

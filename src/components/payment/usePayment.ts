@@ -11,7 +11,7 @@ import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { platformTime } from '#/utils/platformTime';
-import { type Agreement, openAgreement } from './agreement';
+import { type Consent, openConsent } from './consent';
 import { nextStep } from './nextStep';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 
@@ -123,25 +123,25 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   };
 
   /** False: it isn't paid, and the user knows why or is to be asked. What is paid by transfer is only looked at. */
-  const attempt = async (purchase: Purchase, source: OrderSource, agreement: Agreement) => {
+  const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     const isNew = typeof source === 'function';
     const earlier = await earlierOrder(purchase, source);
     const known = earlier ?? (isNew ? undefined : await waitingOrder(source, purchase));
     if (known === false) return false;
     await cashier.arrival();
-    if (!agreement.holds(await purchase.news())) return false;
+    if (!consent.covers(await purchase.news())) return false;
     if (isTransfer(purchase, source)) return true;
 
     const order = known ?? (isNew && (await newOrder(source, purchase)));
     if (!order) return false;
     const price = (await priceOf?.(order.orderId)) ?? purchase.price;
-    if (price > purchase.price && !agreement.holds(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
+    if (price > purchase.price && !consent.covers(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
     await cashier.take(order, purchase.payMethod);
     return true;
   };
 
   /** One attempt at a time, whichever page makes it. */
-  const attemptAlone = async (purchase: Purchase, source: OrderSource, agreement: Agreement) => {
+  const attemptAlone = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     if (ordering.has(kind)) {
       toast.middle(DOUBT);
       return false;
@@ -150,7 +150,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     toast.loading(isTransfer(purchase, source) ? '提交中...' : busy);
     let isLost = false;
     try {
-      return await attempt(purchase, source, agreement);
+      return await attempt(purchase, source, consent);
     } catch (error) {
       isLost = error instanceof LostAnswer;
       throw error;
@@ -170,14 +170,14 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   return {
     /** Answers whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
     async pay(purchase: Purchase, source: OrderSource) {
-      const agreement = openAgreement((words) => {
+      const consent = openConsent((words) => {
         void answers.callBack(); // the page says so, too
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });
       // After each answer all is looked at again: others may have bought while the question was open.
       let isBegun: boolean | undefined;
-      do isBegun = await paying.run(purchase, source, agreement);
-      while (!isBegun && (await agreement.grows()));
+      do isBegun = await paying.run(purchase, source, consent);
+      while (!isBegun && (await consent.widens()));
       return isBegun && isTransfer(purchase, source) ? transferring.run(source) : isBegun;
     },
     isBusy: paying.isBusy || transferring.isBusy,
