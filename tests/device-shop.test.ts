@@ -179,10 +179,9 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await sees(page, 'x 20');
 });
 
-test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first, on one of her phones; a wallet that holds too little pays none', async ({
+test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({
   page,
   world,
-  context,
 }) => {
   await fillCart(world, { 402: 1, 401: 1 });
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
@@ -216,30 +215,42 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文一路9号' });
   await lookElsewhere(page);
   await sees(page, '文一路9号');
-  const tablet = await world.open(
-    { as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' },
-    await context.newPage(),
-  );
-  await settle(tablet, '晨检机器人');
-  await sees(tablet, '¥133470.00');
-
-  await page.bringToFront();
   await silence(page);
   await press(page, '确定');
   await endPaying(page, '确认支付');
   await sees(page, '硬件订单');
   await sees(page, '已支付');
   await sees(page, '浙江省杭州市西湖区文一路9号');
+  expect(await shopAsked(world, 'post', order)).toHaveLength(2);
+  // The shop has gone with its order: the way back leads out.
+  await press(page, '返回');
+  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+});
+
+test('what she has ordered on her phone, her tablet doesn’t order as well without her knowing', async ({
+  page,
+  world,
+  context,
+}) => {
+  await fillCart(world, { 402: 1 });
+  const cart = { as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' };
+  const tablet = await world.open(cart, await context.newPage());
+  await settle(tablet, '晨检机器人');
+  await sees(tablet, 'x 1');
+
+  await page.bringToFront();
+  await world.open(cart);
+  await settle(page, '晨检机器人');
+  await sees(page, 'x 1');
+  await press(page, '确定');
+  await endPaying(page, '确认支付');
+  await sees(page, '已支付');
 
   await tablet.bringToFront();
   await press(tablet, '确定');
   await sees(tablet, '购物车中已没有晨检机器人，可能已下单 仍要支付吗？');
   await press(tablet, '取消');
-  expect(await shopAsked(world, 'post', order)).toHaveLength(2);
-  await page.bringToFront();
-  // The shop has gone with its order: the way back leads out.
-  await press(page, '返回');
-  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
 });
 
 test('an order that turns out to be paid while the contract is read lies below it, in place of the shop', async ({

@@ -173,10 +173,9 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '订单列表');
 });
 
-test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at; of two colleagues one buys the upgrade', async ({
+test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at', async ({
   page,
   world,
-  context,
 }) => {
   await world.time('2026-11-30 10:00');
   await world.open(orderList);
@@ -217,8 +216,11 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await renewal.click();
   await sees(page, '订单审核时间：');
   await expect(button(page, '签署合同')).toBeVisible();
+});
 
-  const open = `${opening.open}&openType=2&orderId=${waiting?.orderId}`;
+test('of two colleagues one buys the upgrade', async ({ page, world, context }) => {
+  const [current] = await ordersOf(world);
+  const open = `${opening.open}&openType=2&orderId=${current?.orderId}`;
   const colleague = await world.open({ as: 'director', open }, await context.newPage());
   await press(colleague, '确认支付');
   await endPaying(colleague, '取消');

@@ -36,8 +36,8 @@ export type Course<Answer> = {
   mends?: (answer: Answer) => void;
   /**
    * Adds what would be there twice, as a new form does unless it says false: after an answer that was lost the next press
-   * asks first. An object stands for what is
-   * added, where another page can send it as well, or where one thing is added after the other.
+   * asks first. An object stands for what is added, where another page can send it as well, or where one thing is added after
+   * the other.
    */
   creates?: boolean | object;
 };
