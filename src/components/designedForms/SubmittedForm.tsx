@@ -4,6 +4,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
+import { useAnswers } from '#/components/requests/useAnswers';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 
@@ -22,6 +23,8 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
   const [shown, setShown] = useState<{ data?: Detail; edition: number }>({ edition: 0 });
   if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
   const page = usePage();
+  const answers = useAnswers();
+  const retry = () => void answers.retry(reload);
   return (
     <Container>
       {refusal === undefined ? (
@@ -29,7 +32,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
           key={Math.max(shown.edition, 1)}
           link={link}
           token="address"
-          onRetry={reload}
+          onRetry={retry}
           onMessage={({ goBack }) => goBack && page.close()}
         />
       ) : (
@@ -39,7 +42,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
       {data !== undefined && !hasFailed && children(data)}
       {hasFailed && refusal === undefined && (
         <BottomBar>
-          <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={reload} />
+          <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={retry} />
         </BottomBar>
       )}
     </Container>

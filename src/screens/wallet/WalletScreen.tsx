@@ -4,6 +4,7 @@ import { walletImages } from '#/assets/images/wallet';
 import { Button } from '#/components/controls/Button';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { Grid, GridEntry, Pressable, Text } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
@@ -13,6 +14,7 @@ import { convertPriceFromCentToYuan } from '#/utils/money';
 /** What the wallet holds, and the ways to everything else. */
 export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const { data: wallet, hasFailed, reload } = useRequest(accountBalance, []);
+  const answers = useAnswers();
   // One that could not be read is not 0.
   const shown = (fen?: number) => (wallet ? convertPriceFromCentToYuan(fen) : '--');
   const withdraw = () =>
@@ -57,7 +59,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
             </Text>
           </View>
           {hasFailed && !wallet && (
-            <Pressable hitSlop={12} onPress={reload}>
+            <Pressable hitSlop={12} onPress={() => answers.retry(reload)}>
               <Text variant="p3" color="white" style={styles.retry}>
                 余额读取失败，点击重试
               </Text>
