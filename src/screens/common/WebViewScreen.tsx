@@ -13,7 +13,7 @@ type Params = {
   /** It says the same whichever child the host follows. */
   isForAnyChild: boolean;
   /** It is for everybody, and doesn't learn who is signed in. */
-  isPublic: boolean;
+  isWithoutLogin: boolean;
   /** The red-flower task that a visit to the points mall finishes. */
   taskId: PointTaskType;
 };
@@ -23,7 +23,7 @@ const VISIT_COUNTS_AFTER = 7000;
 
 /** A web page under a title: agreements, guides, and pages of other services. */
 export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
-  const { title, link = '', isForAnyChild, isPublic = false, taskId } = route.params ?? {};
+  const { title, link = '', isForAnyChild, isWithoutLogin = false, taskId } = route.params ?? {};
   useTitle(title);
   useEffect(() => {
     // The report goes out although the user may have left by then.
@@ -32,7 +32,7 @@ export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
 
   return (
     <Container>
-      <HostedPage link={link} token={isPublic ? undefined : 'cookie'} isForAnyChild={isForAnyChild} />
+      <HostedPage link={link} token={isWithoutLogin ? undefined : 'cookie'} isForAnyChild={isForAnyChild} />
     </Container>
   );
 }

@@ -2,8 +2,8 @@ import { navigate } from '#/components/navigation/navigate';
 import { webUrl } from '#/services/serviceAddresses';
 import { growthArchivesSample } from '#/utils/build';
 
-const open = (title: string, link: string, isPublic = false) =>
-  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true, isPublic } });
+const open = (title: string, link: string, isWithoutLogin = false) =>
+  navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true, isWithoutLogin } });
 
 /** How albums are made: parents and staff fill different pages. */
 export const openOperationGuide = (userRole: number) =>

@@ -102,7 +102,11 @@ function Shortcuts({ sourceType }: { sourceType: number }) {
 const openServiceCode = () =>
   push('CommonStack', {
     screen: 'WebViewScreen',
-    params: { title: '客服中心', link: `${settings.mediaUrl}/production/app/member/qiweiQrCode.jpeg`, isPublic: true },
+    params: {
+      title: '客服中心',
+      link: `${settings.mediaUrl}/production/app/member/qiweiQrCode.jpeg`,
+      isWithoutLogin: true,
+    },
   });
 
 const offerCall = () =>
