@@ -14,6 +14,7 @@ const phone = vi.hoisted(() => ({
   play: vi.fn(),
   pause: vi.fn(),
   seekTo: vi.fn(),
+  release: vi.fn(),
 }));
 vi.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, createAudioPlayer: () => phone }));
 
@@ -45,4 +46,20 @@ test("a sound that has ended starts anew, though an iPhone's ends before its dur
   phone.currentTime = 5;
   sound.play();
   expect(phone.seekTo.mock.calls).toEqual([[0], [5]]);
+});
+
+test('one that was paused stays so, though an iPhone goes on with it after a call; one that is given back is silent at once', () => {
+  const heard = vi.fn();
+  const sound = openSound('https://media.example/a.mp3', heard);
+  sound.play();
+  phone.tell({ playing: true });
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ playing: true }));
+  sound.pause();
+  phone.pause.mockClear();
+  phone.tell({ playing: true });
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ playing: false }));
+  expect(phone.pause).toHaveBeenCalledOnce();
+
+  sound.release();
+  expect(phone.release).toHaveBeenCalledOnce();
 });

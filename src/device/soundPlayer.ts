@@ -23,6 +23,7 @@ export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
   prepareToPlay();
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
+  let isWanted = false;
   // A phone tells of these once, and a moment later how the sound stands without them.
   let error: string | null = null;
   let hasFinished = false; // an iPhone's last moment may lie before the `duration`
@@ -32,8 +33,10 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
   const listening = player.addListener('playbackStatusUpdate', (state) => {
     error ??= state.error;
     hasFinished ||= state.didJustFinish;
-    onChange?.({ ...state, error, hasEnded: isAtEnd(state) });
-    if (state.didJustFinish) player.pause(); // or it would play on as soon as it is sent back
+    isWanted &&= !state.didJustFinish;
+    onChange?.({ ...state, playing: state.playing && isWanted, error, hasEnded: isAtEnd(state) });
+    // It would play on as soon as it is sent back; after a call, or unlocked, an iPhone goes on with what was paused.
+    if (!isWanted && (state.didJustFinish || state.playing)) player.pause();
   });
   const seek = (seconds: number) => {
     hasFinished = false;
@@ -42,16 +45,20 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
   return {
     play(from) {
       if (from !== undefined || isAtEnd(player)) seek(from ?? 0);
+      isWanted = true;
       player.play();
     },
-    pause: () => player.pause(),
+    pause() {
+      isWanted = false;
+      player.pause();
+    },
     seek,
     repeat(isOn) {
       player.loop = isOn;
     },
     release() {
       listening.remove();
-      player.remove();
+      player.release(); // `remove` would let it be heard until the script's memory is next cleared
     },
   };
 }
