@@ -1,9 +1,22 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startRecording } from './audioRecorder';
 import { openSound } from './soundPlayer';
 
 const setAudioModeAsync = vi.hoisted(() => vi.fn(async (_: object) => {}));
-const prepare = vi.hoisted(() => vi.fn(async () => {}));
+const recorder = vi.hoisted(() => ({
+  uri: 'file:///talk.m4a',
+  isRecording: true,
+  prepareToRecordAsync: vi.fn(async () => {}),
+  record: vi.fn(),
+  pause: vi.fn(),
+  getStatus: () => ({ durationMillis: 700 }),
+  stop: vi.fn(async (): Promise<object> => ({ url: 'file:///talk.m4a' })),
+}));
+const awake = vi.hoisted(() => ({
+  activateKeepAwakeAsync: vi.fn(async () => {}),
+  deactivateKeepAwake: vi.fn(async () => {}),
+}));
+vi.mock('expo-keep-awake', () => awake);
 vi.mock('expo-audio', () => ({
   setAudioModeAsync,
   createAudioPlayer: () => ({ addListener() {} }),
@@ -11,30 +24,62 @@ vi.mock('expo-audio', () => ({
   RecordingPresets: { HIGH_QUALITY: {} },
   AudioModule: {
     AudioRecorder: class {
-      uri = 'file:///talk.m4a';
-      prepareToRecordAsync = prepare;
-      record() {}
-      async stop() {}
+      constructor() {
+        // biome-ignore lint/correctness/noConstructorReturn: the tests hold the one that is made
+        return recorder;
+      }
     },
   },
 }));
 
+const nothing = () => {};
 const playing = { allowsRecording: false, playsInSilentMode: true };
 const recording = { ...playing, allowsRecording: true };
 beforeEach(() => vi.clearAllMocks());
+afterEach(() => vi.useRealTimers());
 
 test('a phone on silent is heard, and a sound that opens ends no recording', async () => {
   openSound('https://media.example/a.mp3');
   expect(setAudioModeAsync.mock.calls).toEqual([[playing]]);
 
-  const take = await startRecording(() => {});
+  const take = await startRecording(nothing, nothing);
   openSound('https://media.example/b.mp3');
   await take.stop();
   expect(setAudioModeAsync.mock.calls.slice(1)).toEqual([[recording], [playing]]);
 });
 
 test('a microphone that is in use elsewhere leaves the phone as it was', async () => {
-  prepare.mockRejectedValueOnce(new Error('A call is going on'));
-  await expect(startRecording(() => {})).rejects.toThrow('A call is going on');
+  recorder.prepareToRecordAsync.mockRejectedValueOnce(new Error('A call is going on'));
+  await expect(startRecording(nothing, nothing)).rejects.toThrow('A call is going on');
   expect(setAudioModeAsync.mock.calls).toEqual([[recording], [playing]]);
+});
+
+test('a phone stays awake while it listens, and says when it has stopped listening by itself, as for a call', async () => {
+  vi.useFakeTimers();
+  const onPause = vi.fn();
+  const take = await startRecording(nothing, onPause);
+  expect(awake.activateKeepAwakeAsync).toHaveBeenCalledOnce();
+  recorder.isRecording = false;
+  vi.advanceTimersByTime(900); // it may go on by itself
+  expect(onPause).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(5000);
+  expect(onPause).toHaveBeenCalledOnce();
+  expect(recorder.pause).toHaveBeenCalledOnce();
+  expect(awake.deactivateKeepAwake).toHaveBeenCalledOnce();
+
+  recorder.isRecording = true;
+  take.resume();
+  expect(recorder.record).toHaveBeenCalledTimes(2);
+  expect(await take.stop()).toBe('file:///talk.m4a');
+});
+
+test('a take outlives a speaker that does not come back, and one that an Android has broken is none', async () => {
+  const take = await startRecording(nothing, nothing);
+  setAudioModeAsync.mockRejectedValueOnce(new Error('A call is going on'));
+  expect(await take.stop()).toBe('file:///talk.m4a');
+
+  const short = await startRecording(nothing, nothing);
+  recorder.stop.mockResolvedValueOnce({ durationMillis: 40 });
+  await expect(short.stop()).rejects.toThrow('Nothing was recorded');
+  expect(setAudioModeAsync).toHaveBeenLastCalledWith(playing);
 });

@@ -1,7 +1,8 @@
 import { blobAddress } from './blobAddress.web';
 import type { Recording } from './mediaTypes';
 
-export async function startRecording(onPosition: (ms: number) => void): Promise<Recording> {
+/** A browser interrupts no take. */
+export async function startRecording(onPosition: (ms: number) => void, _onPause: () => void): Promise<Recording> {
   const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
   const isMp4 = MediaRecorder.isTypeSupported('audio/mp4');
   const recorder = new MediaRecorder(microphone, { mimeType: isMp4 ? 'audio/mp4' : 'audio/webm' });

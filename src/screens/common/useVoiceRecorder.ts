@@ -25,7 +25,7 @@ export function useVoiceRecorder() {
     };
   }, [turnOff]);
 
-  /** A second tap waits for the first; a step that fails leaves everything as it was. */
+  /** A second tap waits for the first; what fails is said. */
   const once = async <Answer>(step: () => Promise<Answer>) => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
@@ -40,18 +40,24 @@ export function useVoiceRecorder() {
   };
 
   const begin = async () => {
-    const next = await startRecording(setPosition);
+    const next = await startRecording(setPosition, () => setState('paused'));
     recording.current = next;
     if (hasClosed.current) turnOff();
     else setState('recording');
   };
 
-  const end = async (state: State) => {
-    const uri = await recording.current?.stop();
-    recording.current = null;
-    setPosition(0);
-    setState(state);
-    return uri;
+  const end = async (next: State) => {
+    try {
+      const uri = await recording.current?.stop();
+      setState(next);
+      return uri;
+    } catch (error) {
+      setState('idle'); // there is nothing to go on with
+      throw error;
+    } finally {
+      recording.current = null;
+      setPosition(0);
+    }
   };
 
   return {
@@ -76,7 +82,7 @@ export function useVoiceRecorder() {
     /** Drops the take and begins a new one. */
     restart: () =>
       once(async () => {
-        deleteFile((await end('idle')) ?? '');
+        deleteFile((await end('idle').catch(() => undefined)) ?? '');
         await new Promise((done) => setTimeout(done, 100)); // the phone needs a moment to free the microphone
         if (!hasClosed.current) await begin();
       }),
