@@ -13,7 +13,7 @@ import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { openedFor, payBy } from '#/utils/codeTables';
-import { videoNews } from './news';
+import { videoNews } from './familyNews';
 import { tellOfPurchase } from './tellOfPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, priceOf } from './videoSale';
 

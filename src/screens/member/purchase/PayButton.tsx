@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '#/components/offers/AgreementRow';
+import { membershipNews } from '#/components/offers/familyNews';
 import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
-import { membershipNews } from '#/components/offers/news';
 import { OpenAlert } from '#/components/offers/OpenAlert';
 import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
 import { useParentPayment } from '#/components/payment/useParentPayment';

@@ -1,4 +1,4 @@
-import { membershipNews, videoNews } from '#/components/offers/news';
+import { membershipNews, videoNews } from '#/components/offers/familyNews';
 import type { News } from '#/components/payment/usePayment';
 import { classNews } from '#/screens/tavrelBaby/classNews';
 import { getGradeClassList } from '#/services/requests/common';
