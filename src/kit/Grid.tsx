@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { px } from '#/theme';
+import { columnWidth, px } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -9,7 +9,7 @@ export function Grid({ columns = 4, children }: { columns?: number; children: Re
   return (
     <View style={styles.grid}>
       {Children.map(children, (child) => (
-        <View style={{ width: `${100 / columns}%` }}>{child}</View>
+        <View style={{ width: columnWidth(columns) }}>{child}</View>
       ))}
     </View>
   );

@@ -3,6 +3,7 @@ export { colors, darkTheme, lightTheme, themeColors } from './appTheme';
 export { inkOf } from './inkOf';
 export { theme } from './kitTheme';
 export {
+  columnWidth,
   deviceFullScreenHeight,
   deviceFullScreenWidth,
   deviceHeight,

@@ -34,6 +34,12 @@ export const MOST_ENLARGED = 1.2;
 /** How much larger they are now. */
 export const enlarged = Math.min(window.fontScale, MOST_ENLARGED);
 
+/**
+ * The width of one of several columns whose rows wrap. A hair less than its share: by a rounding error of the phone's the last
+ * column would else stand on the next line.
+ */
+export const columnWidth = (columns: number) => `${99.99 / columns}%` as const;
+
 export function scaleSize(n: number) {
   return Math.round(n * Math.min(unitWidth, unitHeight) + 0.5);
 }

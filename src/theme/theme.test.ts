@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { lightTheme } from './appTheme';
 import { inkOf } from './inkOf';
-import { px, scaleSize, unitWidth } from './metrics';
+import { columnWidth, px, scaleSize, unitWidth } from './metrics';
 import { choosePalette } from './palette';
 
 test.each([
@@ -20,6 +20,21 @@ test('the palette lies over the colours of the kit, and texts over its texts', (
 
 test('sizes on a window of 375 by 667', () => {
   expect([unitWidth, px(16), px(0.4), scaleSize(10)]).toEqual([0.5, 16, 1, 6]);
+});
+
+test('all columns of a row find room on its line, though phones reckon with few digits', () => {
+  const short = Math.fround;
+  const hasRoom = (columns: number, line: number) => {
+    const width = short(short(short(Number.parseFloat(columnWidth(columns))) * line) * short(0.01));
+    let taken = 0;
+    for (let column = 0; column < columns; column++) taken = short(taken + width);
+    return taken <= line;
+  };
+  const lines = [2, 2.625, 2.75, 3].flatMap((density) =>
+    Array.from({ length: 1000 }, (_, more) => short((320 + more) / density)),
+  );
+  const crowded = [2, 3, 4, 5, 6, 7, 8, 10].filter((columns) => !lines.every((line) => hasRoom(columns, line)));
+  expect(crowded).toEqual([]);
 });
 
 test('a colour is darkened for words only as far as it must be', () => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { px } from '#/theme';
+import { columnWidth, px } from '#/theme';
 import { daysAfterMonday } from '#/utils/monthDays';
 
 type Props = {
@@ -30,7 +30,7 @@ export function Calendar({ days, weekdays = monday, renderDay, onPress }: Props)
         ))}
       </View>
       <View style={styles.days}>
-        {before > 0 && <View style={{ width: `${(before * 100) / 7}%` }} />}
+        {before > 0 && <View style={{ width: columnWidth(7 / before) }} />}
         {days.map((day) => (
           <Pressable key={day} aria-label={spoken(day)} onPress={() => onPress(day)} style={styles.cell}>
             {renderDay(day)}
@@ -45,6 +45,6 @@ const spoken = (day: string) => `${Number(day.slice(5, 7))}月${Number(day.slice
 
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 7}%`, alignItems: 'center' },
+  cell: { width: columnWidth(7), alignItems: 'center' },
   weekday: { paddingVertical: px(8), textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -55,6 +56,11 @@ export function Wheel({
   useEffect(() => turns.stop, [turns]);
   useMouseDrag(list);
   const hasAllRows = useLater();
+  // Not `snapToInterval`: an Android cuts it to whole pixels, and would stop between two years.
+  const stops = useMemo(
+    () => Array.from({ length: labels.length }, (_, row) => row * rowHeight),
+    [labels.length, rowHeight],
+  );
 
   return (
     <ScrollView
@@ -65,7 +71,7 @@ export function Wheel({
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
-      snapToInterval={rowHeight}
+      snapToOffsets={stops}
       decelerationRate="fast"
       contentOffset={start}
       scrollEventThrottle={16}
@@ -130,7 +136,7 @@ const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose,
   );
 });
 
-// The snapping of browsers, which don't know `snapToInterval`.
+// The snapping of browsers, which don't know `snapToOffsets`.
 const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } as Record<
   string,
   ViewStyle

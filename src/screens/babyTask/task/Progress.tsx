@@ -4,7 +4,7 @@ import { babyTaskImages } from '#/assets/images/babyTask';
 import type { Navigation } from '#/components/navigation/routes';
 import { Arrow, Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
-import { px, unitWidth } from '#/theme';
+import { columnWidth, px, unitWidth } from '#/theme';
 import { card } from './card';
 
 type Props = { taskId: Id; finishNum?: number; needClockinNum?: number };
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   count: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   picture: { alignSelf: 'center', width: 240 * unitWidth, height: 240 * unitWidth },
   stars: { flexDirection: 'row', flexWrap: 'wrap', marginTop: px(8) },
-  star: { width: '10%', alignItems: 'center', paddingVertical: px(4) },
+  star: { width: columnWidth(10), alignItems: 'center', paddingVertical: px(4) },
 });

@@ -8,7 +8,7 @@ import { FindLine } from '#/screens/babyTask/FindLine';
 import type { TemplateCategory } from '#/screens/babyTask/requests/templates';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors, unitWidth } from '#/theme';
+import { columnWidth, px, themeColors, unitWidth } from '#/theme';
 
 /** 0 stands for all categories, and for all grades. */
 export type TemplateFilterValue = { templateCate: Id; scope: number };
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   chips: { flex: 4, flexDirection: 'row', flexWrap: 'wrap' },
   closed: { height: LINE, overflow: 'hidden' },
-  category: { alignItems: 'center', justifyContent: 'center', width: `${100 / IN_A_ROW}%`, height: LINE },
+  category: { alignItems: 'center', justifyContent: 'center', width: columnWidth(IN_A_ROW), height: LINE },
   toggle: { flex: 1, alignItems: 'center', justifyContent: 'center', height: LINE },
   arrow: { width: px(16), height: px(16), resizeMode: 'contain' },
 });

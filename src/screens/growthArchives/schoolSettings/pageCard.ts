@@ -6,7 +6,7 @@ export const pageCard = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 23 * unitWidth,
+    gap: 22 * unitWidth, // with 23 they would fill the line, and by a rounding error the third would stand on the next one
     paddingHorizontal: 40 * unitWidth,
     paddingBottom: px(24),
   },

@@ -17,7 +17,7 @@ export function RecipeViewImage({ pictures, areAlone }: Props) {
   const images = pictures.map((url) => ({ url }));
   const keys = keysOf(pictures);
   const columns = areAlone || pictures.length === 1 ? 1 : pictures.length < 5 ? 2 : 3;
-  const side = WIDTH / columns;
+  const side = Math.floor(WIDTH / columns); // or a rounding error would put the last one on the next line
   return (
     <View style={styles.pictures}>
       {pictures.map((url, index) => (
