@@ -7,10 +7,14 @@ type Props = TextInputProps & {
   rows?: number;
 };
 
-export function TextArea({ rows = 4, textStyle, ...props }: Props) {
+export function TextArea({ rows = 4, style, textStyle, ...props }: Props) {
   const minHeight = px(22) * rows + 2 * px(11); // the lines, and the space above and below them
-  return <TextInput {...props} multiline textStyle={[growing, { minHeight }, textStyle]} />;
+  return (
+    <TextInput {...props} multiline style={[fitting, style]} textStyle={[fitting, growing, { minHeight }, textStyle]} />
+  );
 }
 
+/** In a sheet above the keyboard a long text has less room than it takes: it scrolls, or its end would be out of sight. */
+const fitting = { flexShrink: 1 };
 /** Phones let a field grow by themselves, a browser has to be told. */
 const growing = { fieldSizing: 'content' } as TextStyle;

@@ -31,7 +31,7 @@ export function TextSheet({ sheet, text, maxLength, isLong, onConfirm, children 
   return (
     <Sheet ref={sheet} startsAnew isDismissible={value === text} onClose={() => setTyped(undefined)}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
-      <View style={{ gap: px(8), paddingHorizontal: px(16), paddingBottom: px(24) }}>
+      <View style={{ flexShrink: 1, gap: px(8), paddingHorizontal: px(16), paddingBottom: px(24) }}>
         {children?.(typed)}
         {isLong ? <TextArea {...field} rows={4} counter boxed /> : <TextInput {...field} counter boxed />}
       </View>
