@@ -69,6 +69,19 @@ test('a school opens the live video for children, whose parents buy it once, or 
   await endPaying(page, '确认支付');
   await sees(page, '已支付');
 
+  // Who renews what the page says to be running isn't asked.
+  await world.open({ as: 'parent', open: 'MemberStack' });
+  for (const [name, renew] of [
+    ['宝贝在线', /立即开启守护/],
+    ['联合会员', '立即支付开通'],
+  ] as const) {
+    await page.getByRole('tab', { name }).click();
+    await sees(page, /^2026-12-30 到期$/);
+    await press(page, renew);
+    await endPaying(page, '取消');
+    await press(page, '返回');
+  }
+
   await father.bringToFront();
   await press(father, '立即支付开通');
   await sees(father, '视频服务已开通： 李沐辰至2026-12-30 仍要支付吗？');

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import type { News } from '#/components/payment/usePayment';
 import { getVipMember, getVipStatus } from '#/services/requests/member';
-import { type BabyOnlineParent, getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
+import { getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { type UserState, userStore } from '#/store/userStore';
 import { parseTime } from '#/utils/dates';
 import { openStateOf } from '#/utils/openState';
 import { isForParents } from './videoSale';
-import { type Watcher, watcherNews } from './watcherNews';
+import { type Seen, type Watcher, watcherNews } from './watcherNews';
 
 /** For whom a parent buys the live video: parents, or the child where the school opens it for children. */
 type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
@@ -17,7 +17,7 @@ type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'
  * tells it of the child alone that the host follows, and refuses new orders for any other.
  */
 export const videoNews =
-  ({ openUser, chargeType }: Bought, buyer: UserState, read?: readonly BabyOnlineParent[]): News =>
+  ({ openUser, chargeType }: Bought, buyer: UserState, read?: readonly Seen[]): News =>
   async () => {
     if (userStore.getState().studentId !== buyer.studentId) return undefined;
     const known = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];

@@ -99,7 +99,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       if (!current?.packageId) toast.middle('请选择套餐');
       return Boolean(current?.packageId);
     },
-    buy() {
+    /** `lastDay`: until when the page says that the buyer, or the child, has the video already. */
+    buy(lastDay?: string) {
       if (!current) return;
       const price = priceOf(current);
       const order = { packageId: current.packageId, payMethod, openUser, chargeType };
@@ -111,7 +112,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      const news = videoNews({ openUser, chargeType }, buyer, hasChoice ? chosen : []);
+      const read = hasChoice ? chosen : openUser.map((id) => ({ id, expireTime: lastDay }));
+      const news = videoNews({ openUser, chargeType }, buyer, read);
       const purchase = { contents, price, payMethod, news };
       void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },

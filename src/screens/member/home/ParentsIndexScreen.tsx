@@ -32,7 +32,7 @@ export function ParentsIndexScreen({ route }: ScreenProps<'MemberStack', { utm_s
           <TabBar active={tab} onTabPress={setTab} benefitNumber={benefitNumber} vipMember={vipMember} />
         )}
         renderScene={({ key }) => {
-          if (key === 'keys2') return <ParentIndexScreen />;
+          if (key === 'keys2') return <ParentIndexScreen vipMember={vipMember} />;
           if (key === 'keys3') return <FederationMembers benefitNumber={benefitNumber} vipMember={vipMember} />;
           return <MemberVipOpen vipMember={vipMember} benefits={benefits} source={route.params?.utm_source} />;
         }}

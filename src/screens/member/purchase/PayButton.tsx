@@ -6,6 +6,7 @@ import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
 import { OpenAlert } from '#/components/offers/OpenAlert';
 import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
+import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -36,9 +37,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
   const utm_source = source || '5';
   const buyer = userStore();
   const { isVip } = buyer;
-  /** Until when, as the page has said from the beginning: what it says by now may be news to the user. */
-  const [lastDay, setLastDay] = useState(member?.serviceEndDate);
-  if (lastDay === undefined && member) setLastDay(member.serviceEndDate);
+  const lastDay = useFirstRead(member?.serviceEndDate);
   const [isAgreed, setIsAgreed] = useState(false);
   const [question, setQuestion] = useState<'agreement' | 'contents'>();
   const shake = useShake();

@@ -9,6 +9,7 @@ import { JointExplanation } from '#/components/offers/JointExplanation';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
+import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
@@ -40,7 +41,8 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
-  const buy = () => sale.isReady() && sale.buy();
+  const lastDay = useFirstRead(vipMember?.babyOnlineSvcEndDate);
+  const buy = () => sale.isReady() && sale.buy(lastDay);
   return (
     <Loaded request={offer}>
       {() =>

@@ -4,10 +4,12 @@ import { memberImages } from '#/assets/images/member';
 import { BoughtFor } from '#/components/offers/BoughtFor';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
+import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { priceOf } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
 import { Empty, Gradient, Pressable, Text } from '#/kit';
+import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -17,14 +19,17 @@ import { showOrder } from './showOrder';
 import { useVideoOffer } from './useVideoOffer';
 import { Worries } from './Worries';
 
+/** `vipMember`: as it stands above the tabs. */
+type Props = { vipMember?: KnownMember };
+
 /** The live video without the membership. */
-export const ParentIndexScreen = () => (useVideoOffer() ? <VideoSale /> : <NotSold />);
+export const ParentIndexScreen = (props: Props) => (useVideoOffer() ? <VideoSale {...props} /> : <NotSold />);
 
 export const NotSold = () => (
   <Empty emptyText="暂时无法在线购买，请联系宝贝所在园所购买此服务" style={styles.notSold} />
 );
 
-function VideoSale() {
+function VideoSale({ vipMember }: Props) {
   const page = useRef<ScrollViewInstance>(null);
   const sale = useVideoSale({
     sells: (one) => one.isJoint !== 1,
@@ -32,7 +37,8 @@ function VideoSale() {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const buy = () => sale.isReady() && sale.buy();
+  const lastDay = useFirstRead(vipMember?.babyOnlineSvcEndDate);
+  const buy = () => sale.isReady() && sale.buy(lastDay);
   return (
     <View style={styles.tab}>
       <ScrollView ref={page}>

@@ -9,12 +9,14 @@ import { px } from '#/theme';
 
 type Props = {
   sale: VideoSale;
+  /** Until when the page says that the buyer has the video already. */
+  lastDay?: string;
   /** Hears what is about to be ordered. */
   onBuy: (sale: VideoSale) => void;
 };
 
 /** Buys what is chosen, with the membership only for those who agree to it. */
-export function BuyBar({ sale, onBuy }: Props) {
+export function BuyBar({ sale, lastDay, onBuy }: Props) {
   const isJoint = sale.current?.isJoint === 1;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(false);
@@ -22,7 +24,7 @@ export function BuyBar({ sale, onBuy }: Props) {
   const [asked, setAsked] = useState<VideoSale>();
   const buy = (wanted: VideoSale) => {
     onBuy(wanted);
-    wanted.buy();
+    wanted.buy(lastDay);
   };
   const press = () => {
     if (!sale.isReady()) return;

@@ -8,6 +8,7 @@ import { JointExplanation } from '#/components/offers/JointExplanation';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
+import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
@@ -53,7 +54,8 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
     showPeople: () => isHidden && page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
-  const isJoint = current?.isJoint === 1;
+  const hasStates = current?.isJoint === 1 && !isMember;
+  const lastDay = useFirstRead(hasStates ? member?.babyOnlineSvcEndDate : undefined);
   const tip = current && packageTip(current, isMember, tips);
   return (
     <Container hasHeader={!isHidden}>
@@ -95,7 +97,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                     }
                   />
                 )}
-                {isJoint && !isMember && member && <ServiceStates member={member} />}
+                {hasStates && member && <ServiceStates member={member} />}
                 <PayItem
                   offered={[payBy.weChat, payBy.alipay]}
                   curPayAway={payMethod}
@@ -108,6 +110,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
             </ScrollView>
             <BuyBar
               sale={sale}
+              lastDay={hasStates ? lastDay : undefined}
               onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
           </Together>
