@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { VipCoupon } from '../src/services/requests/member';
+import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
@@ -56,6 +57,14 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await agree(page);
   await startPaying(page);
   await sees(page, '栖果会员已开通至2026-12-30 仍要支付吗？');
+  await press(page, '取消');
+
+  // What the platform can't tell doesn't keep him from buying.
+  await world.faults({ path: '/v1/base/order/parent', status: 404 });
+  await startPaying(page);
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '继续支付');
+  await endPaying(page, '取消');
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {
@@ -170,6 +179,29 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await endPaying(page, '确认支付');
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
+});
+
+test('an order that was left at the cashier yesterday keeps nobody from buying, though the platform can’t tell of it', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await expect(cashier(page)).toBeVisible();
+  await world.time('2026-12-01 18:00');
+  const { list } = await world.as('father').get<{ list: OrderNumbers[] }>('/v1/base/order/parents?status=3');
+  await world.faults({ path: `*/order/parents/${list[0]?.orderId}`, body: {} });
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '取消');
+  await page.getByRole('radio', { name: '连续包月' }).click();
+  await startPaying(page);
+  await endPaying(page, '确认支付');
+  await hasClosed(page);
 });
 
 /** Begins a payment of which the host tells once it is asked to. */

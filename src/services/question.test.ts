@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
 import { filled, question, withLists } from './question';
-import { RequestError } from './requestClient';
+import { RequestError, unreadable } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
@@ -80,13 +80,13 @@ it.each([[{}], [{ data: null }], [null], ['']])(
   'takes an answer without its record for a failure: %j',
   async (body) => {
     answerWith({ status: 200, body });
-    expect(await ask()).toMatchObject({ outcome: new RequestError(), tries: 1, told: ['系统错误，请稍后再试'] });
+    expect(await ask()).toMatchObject({ outcome: unreadable(), tries: 1, told: ['系统错误，请稍后再试'] });
   },
 );
 
 it.each([[{}], [null], ['']])('takes an empty record for a failure: %j', async (body) => {
   answerWith({ status: 200, body });
-  expect(await ask(readWhole)).toMatchObject({ outcome: new RequestError() });
+  expect(await ask(readWhole)).toMatchObject({ outcome: unreadable() });
   answerWith({ status: 200, body: { value: '' } });
   expect(await ask(readWhole)).toMatchObject({ outcome: { value: '' } });
 });

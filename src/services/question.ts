@@ -1,5 +1,5 @@
 import { isAskedQuietly, quietly } from './pageRequests';
-import { fail, type Request, RequestError, requestClient } from './requestClient';
+import { fail, type Request, requestClient, unreadable } from './requestClient';
 
 /** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
 export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
@@ -26,8 +26,8 @@ export function question<Args extends unknown[], Body, Answer>(
     const body = await requestClient<Body>(request(...args), true);
     const answer = attempt(() => read(body));
     if (answer != null) return answer;
-    if (isQuiet) throw new RequestError();
-    return fail(new RequestError());
+    if (isQuiet) throw unreadable();
+    return fail(unreadable());
   };
   return Object.assign(ask, { id: ++questions });
 }

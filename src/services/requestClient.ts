@@ -53,6 +53,9 @@ export class RequestError extends Error {
   }
 }
 
+/** The platform has answered, and nothing that can be read. */
+export const unreadable = () => new RequestError(undefined, 200);
+
 /** Something was to be changed, and no answer tells whether it was. */
 export class LostAnswer extends RequestError {
   constructor() {

@@ -1,4 +1,4 @@
-import { RequestError } from '#/services/requestClient';
+import { unreadable } from '#/services/requestClient';
 import type { OpenPayment } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
 
@@ -7,7 +7,7 @@ export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
 
 /** Of the codes that orders have: 0 to be paid, 1 paid; the others are refunded, cancelled or expired. */
 export function paymentStatus(code: number | undefined): PaymentStatus {
-  if (code == null) throw new RequestError(); // an order of which nothing is known may have been paid
+  if (code == null) throw unreadable(); // an order of which nothing is known may have been paid
   return (['unpaid', 'paid'] as const)[code] ?? 'closed';
 }
 
@@ -15,6 +15,10 @@ export function paymentStatus(code: number | undefined): PaymentStatus {
 export const ARRIVAL = 5000;
 /** After this long, in ms, the same is bought anew: a month's card is due again. */
 const MEMORY = 7 * 24 * 60 * 60 * 1000;
+
+/** Whether nobody can be paying it any more. */
+export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
+  askedAt === undefined || now - askedAt > PAY_WINDOW * 1000;
 
 /** How an earlier order is to what is wanted now. */
 type Likeness = {
@@ -28,14 +32,10 @@ type Likeness = {
  * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
  * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing.
  */
-export function nextStep(
-  { orderedAt, askedAt, doubtSince }: OpenPayment,
-  status: PaymentStatus,
-  { isSame, isConcerned }: Likeness,
-  now: number,
-) {
+export function nextStep(payment: OpenPayment, status: PaymentStatus, { isSame, isConcerned }: Likeness, now: number) {
+  const { orderedAt, doubtSince } = payment;
   if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
-  if (askedAt === undefined || now - askedAt > PAY_WINDOW * 1000) return 'order';
+  if (isAtRest(payment, now)) return 'order';
   return doubtSince === undefined || now - doubtSince < ARRIVAL ? 'inquire' : 'order';
 }

@@ -1,8 +1,9 @@
 import { useConfirm } from '#/components/navigation/useConfirm';
+import { isChanged } from '#/components/requests/checkSeen';
 import { type Course, useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { LostAnswer } from '#/services/requestClient';
+import { LostAnswer, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
@@ -12,7 +13,7 @@ import { fingerprint } from '#/utils/fingerprint';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { platformTime } from '#/utils/platformTime';
 import { type Consent, openConsent } from './consent';
-import { nextStep } from './nextStep';
+import { isAtRest, nextStep } from './nextStep';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 
 type Options = CashierOptions & {
@@ -81,7 +82,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   };
 
   /** The order to pay, where there is one already. False: nothing can be sold yet, and the user knows why. */
-  const earlierOrder = async (purchase: Purchase, source: OrderSource) => {
+  const earlierOrder = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
     if (!open) return undefined;
@@ -92,7 +93,11 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
       isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
       isConcerned: isIt || open.things === wanted.things || cashier.awaits(open),
     };
-    const step = nextStep(open, await cashier.statusNow(open), likeness, platformTime());
+    const isOver = isAtRest(open, platformTime());
+    if (isOver && !likeness.isConcerned) return undefined;
+    const status = await cashier.statusNow(open).catch(orUnknown);
+    if (status === UNKNOWN) return isOver && consent.covers(UNKNOWN) ? undefined : false;
+    const step = nextStep(open, status, likeness, platformTime());
     if (step === 'payAgain') return open;
     if (step === 'order') return undefined;
     if (step === 'isPaid') cashier.settlePaid(open);
@@ -125,11 +130,11 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   /** False: it isn't paid, and the user knows why or is to be asked. What is paid by transfer is only looked at. */
   const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     const isNew = typeof source === 'function';
-    const earlier = await earlierOrder(purchase, source);
+    const earlier = await earlierOrder(purchase, source, consent);
     const known = earlier ?? (isNew ? undefined : await waitingOrder(source, purchase));
     if (known === false) return false;
     await cashier.arrival();
-    if (!consent.covers(await purchase.news())) return false;
+    if (!consent.covers(await purchase.news().catch(orUnknown))) return false;
     if (isTransfer(purchase, source)) return true;
 
     const order = known ?? (isNew && (await newOrder(source, purchase)));
@@ -182,6 +187,14 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     },
     isBusy: paying.isBusy || transferring.isBusy,
   };
+}
+
+const UNKNOWN = '暂时无法确认是否已购买';
+
+/** What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. */
+function orUnknown(error: unknown): typeof UNKNOWN {
+  if (!(error instanceof RequestError) || error.status === undefined || isChanged(error)) throw error;
+  return UNKNOWN;
 }
 
 /** An order that waits for its transfer has been made already. */

@@ -27,4 +27,7 @@ export async function readAgain<Answer>(reload: Shown<Answer>['reload']) {
 /** Says that others have changed what is to be decided on, and fails as a refusal does. */
 export const refuseChanged = (words: string) => fail(new RequestError(words, CHANGED));
 
+/** Whether something has failed for that reason. */
+export const isChanged = (error: RequestError) => error.status === CHANGED;
+
 const CHANGED = 409;
