@@ -1,9 +1,6 @@
 import { File, UploadType } from 'expo-file-system';
 import { fileAddress } from './fileAddress';
-
-/** How often an upload is looked at, in ms, and how many looks it may stand still. */
-const GLANCE = 5000;
-const PATIENCE = 12;
+import { watchProgress } from './watchProgress';
 
 /**
  * Sends a file as the body of a PUT, straight from where it lies, and answers with the status. An iPhone sends a picture
@@ -16,11 +13,7 @@ export async function putFile(
   onProgress: (sent: number, total: number) => void,
 ): Promise<number> {
   const stop = new AbortController();
-  let still = 0; // looks, not time: a locked phone takes none, and hears of its progress later
-  const glances = setInterval(() => {
-    still += 1;
-    if (still > PATIENCE) stop.abort();
-  }, GLANCE);
+  const progress = watchProgress(() => stop.abort());
   try {
     const { status } = await new File(fileAddress(uri)).upload(address, {
       httpMethod: 'PUT',
@@ -29,12 +22,12 @@ export async function putFile(
       sessionType: type.startsWith('image/') ? 'foreground' : 'background',
       signal: stop.signal,
       onProgress({ bytesSent, totalBytes }) {
-        still = 0;
+        progress.moved();
         onProgress(bytesSent, totalBytes);
       },
     });
     return status;
   } finally {
-    clearInterval(glances);
+    progress.end();
   }
 }

@@ -8,7 +8,7 @@ import { fileAddress } from './fileAddress';
  * itself. A copy never takes the place of an earlier one, which may still be on its way.
  */
 export async function temporaryCopy(source: string, name: string): Promise<string> {
-  const clean = fileName(name);
+  const clean = fileName(name).replace(/[#%]/g, '_'); // an Android's compressor reads the path as an address
   const wanted = new File(Paths.cache, clean);
   const copy = wanted.exists ? new File(Paths.cache, another(clean)) : wanted;
   await new File(fileAddress(source)).copy(copy);

@@ -1,5 +1,6 @@
 import { getVideoMetaData, Video } from 'react-native-compressor';
 import type { VideoFacts } from './mediaTypes';
+import { watchProgress } from './watchProgress';
 
 /** Smaller videos are sent as they are. In megabytes. */
 const SMALL = 10;
@@ -9,8 +10,18 @@ export async function videoFacts(uri: string): Promise<VideoFacts> {
   return { duration: duration * 1000, size };
 }
 
-/** Makes a video smaller and answers with the new file; `onProgress` hears the finished fraction. */
-export function compressVideo(uri: string, onProgress: (fraction: number) => void): Promise<string> {
-  const options = { compressionMethod: 'auto', minimumFileSizeForCompress: SMALL, progressDivider: 2 } as const;
-  return Video.compress(uri, options, onProgress);
-}
+/** Makes a video smaller and answers with the new file; `onProgress` hears the finished fraction. One that gets stuck fails. */
+export const compressVideo = (uri: string, onProgress: (fraction: number) => void) =>
+  new Promise<string>((done, fail) => {
+    const progress = watchProgress(() => {
+      progress.end();
+      fail(new Error('It stands still')); // it isn't cancelled: an iPhone may answer twice then, which ends the app
+    });
+    const options = { compressionMethod: 'auto', minimumFileSizeForCompress: SMALL, progressDivider: 1 } as const;
+    Video.compress(uri, options, (fraction) => {
+      progress.moved();
+      onProgress(fraction);
+    })
+      .finally(progress.end)
+      .then(done, fail);
+  });

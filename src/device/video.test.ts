@@ -1,0 +1,42 @@
+import { Video } from 'react-native-compressor';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { temporaryCopy } from './temporaryCopy';
+import { compressVideo } from './video';
+
+vi.mock('react-native-compressor', () => ({ Video: { compress: vi.fn() } }));
+vi.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
+  File: class {
+    uri: string;
+    exists = false;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    async copy() {}
+  },
+}));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a film that the phone stops making smaller is given up', async () => {
+  let step = (_: number) => {};
+  vi.mocked(Video.compress).mockImplementation((_uri, _options, onProgress = () => {}) => {
+    step = onProgress;
+    return new Promise(() => {});
+  });
+  const heard = vi.fn();
+  const end = vi.fn();
+  compressVideo('file:///film.mp4', heard).catch(end);
+  await vi.advanceTimersByTimeAsync(50_000);
+  step(0.1);
+  await vi.advanceTimersByTimeAsync(50_000);
+  expect(heard).toHaveBeenCalledWith(0.1);
+  expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(end).toHaveBeenCalledOnce();
+});
+
+test('a copied film bears a name that an address can hold', async () => {
+  expect(await temporaryCopy('/album/1.mp4', '#宝贝 100%.mp4')).toBe('file:///cache/_宝贝 100_.mp4');
+});
