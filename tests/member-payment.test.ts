@@ -51,6 +51,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   expect((await world.asked('/point/tasks', 'POST')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ taskId: 'open_vip' }),
   ]);
+  expect(await world.hostCalls('publishEvent')).toEqual([]); // the host shows the live video alone
 
   // A page that doesn't say until when he is a member asks.
   await world.open(renewal);

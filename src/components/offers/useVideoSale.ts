@@ -58,7 +58,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
 
   const { pay } = useParentPayment({
     onPaid(order) {
-      tellOfPurchase(order, { hasMembership: isJoint });
+      tellOfPurchase(order, { hasVideo: true, hasMembership: isJoint });
       options.onPaid?.();
       options.showOrder(order);
     },

@@ -89,7 +89,7 @@ export type VideoServiceOrder = {
   /** Who made the order. */
   orderName: string;
   instName: string;
-  studentInfo: { studentName: string; className: string };
+  studentInfo?: { studentName: string; className: string };
   chargeType: number;
   openUser?: OpenedParent[];
   /** In place of `openUser` where staff have opened it. */

@@ -46,7 +46,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
     onPaid(order) {
       const { payMethod, current: bought } = pressed.current;
       Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
-      tellOfPurchase(order, { hasMembership: true });
+      tellOfPurchase(order, { hasVideo: false, hasMembership: true });
       onPaySuccess();
     },
     onUnpaid: onPayFail,

@@ -23,7 +23,7 @@ export const orderNews =
 
 /** As staff can read it: an order names the classes of its children, and not their ids. */
 async function schoolNews(order: VideoServiceOrder) {
-  const names = new Set((order.openRecord ?? [order.studentInfo]).map(({ className }) => className));
+  const names = new Set((order.openRecord ?? [order.studentInfo]).map((child) => child?.className));
   const { children: grades } = await getGradeClassList();
   const classIds = (grades ?? []).flatMap((grade) =>
     (grade.children ?? [])

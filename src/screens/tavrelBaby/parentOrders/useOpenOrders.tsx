@@ -9,7 +9,7 @@ import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
 import { orderNews } from './orderNews';
-import { hasMembership, isJoint, numberOf, orderStatus } from './parentOrder';
+import { hasMembership, isJoint, isMembership, numberOf, orderStatus } from './parentOrder';
 
 export type OpenOrder = Omit<ParentOrderRow, 'status'>;
 
@@ -26,7 +26,9 @@ export function useOpenOrders() {
   const { pay } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
-      if (!isStaff(user) && paying.current) tellOfPurchase(order, { hasMembership: hasMembership(paying.current) });
+      const bought = paying.current;
+      if (isStaff(user) || !bought) return;
+      tellOfPurchase(order, { hasVideo: !isMembership(bought), hasMembership: hasMembership(bought) });
     },
   });
   const cancelling = useAction(({ orderId }: OpenOrder) => cancelOrder({ order_id: orderId }), {
