@@ -1,5 +1,10 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { deleteFile } from './deleteFile';
+import { compressionImage } from './picture';
+
+/** No picture is larger, in pixels. */
+const WHOLE = 20_000;
 
 /** Writes down a picture that came within an answer, and answers with its local address. */
 export async function writePicture(base64: string, name: string): Promise<string> {
@@ -15,8 +20,17 @@ export async function saveToAlbum(uri: string): Promise<void> {
   try {
     await Asset.create(uri);
   } catch (error) {
-    throw granted ? error : new Error('请在系统设置中允许访问相册');
+    if (!granted) throw new Error('请在系统设置中允许访问相册');
+    await saveAnew(uri).catch(() => {
+      throw error;
+    });
   } finally {
-    new File(uri).delete();
+    deleteFile(uri);
   }
+}
+
+/** An iPhone's album refuses a WebP, and whatever isn't what its name says. */
+async function saveAnew(uri: string) {
+  const picture = await compressionImage(uri, false, WHOLE, WHOLE);
+  await Asset.create(picture.uri).finally(() => deleteFile(picture.uri));
 }
