@@ -65,10 +65,16 @@ function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?:
         <Text variant="h2" numberOfLines={1}>
           {studentName} <Text variant="p3">{`（${gradeName ?? ''}${className ?? ''}）`}</Text>
         </Text>
-        <Text variant="p3" color="gray400">
-          借阅时间：{dayOf(borrowTime)}
-          {isReturned(borrower) && ` 归还时间：${dayOf(returnTime)}`}
-        </Text>
+        <View style={styles.days}>
+          <Text variant="p3" color="gray400">
+            借阅时间：{dayOf(borrowTime)}
+          </Text>
+          {isReturned(borrower) && (
+            <Text variant="p3" color="gray400">
+              归还时间：{dayOf(returnTime)}
+            </Text>
+          )}
+        </View>
       </View>
     </Pressable>
   );
@@ -76,6 +82,7 @@ function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?:
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: px(4) },
+  days: { flexDirection: 'row', flexWrap: 'wrap', columnGap: px(8) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

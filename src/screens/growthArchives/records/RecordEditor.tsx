@@ -133,7 +133,7 @@ export function RecordEditor({
       <ListSection>
         <FormItem
           title="记录时间"
-          value={<Text variant="p3">{parseTime(form.time, '{y} 年 {m} 月 {d} 日 {h} 时 {i} 分')}</Text>}
+          value={<Text variant="p3">{parseTime(form.time, RECORD_TIME)}</Text>}
           onPress={chooseTime}
         />
         {isAtSchool && !hasFixedTheme && (
@@ -168,6 +168,9 @@ export function RecordEditor({
     </KeyboardScrollView>
   );
 }
+
+/** Where the line is too short for it, the time stands below the day. */
+const RECORD_TIME = ['{y} 年 {m} 月 {d} 日', '{h} 时 {i} 分'].map((part) => part.replaceAll(' ', '\u00a0')).join(' ');
 
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
