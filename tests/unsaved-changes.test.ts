@@ -10,8 +10,10 @@ test('typed text holds back the first screen of a root view', async ({ page, wor
   const name = page.getByLabel('姓名');
   await name.fill('王芳');
   for (const leave of [() => press(page, '返回'), () => pressBackKey(page)]) {
+    await name.focus();
     await leave();
     await expect(question(page)).toBeVisible();
+    await expect(name).not.toBeFocused(); // the keyboard of a phone would lie over the answers
     await press(page, '继续填写');
     await expect(question(page)).toBeHidden();
     await expect(name).toHaveValue('王芳');

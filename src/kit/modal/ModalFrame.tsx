@@ -5,6 +5,7 @@ import { ArrivalCover } from '#/kit/ArrivalCover';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { deviceHeight, px } from '#/theme';
+import { useForeignKeyboard } from './foreignKeyboard';
 import { CLOSING, OPENING } from './motion';
 import { useDragDown } from './useDragDown';
 
@@ -42,6 +43,7 @@ export function ModalFrame({
   onClosed,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const marginBottom = useForeignKeyboard();
   const [progress] = useState(() => new Animated.Value(0));
   const [layout, setLayout] = useState({ x: 0, y: 0, width: 0, height: deviceHeight });
   const { offset, panHandlers } = useDragDown(layout, position === 'bottom' ? onClose : undefined);
@@ -69,7 +71,11 @@ export function ModalFrame({
   return (
     <>
       {isModal && <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />}
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.area, places[position]]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.area, places[position], { marginBottom }]}
+      >
         {isModal && (
           <Pressable
             testID="outside"

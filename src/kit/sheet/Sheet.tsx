@@ -1,5 +1,4 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { Modal } from '#/kit/modal/Modal';
 import { useScreen } from '#/kit/overlay/useScreen';
 import { mountSheet, type SheetHandle } from './sheets';
@@ -30,12 +29,7 @@ export function Sheet({ children, ref, id, isDismissible = true, startsAnew = fa
     if (isOpen) onClose?.();
   });
 
-  const open = useEffectEvent(() => {
-    if (look.isModal !== false) Keyboard.dismiss(); // a form's last field may still have it up
-    setIsOpen(true);
-  });
-
-  const [handle] = useState<SheetHandle>(() => ({ show: () => open(), close: () => close() }));
+  const [handle] = useState<SheetHandle>(() => ({ show: () => setIsOpen(true), close: () => close() }));
   useImperativeHandle(ref, () => handle, [handle]);
   useEffect(() => {
     if (id) return mountSheet({ ...handle, id, isInView: () => isInView() });

@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { openModal } from '#/kit/modal/openModal';
 import { SheetHeader } from '#/kit/sheet/SheetHeader';
 import { platformTime } from '#/utils/platformTime';
@@ -31,7 +30,6 @@ export function pickOptions<Option extends WheelOption>({ options, value = [], .
 type Draw<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
 
 function pick<Value>(texts: Texts & Waiting<Value>, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
-  Keyboard.dismiss(); // a form's last field may still have it up
   return new Promise((resolve) => {
     const answer = (value?: Value) => {
       modal.close();
