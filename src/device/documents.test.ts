@@ -76,7 +76,13 @@ test('a shared file stays for whoever took it, until the next one is shared', as
 });
 
 test('what the screens have left in the cache can be deleted without touching the host’s files', () => {
-  const own = ['shared/提现单1.pdf', 'ImagePicker/7.jpg', `${'0b1c'.repeat(10)}.pdf`, `${'0b1c'.repeat(10)}.pdf.tmp`];
+  const own = [
+    'shared/提现单1.pdf',
+    'ImagePicker/7.jpg',
+    'ExpoAudio/7.m4a',
+    `${'0b1c'.repeat(10)}.pdf`,
+    `${'0b1c'.repeat(10)}.pdf.tmp`,
+  ];
   const ofHost = ['chat/7.jpg', 'manual.pdf', 'http-cache'];
   for (const name of [...own, ...ofHost]) disk.add(`cache/${name}`);
   forgetFiles();

@@ -1,7 +1,16 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /** Where pickers, camera, recorder and printer put what they make, and `shareFile` what was shared last. */
-const folders = ['shared', 'ImagePicker', 'ImageManipulator', 'DocumentPicker', 'Camera', 'Audio', 'Print'];
+const folders = [
+  'shared',
+  'ImagePicker',
+  'ImageManipulator',
+  'DocumentPicker',
+  'Camera',
+  'Audio',
+  'ExpoAudio',
+  'Print',
+];
 
 /** The viewer keeps each PDF that it has shown, by a hash of its address. */
 const SHOWN_PDF = /^[\da-f]{40}\.pdf/;
