@@ -1,5 +1,6 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import { AppState, type NativeScrollEvent } from 'react-native';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { settings } from '#/settings';
 import { originOf } from '#/utils/origin';
@@ -20,6 +21,8 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
     post: (text) => run(onlyThere(delivery(text))),
     keepCookie: (cookie) => run(onlyThere(keeping(cookie))),
   }));
+
+  useLeaving(() => run(silence));
 
   const wayOf = useMemo(() => (start === undefined ? linksOfHtml : linksOfPage(start)), [start]);
   /** Answers whether the page may go there itself. */
@@ -62,6 +65,23 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
     />
   );
 }
+
+/** Runs when another screen comes over this one, or the user leaves the app. */
+function useLeaving(run: () => void) {
+  const screen = useContext(NavigationContext);
+  const runNow = useEffectEvent(run);
+  useEffect(() => {
+    const covering = screen?.addListener('blur', () => runNow());
+    const leaving = AppState.addEventListener('change', (state) => state === 'background' && runNow());
+    return () => {
+      covering?.();
+      leaving.remove();
+    };
+  }, [screen]);
+}
+
+/** An Android plays a page's films on, whatever lies above. */
+const silence = "for (const each of document.querySelectorAll('audio,video')) each.pause();";
 
 const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => ({
   contentHeight: contentSize.height,
