@@ -67,4 +67,4 @@ function StaffFace() {
   return <ListRow title="我的人脸录入" onPress={() => push('FaceStack', { screen })} />;
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: px(12) } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingVertical: px(12) } });

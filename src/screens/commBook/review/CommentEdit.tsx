@@ -34,33 +34,33 @@ export function CommentEdit(subject: ReviewSubject) {
       {() => (
         <>
           <KeyboardScrollView contentContainerStyle={styles.page}>
-            <View style={styles.stars}>
-              <Loaded request={items} isSmall>
-                {(all) => <CheckList list={rated(all, form.scores)} onRate={onRate} />}
-              </Loaded>
+            <View style={styles.review}>
+              <Together requests={[items]}>
+                <Loaded request={items} isSmall>
+                  {(all) => <CheckList list={rated(all, form.scores)} onRate={onRate} />}
+                </Loaded>
+                <View style={styles.heading}>
+                  <Title name={authorsWords(behaveType)} />
+                  {behaveType !== AT_HOME && (
+                    <TemplateLink
+                      written={form.content}
+                      onChoose={({ id: templateId, content }) => change({ templateId, content })}
+                    />
+                  )}
+                </View>
+                <TextArea
+                  boxed
+                  rows={6}
+                  maxLength={1500}
+                  counter
+                  value={form.content}
+                  onChangeText={(content) => change({ content })}
+                  placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
+                  style={styles.words}
+                />
+                <PictureGrid photos={form.photos} editing={photos} />
+              </Together>
             </View>
-            <Together requests={[items]}>
-              <View style={styles.heading}>
-                <Title name={authorsWords(behaveType)} />
-                {behaveType !== AT_HOME && (
-                  <TemplateLink
-                    written={form.content}
-                    onChoose={({ id: templateId, content }) => change({ templateId, content })}
-                  />
-                )}
-              </View>
-              <TextArea
-                boxed
-                rows={6}
-                maxLength={1500}
-                counter
-                value={form.content}
-                onChangeText={(content) => change({ content })}
-                placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
-                style={styles.words}
-              />
-              <PictureGrid photos={form.photos} editing={photos} />
-            </Together>
           </KeyboardScrollView>
           <BottomBar>
             <Button
@@ -103,7 +103,7 @@ function TemplateLink({ written, onChoose }: TemplateLinkProps) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
-  stars: { minHeight: px(120) },
+  review: { minHeight: px(120) },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: px(16) },
   link: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   icon: { width: px(16), height: px(16), tintColor: themeColors.accentText },

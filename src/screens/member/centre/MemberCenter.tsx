@@ -51,19 +51,21 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
             我的会员特权
           </Text>
           <View style={styles.benefits}>
-            <Loaded request={benefits} isSmall>
-              {(all) => {
-                const keys = keysOf(all.map(({ title }) => title));
-                return all.map((benefit, index) => <BenefitRow key={keys[index]} benefit={benefit} member={member} />);
-              }}
-            </Loaded>
+            <Together requests={[benefits]}>
+              <Loaded request={benefits} isSmall>
+                {(all) => {
+                  const keys = keysOf(all.map(({ title }) => title));
+                  return all.map((benefit, index) => (
+                    <BenefitRow key={keys[index]} benefit={benefit} member={member} />
+                  ));
+                }}
+              </Loaded>
+              <Text variant="p2" color="gray300" style={styles.more}>
+                更多会员特权正在开发中！
+              </Text>
+              <HelpGuide sourceType={2} hideQa={false} />
+            </Together>
           </View>
-          <Together requests={[benefits]}>
-            <Text variant="p2" color="gray300" style={styles.more}>
-              更多会员特权正在开发中！
-            </Text>
-            <HelpGuide sourceType={2} hideQa={false} />
-          </Together>
         </View>
       </ScrollView>
       {member && !hasPaid && <PaymentSheet member={member} source={utm_source} callBack={callBack} />}
