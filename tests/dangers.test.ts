@@ -45,6 +45,22 @@ test('a link can name a child or a class, and not call them by the name of anoth
     await expect(front(page).getByRole('heading', { name: title, exact: true })).toBeVisible();
     await expect(front(page).getByText('王一一')).toHaveCount(0);
   }
+  // Who gets a book is read before it is lent.
+  await host(
+    page,
+    'open',
+    `rn://BookStack?initialRoute=BookDetailScreen&type=borrow&isbn=9787532150120&studentId=${child}`,
+  );
+  await expect(front(page).getByText('李沐辰')).toBeVisible();
+
+  // A mother's page is about the child that she follows: so is what it counts.
+  const [followed, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
+  const summary = `AttendanceStack?initialRoute=MonthlySummaryScreen&userId=${brother}&userType=2`;
+  await world.open({ as: 'siblings', open: summary });
+  await expect(page.getByText('陈一诺', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^出勤/)).toBeVisible();
+  const [{ query } = { query: {} }] = await world.asked('/myMonthStat');
+  expect(query).toMatchObject({ statisUser: String(followed) });
 });
 
 test('a link opens no page that needs another one, and fills in no stranger to invite', async ({ page, world }) => {

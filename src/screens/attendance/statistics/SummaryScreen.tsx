@@ -11,10 +11,9 @@ import { Text } from '#/kit';
 import { usePerson } from '#/screens/attendance/calendar/usePerson';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
-import { type Role, roleOf } from '#/screens/attendance/requests/types';
+import type { Role } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 import { useMonth } from '#/services/useToday';
-import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { defaultBackground } from '#/utils/build';
 import { SummaryRow } from './SummaryRow';
@@ -23,11 +22,9 @@ type Params = { userId: Id; userType: Role; date: string; name: string };
 
 /** One person's month: how often they came, rested, were late and so on, each with its days. */
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
-  const ownType = userStore(roleOf);
-  const { userId = '', userType = ownType, date } = route.params ?? {};
-  const { name } = usePerson(route.params);
-  const [month, setMonth] = useMonth(date);
-  const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: userType }]);
+  const { userId, role, name } = usePerson(route.params);
+  const [month, setMonth] = useMonth(route.params?.date);
+  const summary = useRequest(getMonthSummaryStat, [{ month, statisUser: userId, statisRole: role }]);
   const height = useHeaderHeight() + 50;
 
   return (

@@ -4,6 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
+import { useStudentName } from '#/components/school/useName';
 import { Button } from '#/kit';
 import { bookInfoByIsbn, type PictureBook } from '#/screens/book/requests/books';
 import { borrowBook } from '#/screens/book/requests/borrowing';
@@ -15,7 +16,8 @@ import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
 /** A scanned book on its way to a child. */
-export function BookToLend({ isbn, studentId, studentName }: { isbn: string; studentId: Id; studentName: string }) {
+export function BookToLend({ isbn, studentId, ...given }: { isbn: string; studentId: Id; studentName: string }) {
+  const studentName = useStudentName(studentId, given.studentName) ?? '';
   // What an earlier scan has found may not hold any more.
   const request = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
   return (
