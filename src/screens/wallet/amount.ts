@@ -1,7 +1,8 @@
 /** What an amount in yuan becomes while it is typed or pasted: two decimals, no more digits before them than `digits`. */
 export function typedAmount(text: string, digits: number) {
   // A lost point would make ten times as much of it: some keyboards have another one, which also parts thousands.
-  const plain = text.replace(/[。．]|[,，](?=\d{0,2}$)/g, '.').replace(/[^\d.]/g, '');
+  const narrow = text.normalize('NFKC'); // a Chinese keyboard may write wide digits
+  const plain = narrow.replace(/。|,(?=\d{0,2}$)/g, '.').replace(/[^\d.]/g, '');
   const [, whole = '', point = '', decimals = ''] = plain.match(/^(\d*)(\.?)(\d*)/) ?? [];
   return whole.replace(/^0+(?=\d)/, '').slice(0, digits) + point + decimals.slice(0, 2);
 }
