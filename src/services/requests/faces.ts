@@ -7,7 +7,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** `status` 1: the school has a face terminal. */
 export const getFaceState = question(
   () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
-  (state: { status?: number }) => state,
+  filled<{ status?: number }>,
 );
 
 /** `percent` is 0 to 100. */

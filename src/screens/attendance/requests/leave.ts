@@ -14,7 +14,7 @@ export const leaveApplyType = question(
 /** When a leave of that day begins and ends by default, "HH:mm"; not every day has such times. */
 export const getLeaveDefaultTime = question(
   (params: { date: string }) => ({ url: eduUrl`/v1/affairs/attendance/leave/range`, method: 'get', params }),
-  (range: { startTime?: string; endTime?: string }) => range,
+  ({ startTime, endTime }: { startTime?: string; endTime?: string }) => ({ startTime, endTime }),
 );
 
 /** How many minutes of work a leave takes, between "YYYY-MM-DD HH:mm" and the same. */

@@ -4,7 +4,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button } from '#/kit';
+import { Button, Empty } from '#/kit';
 import { NoticePage } from '#/screens/notice/NoticePage';
 import { type NoticeTemplate, noticeTemplateDetail } from '#/screens/notice/requests/library';
 import { reportUMeng } from '#/services/host';
@@ -20,6 +20,7 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'NoticeS
     navigation.navigate('NoticeCreateScreen', { templateData, type: 1 });
     reportUMeng('notice_template_details_use');
   };
+  if (templateId === '') return <Empty />;
   return (
     <Container>
       <Loaded request={template}>
