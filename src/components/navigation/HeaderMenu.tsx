@@ -1,5 +1,7 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FoldArrow, Icon, Modal, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
@@ -15,6 +17,7 @@ type Props = {
 /** A choice at the right of a screen's header, with its menu under it. */
 export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const headerHeight = getDefaultHeaderHeight(useSafeAreaFrame(), false, useSafeAreaInsets().top);
   const close = () => setIsOpen(false);
   const choose = (entry: string) => {
     close();
@@ -29,7 +32,7 @@ export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
         <FoldArrow isOpen={isOpen} />
       </Pressable>
       <Modal visible={isOpen} position="full" motion="drop" backdropColor="rgba(0,0,0,.15)" onClose={close}>
-        <View role="menu" style={styles.menu}>
+        <View role="menu" style={[styles.menu, { top: headerHeight - px(8) }]}>
           {entries.map((entry) => (
             <Pressable key={entry} role="menuitem" onPress={() => choose(entry)} style={styles.entry}>
               <Text variant="p1">{entry}</Text>
@@ -46,7 +49,6 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: px(4), height: 44, paddingHorizontal: px(12) },
   menu: {
     position: 'absolute',
-    top: px(56),
     right: px(10),
     minWidth: px(110),
     borderRadius: px(8),
