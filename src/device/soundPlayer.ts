@@ -49,6 +49,7 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
       player.play();
     },
     pause() {
+      if (!isWanted) return; // a page with many voices pauses them all
       isWanted = false;
       player.pause();
     },

@@ -23,6 +23,18 @@ export function useOnlyPlaying(
   const root = useRootView();
   const pauseNow = useEffectEvent(pause);
 
+  // On a slow connection it would begin when its page has long been left, and a phone draws such a page no more.
+  useEffect(() => {
+    const covering = navigation.addListener('blur', () => pauseNow());
+    const leaving = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') pauseNow();
+    });
+    return () => {
+      covering();
+      leaving.remove();
+    };
+  }, [navigation]);
+
   useEffect(() => {
     if (!isPlaying) return;
     const own = { pause: () => pauseNow() };
@@ -30,19 +42,16 @@ export function useOnlyPlaying(
     current = own;
 
     const glance = () => {
-      if (!isCurrentRoot(root) || !navigation.isFocused()) return pauseNow();
+      const isInFront = isCurrentRoot(root) && navigation.isFocused() && AppState.currentState !== 'background';
+      if (!isInFront) return pauseNow();
       box.current?.measureInWindow((_x, top, _width, height) => {
         if (top > deviceHeight || top + height < 0) pauseNow();
       });
     };
-    glance(); // on a slow connection it begins when its page has long been left
+    glance();
     const glances = setInterval(glance, GLANCE);
-    const background = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') pauseNow();
-    });
     return () => {
       clearInterval(glances);
-      background.remove();
       if (current === own) current = undefined;
     };
   }, [isPlaying, box, navigation, root]);
