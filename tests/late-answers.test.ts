@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { front, host } from './userActions';
+import { front, host, lookElsewhere } from './userActions';
 
 /** Each page asks for something that stands above what else can be pressed. */
 const pages = [
@@ -60,4 +60,16 @@ test('a feed opens again as it was left, with its banners', async ({ page, world
   await host(page, 'open', 'rn://DiscoverStack');
   await expect(cards.first()).toBeVisible();
   expect(await front(page).getByText('习惯养成').first().isVisible()).toBe(true);
+});
+
+test('what is read stays when something above it that has failed is asked for again', async ({ page, world }) => {
+  const top = { path: '*/template/top' };
+  await world.faults({ ...top, status: 403, body: { message: '暂时无法使用' } });
+  await world.open({ as: 'teacher', open: 'BabyTaskStack?initialRoute=TeacherIndexScreen' });
+  const template = page.getByText('8939人参与').first();
+  await expect(template).toBeVisible();
+  await world.faults({ ...top, delay: 2000 });
+  await lookElsewhere(page);
+  await expect.poll(async () => (await world.asked('/template/top')).length).toBe(2);
+  expect(await template.isVisible()).toBe(true);
 });

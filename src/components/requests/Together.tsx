@@ -15,9 +15,16 @@ export function Together({ requests, children }: { requests: readonly Request[];
   return isThere ? children : <Loading />;
 }
 
-/** For a `PagedList` or a `Loaded` that stands below other parts: it counts as loading until their `requests` have answered. */
+/**
+ * For a `PagedList` or a `Loaded` that stands below other parts: it counts as loading until their `requests` have answered.
+ * Once shown it stays, also while one that has failed is asked again.
+ */
 export function useBelow<Own extends RequestState<unknown>>(requests: readonly Request[], own: Own): Own {
-  if (!useIsAwaited(requests)) return own;
+  const isAwaited = useIsAwaited(requests);
+  const [wasShown, setWasShown] = useState(false);
+  const isShown = !isMissing(own) && (wasShown || !isAwaited);
+  if (isShown !== wasShown) setWasShown(isShown);
+  if (isShown || !isAwaited) return own;
   return { ...own, data: Array.isArray(own.data) ? NONE : undefined, answeredAt: 0, isLoading: true, hasFailed: false };
 }
 
