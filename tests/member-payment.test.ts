@@ -64,6 +64,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await world.faults({ path: '/v1/base/order/parent', status: 404 });
   await startPaying(page);
   await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await expect(page.getByRole('alert')).toHaveCount(0);
   await press(page, '继续支付');
   await endPaying(page, '取消');
 });

@@ -90,6 +90,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   // Nor does he buy it once more before the platform knows of it.
   await sees(page, '已支付');
   await press(page, '返回');
+  await expect(page.getByTestId('arriving')).toHaveCount(0); // a press at once would be the second of a double tap
   await press(page, '立即支付开通');
   await sees(page, '视频服务已开通： 李志远至2027-01-30 仍要支付吗？');
   expect(await orders(world)).toHaveLength(2);

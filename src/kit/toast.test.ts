@@ -68,6 +68,14 @@ test('the loading toast covers a message at once, and what was said under it com
   vi.advanceTimersByTime(0);
   expect(texts()).toEqual(['payment failed']);
 
+  // A dialog may say it in its stead.
+  toast.loading('paying');
+  toast.middle('no connection');
+  toast.endLoading();
+  toast.hide();
+  vi.advanceTimersByTime(0);
+  expect(texts()).toEqual([]);
+
   // What follows may hide it first, and has said something since.
   toast.loading('paying');
   toast.hide();

@@ -8,6 +8,7 @@ const slot = toastSlot();
 let kind: 'status' | 'loading' | undefined;
 /** What was said first under the loading toast, such as the failure of the very request that it waits for. */
 let missed: ToastViewProps | undefined;
+let sayingMissed: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Short messages, callable from anywhere. All kinds share one place: while one shows, a new one is ignored, and `hide`
@@ -41,10 +42,11 @@ export const toast = {
   hide() {
     slot.hide();
     kind = undefined;
+    clearTimeout(sayingMissed);
     const message = missed;
     missed = undefined;
     // Whoever waited may have better words for it, and says them now.
-    if (message) setTimeout(() => say(message));
+    if (message) sayingMissed = setTimeout(() => say(message));
   },
 };
 

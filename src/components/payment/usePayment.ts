@@ -81,7 +81,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     return { things: fingerprint(things), purchase: fingerprint(JSON.stringify([things, price, payMethod])) };
   };
 
-  /** The order to pay, where there is one already. False: nothing can be sold yet, and the user knows why. */
+  /** The order to pay, where there is one already. False: nothing can be sold yet; the user knows why, or is to be asked. */
   const earlierOrder = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
@@ -177,6 +177,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = openConsent((words) => {
         void answers.callBack(); // the page says so, too
+        toast.hide(); // why something couldn't be found out would lie over the question
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });
       // After each answer all is looked at again: others may have bought while the question was open.
