@@ -60,8 +60,9 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
 
 test('a camera that is refused, missing or taken says so, and works once it can', async ({ page, world }) => {
   const regainCamera = await withholdCamera(page);
-  const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}&studentName=李沐辰`;
+  const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}`;
   await world.open({ as: 'parent', open: link });
+  await sees(page, '李沐辰'); // whose face it will be
   await sees(page, '相机权限已关闭');
   await regainCamera();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);

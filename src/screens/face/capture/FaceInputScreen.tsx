@@ -6,6 +6,7 @@ import { usePage } from '#/components/navigation/usePage';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { useAction } from '#/components/requests/useAction';
+import { useStudentName } from '#/components/school/useName';
 import { deleteFile } from '#/device/deleteFile';
 import { downloadFile } from '#/device/downloadFile';
 import { Text, toast } from '#/kit';
@@ -28,7 +29,8 @@ type Params = {
 
 /** Takes the photo of a face. */
 export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
-  const { studentId = '', studentName, avatar, callback } = route.params ?? {};
+  const { studentId = '', avatar, callback } = route.params ?? {};
+  const studentName = useStudentName(studentId, route.params?.studentName);
   const [hasPicture, setHasPicture] = useState(Boolean(avatar));
   const page = usePage();
 
