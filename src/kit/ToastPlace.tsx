@@ -3,6 +3,7 @@ import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { settings } from '#/settings';
 import { nativeDriver } from './nativeDriver';
+import { useOpenKeyboard } from './openKeyboard';
 
 export type ToastPosition = 'top' | 'middle' | 'bottom';
 
@@ -19,6 +20,7 @@ const FADE = 150;
 /** Fades a message in and out at its place, and has it read out. */
 export function ToastPlace({ position, ms = 0, announcement, children }: Props) {
   const insets = useSafeAreaInsets();
+  const covered = useOpenKeyboard();
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -47,7 +49,7 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
       style={[
         styles.place,
         { justifyContent: sides[position], opacity },
-        { paddingTop: insets.top + 48, paddingBottom: insets.bottom + 64 },
+        { paddingTop: insets.top + 48, paddingBottom: Math.max(insets.bottom, covered) + 64 },
       ]}
     >
       {children}

@@ -3,9 +3,9 @@ import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ArrivalCover } from '#/kit/ArrivalCover';
 import { nativeDriver } from '#/kit/nativeDriver';
+import { useForeignKeyboard } from '#/kit/openKeyboard';
 import { Pressable } from '#/kit/Pressable';
 import { deviceHeight, px } from '#/theme';
-import { useForeignKeyboard } from './foreignKeyboard';
 import { CLOSING, OPENING } from './motion';
 import { useDragDown } from './useDragDown';
 
