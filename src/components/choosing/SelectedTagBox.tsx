@@ -21,6 +21,7 @@ function TagBox<T extends Item>({ items, onRemove }: Props<T>) {
   return (
     <FlatList
       horizontal
+      keyboardShouldPersistTaps="handled"
       data={items}
       keyExtractor={(item) => String(item.id)}
       renderItem={({ item }) => <Tag item={item} onRemove={onRemove} />}

@@ -59,6 +59,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
       initialNumToRender={initialNumToRender}
       windowSize={WINDOW}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled" // or on a phone the first tap on what a search has found would only close the keyboard
       contentContainerStyle={{ flexGrow: 1 }}
       refreshControl={
         onPull && <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPull} />

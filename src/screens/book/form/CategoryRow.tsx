@@ -20,7 +20,12 @@ export function CategoryRow({ categories, canChoose, onChoose }: Props) {
   return (
     <FormItem title="分类:">
       {categories.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tags}
+        >
           {categories.map((category) => (
             <Tag key={category.id} text={category.name} />
           ))}

@@ -19,6 +19,7 @@ export function StudentStrip({ students, reviewed, onRemove }: Props) {
   return (
     <FlatList
       horizontal
+      keyboardShouldPersistTaps="handled"
       data={sorted}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id, name, avatar } }) => (
