@@ -25,6 +25,8 @@ test('a row hears a tap anywhere but on its control', async ({ page, world }) =>
   await isOn();
   await page.getByText('姓名', { exact: true }).click();
   await heard('姓名');
+  await page.getByRole('button', { name: '可点的卡片' }).click();
+  await heard('可点的卡片');
 });
 
 test('a page of tabs is built when it is first shown, and kept', async ({ page, world }) => {

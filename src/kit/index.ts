@@ -7,6 +7,7 @@ export type { BoxProps } from './Box';
 export { Box } from './Box';
 export { Button, useButton } from './Button';
 export { retryPictures, useAttempts } from './brokenPictures';
+export { Card } from './Card';
 export type { CarouselHandle } from './Carousel';
 export { Carousel } from './Carousel';
 export { CheckList } from './CheckList';

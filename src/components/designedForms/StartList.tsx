@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Empty, Grid, GridEntry, Text } from '#/kit';
+import { Card, Empty, Grid, GridEntry, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
@@ -21,7 +21,7 @@ export function StartList({ kinds, empty, onPress }: Props) {
           <Text role="heading" variant="h2">
             {name}
           </Text>
-          <View style={styles.card}>
+          <Card style={styles.card}>
             {items.length === 0 && (
               <Text variant="p2" color="gray300" textAlign="center" style={{ padding: px(16) }}>
                 暂无数据
@@ -37,7 +37,7 @@ export function StartList({ kinds, empty, onPress }: Props) {
                 />
               ))}
             </Grid>
-          </View>
+          </Card>
         </View>
       ))}
     </ScrollView>
@@ -46,5 +46,5 @@ export function StartList({ kinds, empty, onPress }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: px(8), marginTop: px(16), marginHorizontal: px(12) },
-  card: { padding: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { padding: px(8) },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button, Pressable, Text } from '#/kit';
+import { Button, Card, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import type { CardEdit } from './useCardEdit';
 
@@ -21,7 +21,7 @@ type Props = {
 export const EditCard = ({ head, edit, actions, onPress, children, style }: Props) => {
   const press = edit?.isEditing ? undefined : onPress;
   return (
-    <View role="group" style={[styles.card, style]}>
+    <Card role="group" style={[styles.card, style]}>
       <View style={styles.line}>
         {press ? (
           <Pressable onPress={press} style={styles.head}>
@@ -48,12 +48,12 @@ export const EditCard = ({ head, edit, actions, onPress, children, style }: Prop
         </Text>
       )}
       {press ? <Pressable onPress={press}>{children}</Pressable> : children}
-    </View>
+    </Card>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { gap: px(8), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(8), padding: px(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
   head: { flex: 1, minWidth: 0 },
 });

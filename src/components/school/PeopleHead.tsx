@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
-import { Icon, Pressable, Text } from '#/kit';
+import { Card, Icon, Pressable, Text } from '#/kit';
 import { px, themeColors, unitWidth } from '#/theme';
 
 type Props = {
@@ -29,7 +29,7 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
 
   return (
     <View style={styles.head}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <Text role="heading" variant="h2">
           {title}
         </Text>
@@ -43,7 +43,7 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
           </View>
           {children}
         </View>
-      </View>
+      </Card>
       <Pressable style={styles.search} onPress={onSearch}>
         <Icon name="magnifying-glass" size={px(18)} color={themeColors.gray300} />
         <Text variant="p2" color="gray300">
@@ -58,7 +58,7 @@ const inWords = ([name, count]: Count) => `${name}：${count ?? '-'}`;
 
 const styles = StyleSheet.create({
   head: { gap: px(12), padding: px(12), paddingBottom: 0 },
-  card: { padding: px(16), gap: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(8) },
   counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(20) },
   lines: { flexGrow: 1, gap: px(8) },
   search: {

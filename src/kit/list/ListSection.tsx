@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '#/kit/Card';
 import { Text } from '#/kit/Text';
 import { px } from '#/theme';
 
@@ -14,7 +15,7 @@ export function ListSection({ title, children }: Props) {
           {title}
         </Text>
       )}
-      <View style={styles.card}>{children}</View>
+      <Card style={styles.card}>{children}</Card>
     </View>
   );
 }
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
   section: { marginTop: px(12), marginHorizontal: px(12) },
   title: { paddingTop: px(4), paddingBottom: px(8), paddingHorizontal: px(16) },
   // The first row's line lies above the card, where it is cut off.
-  card: { borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  card: { overflow: 'hidden', padding: 0 },
 });

@@ -6,7 +6,7 @@ import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, TabView } from '#/kit';
+import { Card, Empty, TabView } from '#/kit';
 import { px } from '#/theme';
 import { Robots } from './Robots';
 import { type AiCategory, getAICategories } from './requests';
@@ -76,14 +76,14 @@ function Found({ text }: { text: string }) {
   const robots = useRobots();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
-      <View style={styles.panel}>
+      <Card style={styles.panel}>
         <Loaded request={robots} isSmall>
           {(all) => {
             const found = all.filter(({ name }) => name.includes(text));
             return found.length > 0 ? <Robots robots={found} /> : <Empty />;
           }}
         </Loaded>
-      </View>
+      </Card>
     </ScrollView>
   );
 }
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   figure: { position: 'absolute', top: px(8), right: px(20), width: px(96), height: px(96) },
   title: { width: px(120), height: px(36), marginTop: px(24) },
   found: { padding: px(16) },
-  panel: { padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  panel: { padding: px(12) },
 });

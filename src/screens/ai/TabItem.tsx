@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { aiImages } from '#/assets/images/ai';
 import { Loaded } from '#/components/requests/Loaded';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { px } from '#/theme';
 import { isInCategory } from './isInCategory';
 import { Robots } from './Robots';
@@ -14,7 +14,7 @@ export function TabItem({ title, aiType }: Props) {
   const robots = useRobots();
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <View style={styles.head}>
           <Image source={aiImages.writeBlue} style={styles.pen} />
           <Text role="heading" variant="h2">
@@ -24,14 +24,14 @@ export function TabItem({ title, aiType }: Props) {
         <Loaded request={robots} isSmall>
           {(all) => <Robots robots={all.filter((robot) => isInCategory(robot, aiType))} />}
         </Loaded>
-      </View>
+      </Card>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: px(16), paddingBottom: px(24) },
-  card: { gap: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12), padding: px(12) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   pen: { width: px(20), height: px(20) },
 });

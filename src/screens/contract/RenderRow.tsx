@@ -4,7 +4,7 @@ import { push } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { Facts } from '#/components/page/Facts';
 import { useAction } from '#/components/requests/useAction';
-import { Button } from '#/kit';
+import { Button, Card } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
 import { px } from '#/theme';
@@ -32,7 +32,7 @@ export function RenderRow({ rowData, serviceType }: Props) {
   });
 
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       {isOfService && <EndTag endTime={endTime} />}
       <Facts
         facts={[
@@ -50,20 +50,13 @@ export function RenderRow({ rowData, serviceType }: Props) {
           <Button key="sign" title="签署合同" loading={signing.isBusy} onPress={signing.run} />
         )}
       </View>
-    </View>
+    </Card>
   );
 }
 
 const dayOf = (time?: number) => parseTime(time, '{y}-{m}-{d}') ?? '';
 
 const styles = StyleSheet.create({
-  card: {
-    gap: px(12),
-    marginBottom: px(12),
-    padding: px(16),
-    paddingTop: px(24),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { gap: px(12), marginBottom: px(12), paddingTop: px(24) },
   ways: { flexDirection: 'row', justifyContent: 'flex-end', gap: px(12) },
 });

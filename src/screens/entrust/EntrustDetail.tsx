@@ -6,7 +6,7 @@ import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -44,7 +44,7 @@ function Removal({ id }: { id: Id }) {
 
 function NoteDetail({ note }: { note: EntrustNoteDetail }) {
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Facts
         facts={[
           ['提交人：', writerOf(note)],
@@ -56,11 +56,11 @@ function NoteDetail({ note }: { note: EntrustNoteDetail }) {
       <View style={styles.divider} />
       {isTeacher && <Text variant="h2">尊敬的老师:</Text>}
       <Text variant="p1">{note.content}</Text>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { margin: px(16), padding: px(16), gap: px(10), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { margin: px(16), gap: px(10) },
   divider: { height: hairlineWidth, marginVertical: px(6), backgroundColor: themeColors.gray100 },
 });

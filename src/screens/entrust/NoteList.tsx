@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
-import { Pressable, Tag, Text } from '#/kit';
+import { Card, Tag, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -29,7 +29,7 @@ const renderNote = ({ item }: { item: EntrustNote }) => <NoteCard note={item} />
 function NoteCard({ note }: { note: EntrustNote }) {
   const navigation = useNavigation<Navigation<'EntrustStack'>>();
   return (
-    <Pressable style={styles.card} onPress={() => navigation.navigate('DetailScreen', { id: note.entrustId })}>
+    <Card style={styles.card} onPress={() => navigation.navigate('DetailScreen', { id: note.entrustId })}>
       <View style={styles.head}>
         <Text variant="h2" numberOfLines={2} style={styles.writer}>
           {writerOf(note)}
@@ -43,19 +43,12 @@ function NoteCard({ note }: { note: EntrustNote }) {
         {note.content}
       </Text>
       {isTeacher && note.readStatus === 0 && <Tag text="未读" kind="danger" corner="right" />}
-    </Pressable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: px(12),
-    padding: px(16),
-    paddingTop: px(20),
-    gap: px(8),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { marginBottom: px(12), paddingTop: px(20), gap: px(8) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
   writer: { flex: 1 },
 });

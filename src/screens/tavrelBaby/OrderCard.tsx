@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Card, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import { OrderTitle } from './OrderTitle';
 
@@ -20,7 +20,7 @@ type Props = Pick<ComponentProps<typeof OrderTitle>, 'title' | 'icon' | 'numberO
 
 /** An order in a list. */
 export const OrderCard = ({ orderNo, status, person, amount, onPress, children, ...title }: Props) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     <Pressable onPress={onPress} style={styles.order}>
       {orderNo && (
         <Text variant="p3" color="gray300">
@@ -40,13 +40,13 @@ export const OrderCard = ({ orderNo, status, person, amount, onPress, children, 
       </Text>
     </Pressable>
     {children}
-  </View>
+  </Card>
 );
 
 /** For the list's `contentContainerStyle`. */
 export const aroundCards = { flexGrow: 1, padding: px(12) };
 
 const styles = StyleSheet.create({
-  card: { marginBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { marginBottom: px(12), padding: 0 },
   order: { gap: px(8), padding: px(16) },
 });

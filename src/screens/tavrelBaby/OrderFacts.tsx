@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Facts } from '#/components/page/Facts';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { px } from '#/theme';
 
 type Props = Partial<ComponentProps<typeof Facts>> & {
@@ -12,7 +12,7 @@ type Props = Partial<ComponentProps<typeof Facts>> & {
 
 /** A card on an order's own page. */
 export const OrderFacts = ({ title, facts = [], children }: Props) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     {title && (
       <Text role="heading" variant="h3">
         {title}
@@ -20,12 +20,12 @@ export const OrderFacts = ({ title, facts = [], children }: Props) => (
     )}
     {facts.length > 0 && <Facts facts={facts} />}
     {children}
-  </View>
+  </Card>
 );
 
 /** For the page's `contentContainerStyle`. */
 export const aroundFacts = { gap: px(12), padding: px(12) };
 
 const styles = StyleSheet.create({
-  card: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12) },
 });

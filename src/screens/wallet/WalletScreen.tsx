@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
-import { Grid, GridEntry, Pressable, Text } from '#/kit';
+import { Card, Grid, GridEntry, Pressable, Text } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
@@ -66,7 +66,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
             </Pressable>
           )}
         </View>
-        <View style={styles.entries}>
+        <Card style={styles.entries}>
           <Grid>
             {entries.map(({ title, icon, open }) => (
               <GridEntry
@@ -77,7 +77,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
               />
             ))}
           </Grid>
-        </View>
+        </Card>
       </ScrollView>
     </Container>
   );
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   total: { flex: 1, fontSize: px(30), lineHeight: px(40), fontWeight: '600' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: px(24), rowGap: px(4) },
   retry: { textDecorationLine: 'underline' },
-  entries: { paddingVertical: px(4), borderRadius: px(12), backgroundColor: '#fff' },
+  entries: { paddingVertical: px(4), paddingHorizontal: 0 },
   icon: { width: px(36), height: px(36), borderRadius: px(8) },
 });

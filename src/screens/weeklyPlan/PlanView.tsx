@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
-import { Empty, Picture, Text } from '#/kit';
+import { Card, Empty, Picture, Text } from '#/kit';
 import { deviceWidth, px } from '#/theme';
 import type { Plan } from './plan';
 import type { PlanActivity } from './requests';
@@ -19,7 +19,7 @@ export function PlanView({ plan, dayIndex }: { plan: Plan; dayIndex: number }) {
 function Day({ activities }: { activities: PlanActivity[] }) {
   const isFree = activities.every(({ content }) => !content);
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       {isFree ? (
         <View style={{ height: px(200) }}>
           <Empty emptyText="今日没有活动" />
@@ -35,11 +35,11 @@ function Day({ activities }: { activities: PlanActivity[] }) {
           </View>
         ))
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { margin: px(12), paddingVertical: px(8), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { margin: px(12), paddingVertical: px(8), paddingHorizontal: 0 },
   text: { paddingHorizontal: px(16), paddingBottom: px(12) },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Button, Pressable, Tag, Text } from '#/kit';
+import { Button, Card, Pressable, Tag, Text } from '#/kit';
 import { px } from '#/theme';
 
 /** How a record stands by its `status`, and what can be done with it then. */
@@ -26,7 +26,7 @@ type Props = {
 
 /** In a list: something that is recorded, or was. */
 export const RecordCard = ({ standing, subject, onMore, onRead, children }: Props) => (
-  <View role="group" style={styles.card}>
+  <Card role="group" style={styles.card}>
     <View style={styles.head}>
       <View style={styles.tag}>
         <Tag text={standing.text} kind={standing.kind} />
@@ -47,11 +47,11 @@ export const RecordCard = ({ standing, subject, onMore, onRead, children }: Prop
       </Text>
     )}
     {standing.reading && onRead && <Button type="secondary" title={standing.reading} onPress={onRead} />}
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  card: { gap: px(12), marginBottom: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12), marginBottom: px(12), padding: px(12) },
   head: { flexDirection: 'row', gap: px(8) },
   tag: { paddingTop: 3 }, // on the subject's first line
   subject: { flex: 1 },

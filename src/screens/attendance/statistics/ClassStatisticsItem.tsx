@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Arrow, Pressable, Text } from '#/kit';
+import { Arrow, Card, Text } from '#/kit';
 import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { ClassCounts } from '#/screens/attendance/requests/statistics';
 import { TileRow } from '#/screens/attendance/TileRow';
@@ -15,7 +15,7 @@ export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, date
   const { classId, title, gradeId, gradeName } = row;
   const { rate, tiles } = classTotals(row);
   return (
-    <Pressable
+    <Card
       style={styles.card}
       onPress={() => openStatistics(2, dateType, date, { classId, className: title, gradeId, gradeName })}
     >
@@ -29,19 +29,12 @@ export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, date
         <Arrow />
       </View>
       <TileRow tiles={tiles} />
-    </Pressable>
+    </Card>
   );
 });
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: px(12),
-    paddingVertical: px(16),
-    paddingHorizontal: px(6),
-    gap: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { gap: px(16), marginBottom: px(12), paddingHorizontal: px(6) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(10) },
   name: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Arrow, Avatar, Pressable, Text } from '#/kit';
+import { Arrow, Avatar, Card, Text } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
 import { TileRow } from '#/screens/attendance/TileRow';
@@ -15,7 +15,7 @@ type Props = { row: PersonCounts; type: Role; month: string };
 export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type, month }: Props) {
   const { name, avatar, count } = row;
   return (
-    <Pressable style={styles.card} onPress={() => openMonthOf(type, row, month)}>
+    <Card style={styles.card} onPress={() => openMonthOf(type, row, month)}>
       <View style={styles.person}>
         <Avatar size={px(36)} uri={avatar} fallback={commonImages.babyHeaderIcon} />
         <Text variant="p3" numberOfLines={1}>
@@ -35,7 +35,7 @@ export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type
         />
       </View>
       <Arrow />
-    </Pressable>
+    </Card>
   );
 });
 
@@ -50,9 +50,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: HEIGHT,
     marginBottom: GAP,
+    padding: 0,
     paddingRight: px(10),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
   },
   person: { width: px(72), alignItems: 'center', gap: px(6), paddingHorizontal: px(6) },
   tiles: { flex: 1 },

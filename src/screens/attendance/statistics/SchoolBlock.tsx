@@ -5,7 +5,7 @@ import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Arrow, Pressable, Text } from '#/kit';
+import { Arrow, Card, Pressable, Text } from '#/kit';
 import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { Role } from '#/screens/attendance/requests/types';
 import { RuleAlert } from '#/screens/attendance/rollCall/day/RuleAlert';
@@ -30,7 +30,7 @@ type Props<Answer> = {
 export function SchoolBlock<Answer>({ type, dateType, request, totalsOf, onPress, children }: Props<Answer>) {
   const [showsRules, setShowsRules] = useState(false);
   return (
-    <View style={styles.block}>
+    <Card style={styles.block}>
       <View style={styles.head}>
         <Title name="全园统计" />
         <Pressable aria-label="统计规则说明" hitSlop={12} onPress={() => setShowsRules(true)}>
@@ -51,7 +51,7 @@ export function SchoolBlock<Answer>({ type, dateType, request, totalsOf, onPress
       </View>
       {children}
       <RuleAlert visible={showsRules} type={type} onPress={() => setShowsRules(false)} />
-    </View>
+    </Card>
   );
 }
 
@@ -81,7 +81,7 @@ const TileLine = ({ title, number, unit }: Tile) => (
 );
 
 const styles = StyleSheet.create({
-  block: { marginBottom: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  block: { marginBottom: px(12), padding: 0, paddingBottom: px(16) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   icon: { width: px(16), height: px(16) },
   more: { flex: 1, height: px(40), alignItems: 'flex-end', justifyContent: 'center', paddingRight: px(16) },

@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { HeaderImage } from '#/components/page/HeaderImage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { usePerson } from '#/screens/attendance/calendar/usePerson';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
@@ -30,7 +30,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
   return (
     <Container backgroundColor={themeColors.gray50}>
       <HeaderImage image={defaultBackground} height={height} style={styles.picture} />
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <View style={styles.circle}>
           <Image source={attendanceImages.askForLeave} style={styles.icon} />
         </View>
@@ -38,7 +38,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
           {name}
         </Text>
         <FilterBox text={month} onPress={async () => setMonth((await pickPastMonth(month)) ?? month)} />
-      </View>
+      </Card>
       <Loaded request={summary}>
         {(rows) => (
           <ScrollView contentContainerStyle={styles.rows}>
@@ -62,8 +62,6 @@ const styles = StyleSheet.create({
     marginTop: -px(32),
     marginHorizontal: px(12),
     padding: px(12),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
   },
   circle: {
     width: px(40),

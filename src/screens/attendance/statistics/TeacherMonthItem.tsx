@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
-import { Arrow, Pressable } from '#/kit';
+import { Arrow, Card } from '#/kit';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import { TileRow } from '#/screens/attendance/TileRow';
 import { tilesOf } from '#/screens/attendance/tiles';
@@ -13,7 +13,7 @@ type Props = { row: PersonCounts; month: string };
 /** One member of staff with their month; leads to their calendar. */
 export const TeacherMonthItem = memo(function TeacherMonthItem({ row, month }: Props) {
   return (
-    <Pressable style={styles.card} onPress={() => openMonthOf(1, row, month)}>
+    <Card style={styles.card} onPress={() => openMonthOf(1, row, month)}>
       <View style={styles.head}>
         <View style={styles.name}>
           <Title name={row.name} />
@@ -30,12 +30,12 @@ export const TeacherMonthItem = memo(function TeacherMonthItem({ row, month }: P
           ['缺卡', 'miss', '次'],
         ])}
       />
-    </Pressable>
+    </Card>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { marginBottom: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { marginBottom: px(12), padding: 0, paddingBottom: px(16) },
   head: { flexDirection: 'row', alignItems: 'center', paddingRight: px(16) },
   name: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { Navigation } from '#/components/navigation/routes';
-import { Arrow, Picture, Pressable, Text } from '#/kit';
+import { Arrow, Card, Picture, Text } from '#/kit';
 import { card } from '#/screens/babyTask/task/card';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';
@@ -17,7 +17,7 @@ export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const image = pictureOf(resource?.[0]);
   return (
-    <Pressable onPress={() => navigate('TaskDetailScreen', whose)} style={card}>
+    <Card onPress={() => navigate('TaskDetailScreen', whose)} style={card}>
       <Text variant="h2">任务介绍</Text>
       <View style={styles.row}>
         <View style={styles.texts}>
@@ -33,7 +33,7 @@ export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
         </View>
         {image && <Picture uri={imageThumbnail(image, 228, 228)} width={SIDE} height={SIDE} radius={px(8)} />}
       </View>
-    </Pressable>
+    </Card>
   );
 }
 

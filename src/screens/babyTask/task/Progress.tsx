@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import type { Navigation } from '#/components/navigation/routes';
-import { Arrow, Icon, Pressable, Text } from '#/kit';
+import { Arrow, Card, Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { columnWidth, px, unitWidth } from '#/theme';
 import { card } from './card';
@@ -14,7 +14,7 @@ export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const isSingle = needClockinNum === 1;
   return (
-    <View style={[card, isSingle && styles.single]}>
+    <Card style={[card, isSingle && styles.single]}>
       <View style={styles.head}>
         <Text variant="h2" style={styles.title}>
           我的任务进度
@@ -43,7 +43,7 @@ export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
           ))}
         </View>
       )}
-    </View>
+    </Card>
   );
 }
 

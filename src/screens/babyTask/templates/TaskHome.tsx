@@ -5,9 +5,9 @@ import type { Navigation } from '#/components/navigation/routes';
 import { useBelow } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, Text } from '#/kit';
+import { Card, Pressable, Text } from '#/kit';
 import { TemplateCate, TemplateList, type TemplateRow, TemplateTop } from '#/screens/babyTask/requests/templates';
-import { px, themeColors, unitWidth } from '#/theme';
+import { themeColors, unitWidth } from '#/theme';
 import { RankedTemplate } from './RankedTemplate';
 import { TemplateFilter, type TemplateFilterValue } from './TemplateFilter';
 import { TemplateGrid } from './TemplateGrid';
@@ -39,7 +39,7 @@ export function TaskHome() {
 function Recommended({ templates }: { templates: readonly TemplateRow[] }) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   return (
-    <View style={styles.recommended}>
+    <Card style={styles.recommended}>
       <View style={styles.head}>
         <Text role="heading" variant="h2">
           推荐榜
@@ -53,7 +53,7 @@ function Recommended({ templates }: { templates: readonly TemplateRow[] }) {
       {templates.slice(0, 3).map((template, place) => (
         <RankedTemplate key={template.templateId} template={template} place={place} titleLength={7} />
       ))}
-    </View>
+    </Card>
   );
 }
 
@@ -61,7 +61,7 @@ const side = 30 * unitWidth;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.background },
-  recommended: { margin: side, marginBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
+  recommended: { margin: side, marginBottom: 0, padding: 0 },
   head: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -7,7 +7,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, Tag, Text } from '#/kit';
+import { Card, Tag, Text } from '#/kit';
 import { BookCover } from '#/screens/commBook/BookCover';
 import { type CommBookClassProgress, getClassStatistics } from '#/screens/commBook/requests/periods';
 import { TermRow } from '#/screens/commBook/TermRow';
@@ -51,7 +51,7 @@ function ClassCard({
   const { class_id: classId, class_name: className, total_numb, finish_numb, finish_percent } = progress;
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
   return (
-    <Pressable
+    <Card
       aria-label={className}
       onPress={() => navigation.navigate('CommBookListScreen', { classId, className })}
       style={styles.card}
@@ -69,20 +69,13 @@ function ClassCard({
           完成进度 {Math.round(finish_percent * 100)}%
         </Text>
       </View>
-    </Pressable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: px(12) },
-  card: {
-    flexDirection: 'row',
-    gap: px(16),
-    marginBottom: px(12),
-    padding: px(12),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { flexDirection: 'row', gap: px(16), marginBottom: px(12), padding: px(12) },
   texts: { flex: 1, justifyContent: 'center', gap: px(10) },
   counts: { flexDirection: 'row', flexWrap: 'wrap', gap: px(8) },
 });

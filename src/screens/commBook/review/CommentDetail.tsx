@@ -8,7 +8,7 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Empty, Text } from '#/kit';
+import { Button, Card, Empty, Text } from '#/kit';
 import { AT_HOME, authorsWords, IN_SCHOOL } from '#/screens/commBook/kinds';
 import {
   batchSend,
@@ -59,7 +59,7 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
       <ScrollView style={styles.page}>
         {behave_list.length > 0 && <CheckList list={behave_list} />}
         <Title name={authorsWords(behaveType)} />
-        <View style={styles.card}>
+        <Card style={styles.card}>
           {content ? (
             <>
               <Text variant="p1" style={styles.words}>
@@ -70,7 +70,7 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
           ) : (
             <Unwritten {...{ periodId, studentId, behaveType, isOfStaff }} onWrite={() => write(false)} />
           )}
-        </View>
+        </Card>
       </ScrollView>
       {isAuthor && Number(is_review) === 1 && (
         <BottomBar>
@@ -106,7 +106,7 @@ function Unwritten({ periodId, studentId, behaveType, isOfStaff, onWrite }: Unwr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.gray50 },
-  card: { margin: px(12), marginTop: 0, paddingVertical: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { margin: px(12), marginTop: 0, paddingHorizontal: 0 },
   words: { paddingHorizontal: px(16) },
   unwritten: { alignItems: 'center', gap: px(16) },
 });

@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, SearchBar, TabBar, TabView, Text, toast } from '#/kit';
+import { Card, SearchBar, TabBar, TabView, Text, toast } from '#/kit';
 import { domainsOf } from '#/screens/commBook/domainsOf';
 import { getCommentTemplate } from '#/screens/commBook/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
@@ -65,7 +65,7 @@ export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Pa
                   keyExtractor={({ temp_id }) => String(temp_id)}
                   contentContainerStyle={styles.list}
                   renderItem={({ item: { temp_id: id, content } }) => (
-                    <Pressable
+                    <Card
                       role="radio"
                       aria-label={content}
                       aria-checked={id === choice?.id}
@@ -73,7 +73,7 @@ export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Pa
                       style={[styles.card, id === choice?.id && styles.chosen]}
                     >
                       <Text variant="p2">{content}</Text>
-                    </Pressable>
+                    </Card>
                   )}
                 />
               )}
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   search: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   tab: { width: 'auto', paddingHorizontal: px(14) },
   list: { flexGrow: 1, gap: px(12), padding: px(12) },
-  card: { padding: px(14), borderWidth: 1, borderColor: '#fff', borderRadius: px(12), backgroundColor: '#fff' },
+  card: { padding: px(14), borderWidth: 1, borderColor: '#fff' },
   chosen: { borderColor: themeColors.primary200 },
 });

@@ -8,7 +8,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListRow, Text, toast } from '#/kit';
+import { Card, ListRow, Text, toast } from '#/kit';
 import { getGradeSetting, updateGradeSetting } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
 import { inkOf, px } from '#/theme';
@@ -60,7 +60,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
           return (
             <ScrollView contentContainerStyle={styles.page}>
               {domains.map(({ type, type_name, items: chosen }, place) => (
-                <View key={type} style={styles.domain}>
+                <Card key={type} style={styles.domain}>
                   <Text role="heading" variant="h2" style={[styles.name, { color: inkOf(accents[place % 4] ?? '') }]}>
                     {type_name}
                   </Text>
@@ -87,7 +87,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
                       })
                     }
                   />
-                </View>
+                </Card>
               ))}
             </ScrollView>
           );
@@ -99,6 +99,6 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
 
 const styles = StyleSheet.create({
   page: { padding: px(12), paddingBottom: px(40), gap: px(12) },
-  domain: { borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  domain: { overflow: 'hidden', padding: 0 },
   name: { paddingTop: px(12), paddingBottom: px(4), paddingHorizontal: px(16) },
 });

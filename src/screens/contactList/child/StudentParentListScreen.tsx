@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
-import { Arrow, Avatar, Empty, ListSection, Pressable, Text } from '#/kit';
+import { Arrow, Avatar, Card, Empty, ListSection, Pressable, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
 import { hasPermission } from '#/services/host';
 import { getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
@@ -36,10 +36,10 @@ export function StudentParentListScreen({ route, navigation }: ScreenProps<'Cont
       <Loaded request={student}>
         {(record) => (
           <ScrollView contentContainerStyle={styles.page}>
-            <View style={styles.card}>
+            <Card style={styles.card}>
               <ChildHead student={record} />
               <ChildActions student={record} />
-            </View>
+            </Card>
             <Family student={record} />
           </ScrollView>
         )}
@@ -103,7 +103,7 @@ const relationsOf = ({ parentList }: StudentDetail) => (parentList ?? []).map(({
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: px(12) },
-  card: { margin: px(12), marginBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
+  card: { margin: px(12), marginBottom: 0, padding: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
   texts: { flex: 1, gap: px(4) },
 });

@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { Empty, Picture, Text, toast } from '#/kit';
+import { Card, Empty, Picture, Text, toast } from '#/kit';
 import { reportUMeng, share } from '#/services/host';
 import { getClassQrcode, getSchoolQrcode } from '#/services/requests/contacts';
 import type { SelectedClass } from '#/store/useClassPickerStore';
@@ -44,7 +44,7 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.card}>
+        <Card style={styles.card}>
           {isForClass && <HeaderClassPicker {...joined} setClass={setJoined} />}
           <Text variant="p2" color="gray400" textAlign="center">
             {isForStaff ? '未加入园所的老师可通过填写信息加入' : '二维码放到入学报名处，新生报名时家长可扫码登记'}
@@ -65,7 +65,7 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
           <Text variant="p2" color="gray400">
             识别二维码或者扫码接入{isForClass ? '班级' : '园所'}
           </Text>
-        </View>
+        </Card>
         <Button title="分享邀请链接" onPress={withClass(sendLink)} />
         <OutlinedButton title="下载二维码" loading={download.isBusy} onPress={withClass(download.run)} />
       </ScrollView>
@@ -75,6 +75,6 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
 
 const styles = StyleSheet.create({
   page: { padding: px(16), gap: px(16) },
-  card: { alignItems: 'center', gap: px(20), padding: px(24), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { alignItems: 'center', gap: px(20), padding: px(24) },
   code: { width: 350 * unitWidth, height: 350 * unitWidth, justifyContent: 'center' },
 });

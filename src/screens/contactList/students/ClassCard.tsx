@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { GroupRow } from '#/components/school/GroupRow';
 import { type ClassRow, headCount } from '#/components/school/useGradeClasses';
-import { Button } from '#/kit';
+import { Button, Card } from '#/kit';
 import { DownloadQrcode } from '#/screens/contactList/invite/DownloadQrcode';
 import { familyInvitation } from '#/screens/contactList/invite/invitations';
 import { hasPermission, refreshNative, share } from '#/services/host';
@@ -21,7 +21,7 @@ export function ClassCard({ row }: { row: ClassRow }) {
   };
 
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <GroupRow
         name={className}
         headCount={headCount(row)}
@@ -35,18 +35,12 @@ export function ClassCard({ row }: { row: ClassRow }) {
           <Button type="secondary" size="small" title="邀请学生" onPress={invite} style={styles.invite} />
         </View>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: px(12),
-    marginTop: px(12),
-    borderRadius: px(12),
-    overflow: 'hidden',
-    backgroundColor: '#fff',
-  },
+  card: { marginHorizontal: px(12), marginTop: px(12), overflow: 'hidden', padding: 0 },
   invitations: { flexDirection: 'row', justifyContent: 'flex-end', gap: px(12), padding: px(16), paddingTop: px(4) },
   invite: { backgroundColor: themeColors.primaryBackground },
 });

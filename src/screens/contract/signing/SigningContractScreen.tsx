@@ -4,7 +4,7 @@ import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, RadioList, Text, toast } from '#/kit';
+import { Button, Card, RadioList, Text, toast } from '#/kit';
 import { getContractAuthLink, getContractDetail, type Subject } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -53,10 +53,10 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <Text variant="p1">合同签署发起方：{settings.contractPartyB.companyName}</Text>
           <Text variant="p1">合同标题：“{brandName}”系统平台服务合同</Text>
-        </View>
+        </Card>
         <SigningStep number={1} title="选择主体" warning="注意：签署的形式需要和打款的主体形式一致">
           <RadioList options={subjects} value={subject} onChange={choose} />
         </SigningStep>
@@ -104,7 +104,7 @@ const Done = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   page: { gap: px(12), padding: px(12) },
-  card: { gap: px(8), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(8) },
   done: {
     alignItems: 'center',
     paddingVertical: px(8),

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = { number: number; title: string; warning?: string; children: ReactNode };
 
 /** One of the numbered steps that lead to a signature. */
 export const SigningStep = ({ number, title, warning, children }: Props) => (
-  <View style={styles.step}>
+  <Card style={styles.step}>
     <View style={styles.head}>
       <View style={styles.badge}>
         <Text variant="p3" style={styles.number}>
@@ -24,11 +24,11 @@ export const SigningStep = ({ number, title, warning, children }: Props) => (
       </Text>
     )}
     {children}
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  step: { gap: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  step: { gap: px(12) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   badge: {
     width: px(22),

@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
 import { Title } from '#/components/page/Title';
-import { Empty, Text } from '#/kit';
+import { Card, Empty, Text } from '#/kit';
 import type { DailyDrinking } from '#/screens/drinkWater/requests';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
 /** Each cup of a day. */
 export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drinkingRecords']> }) => (
-  <View style={styles.list}>
+  <Card style={styles.list}>
     <Title name="饮水记录" />
     {drinks.length === 0 && <Empty emptyText="暂无饮水记录～" style={{ paddingBottom: px(24) }} />}
     {drinks.map(({ drinkingAmount, drinkingTime }, place) => (
@@ -25,11 +25,11 @@ export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drink
         </Text>
       </View>
     ))}
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  list: { margin: px(12), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  list: { margin: px(12), overflow: 'hidden', padding: 0 },
   drink: {
     flexDirection: 'row',
     alignItems: 'center',

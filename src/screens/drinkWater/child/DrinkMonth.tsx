@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
-import { Calendar, MonthLine, Text } from '#/kit';
+import { Calendar, Card, MonthLine, Text } from '#/kit';
 import type { DailyDrinking } from '#/screens/drinkWater/requests';
 import { px, unitWidth } from '#/theme';
 import { monthDays } from '#/utils/monthDays';
@@ -23,7 +23,7 @@ export function DrinkMonth({ month, onChangeMonth, days, day, onChangeDay }: Pro
   const marked = new Set(days.filter(({ drinkingRecords }) => drinkingRecords?.length).map(({ date }) => date));
   const move = (months: number) => () => onChangeMonth(dayjs(month).add(months, 'month').format('YYYY-MM'));
   return (
-    <View style={styles.month}>
+    <Card style={styles.month}>
       <MonthLine
         title={month}
         onBack={move(-1)}
@@ -37,7 +37,7 @@ export function DrinkMonth({ month, onChangeMonth, days, day, onChangeDay }: Pro
         renderDay={(each) => <Day day={each} isChosen={each === day} isMarked={marked.has(each)} />}
         onPress={onChangeDay}
       />
-    </View>
+    </Card>
   );
 }
 
@@ -66,7 +66,7 @@ function Day({ day, isChosen, isMarked }: { day: string; isChosen: boolean; isMa
 }
 
 const styles = StyleSheet.create({
-  month: { marginHorizontal: px(12), paddingBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  month: { marginHorizontal: px(12), padding: 0, paddingBottom: px(12) },
   arrow: { width: px(14), height: px(14) },
   day: {
     alignItems: 'center',

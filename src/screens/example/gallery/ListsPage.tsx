@@ -2,6 +2,7 @@ import { useState } from 'react';
 import {
   Avatar,
   Badge,
+  Card,
   Collapse,
   Icon,
   ListRow,
@@ -13,10 +14,12 @@ import {
   TextInput,
 } from '#/kit';
 import { settings } from '#/settings';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 import { GalleryPage } from './GalleryPage';
 
-/** Rows, and who hears a tap on them. */
+const card = { marginTop: px(12), marginHorizontal: px(12) };
+
+/** Rows and cards, and who hears a tap on them. */
 export function ListsPage() {
   const [heard, setHeard] = useState('');
   const [isOn, setIsOn] = useState(false);
@@ -67,6 +70,12 @@ export function ListsPage() {
             onPress={say('消息')}
           />
         </ListSection>
+        <Card style={card}>
+          <Text variant="p2">卡片</Text>
+        </Card>
+        <Card onPress={say('可点的卡片')} style={card}>
+          <Text variant="p2">可点的卡片</Text>
+        </Card>
         <ListSection title="可侧滑">
           <SwipeRow
             actions={[

@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { CardRows } from '#/components/school/CardRows';
-import { Button, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
+import { Button, Card, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type CardOwner, changeCards, getCardList } from '#/services/requests/cards';
 import { settings } from '#/settings';
@@ -59,7 +59,7 @@ function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly 
   const submit = () => (isNumber ? void binding.run() : toast.middle('请输入正确的卡号'));
 
   return (
-    <View style={styles.form}>
+    <Card style={styles.form}>
       <TextInput boxed value={typed} onChangeText={setTyped} placeholder="请输入卡号" keyboardType="numeric" />
       <Pressable role="link" hitSlop={12} onPress={openHelp} style={styles.help}>
         <Text variant="p2" color="accentText">
@@ -70,7 +70,7 @@ function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly 
       <Text variant="p3" color="gray300">
         提示：请输入考勤卡背面的号码，为避免绑错考勤卡，请认真检查卡号。
       </Text>
-    </View>
+    </Card>
   );
 }
 
@@ -82,14 +82,7 @@ const openHelp = () =>
 
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
-  form: {
-    gap: px(12),
-    margin: px(12),
-    marginBottom: 0,
-    padding: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  form: { gap: px(12), margin: px(12), marginBottom: 0 },
   cards: { minHeight: px(120) }, // room to say that they load
   help: { alignSelf: 'flex-end' },
 });

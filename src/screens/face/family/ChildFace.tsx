@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { faceImages } from '#/assets/images/face';
-import { Avatar, Button, Pressable, Text } from '#/kit';
+import { Avatar, Button, Card, Pressable, Text } from '#/kit';
 import type { FaceSlot } from '#/services/requests/faces';
 import { px, themeColors } from '#/theme';
 import type { SlotActions } from './useSlotActions';
@@ -18,7 +18,7 @@ export function ChildFace({ slot, actions }: Props) {
   const { id, faceUrl } = slot;
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <Pressable
           aria-label={id ? '查看人脸' : '添加人脸'}
           disabled={!actions}
@@ -55,21 +55,14 @@ export function ChildFace({ slot, actions }: Props) {
             />
           </View>
         )}
-      </View>
+      </Card>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { padding: px(16) },
-  card: {
-    alignItems: 'center',
-    gap: px(32),
-    paddingVertical: px(40),
-    paddingHorizontal: px(24),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { alignItems: 'center', gap: px(32), paddingVertical: px(40), paddingHorizontal: px(24) },
   ring: { padding: px(6), borderWidth: px(3), borderColor: themeColors.primary200, borderRadius: SIDE },
   empty: {
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { faceImages } from '#/assets/images/face';
-import { Icon, Picture, Pressable, Text } from '#/kit';
+import { Card, Icon, Picture, Pressable, Text } from '#/kit';
 import type { FaceSlot } from '#/services/requests/faces';
 import { deviceWidth, inkOf, px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -17,7 +17,7 @@ const SIDE = WIDTH - 2 * PADDING;
 export function FaceTile({ slot, actions }: { slot: FaceSlot; actions: SlotActions }) {
   const { id, name, faceUrl, status } = slot;
   return (
-    <View style={styles.tile}>
+    <Card style={styles.tile}>
       <Pressable aria-label={id ? `查看${name}的人脸` : `添加${name}的人脸`} onPress={() => actions.open(slot)}>
         {id ? (
           <Picture
@@ -51,7 +51,7 @@ export function FaceTile({ slot, actions }: { slot: FaceSlot; actions: SlotActio
           <Image source={faceImages.faceUploadIcon} style={styles.icon} />
         </Pressable>
       </View>
-    </View>
+    </Card>
   );
 }
 
@@ -74,7 +74,7 @@ const registrations: Record<number, { text: string; color?: string }> = {
 };
 
 const styles = StyleSheet.create({
-  tile: { width: WIDTH, padding: PADDING, paddingBottom: 0, borderRadius: px(12), backgroundColor: '#fff' },
+  tile: { width: WIDTH, padding: PADDING, paddingBottom: 0 },
   empty: {
     width: SIDE,
     height: SIDE,

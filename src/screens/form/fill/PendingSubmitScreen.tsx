@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, Text } from '#/kit';
+import { Card, Empty, Text } from '#/kit';
 import { groupByCategory } from '#/screens/form/groupByCategory';
 import { getPendingSubmitList, type PendingForm } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -33,11 +33,11 @@ export function PendingSubmitScreen({ navigation }: ScreenProps<'FormStack'>) {
                   <Text role="heading" variant="h2">
                     {name}
                   </Text>
-                  <View style={styles.card}>
+                  <Card style={styles.card}>
                     {items.map((form) => (
                       <FormTile key={form.instanceId} form={form} onPress={() => fillIn(form)} />
                     ))}
-                  </View>
+                  </Card>
                 </View>
               ))}
             </ScrollView>
@@ -51,13 +51,5 @@ export function PendingSubmitScreen({ navigation }: ScreenProps<'FormStack'>) {
 const styles = StyleSheet.create({
   page: { padding: px(16), gap: px(16) },
   section: { gap: px(8) },
-  card: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    rowGap: px(12),
-    padding: px(12),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: px(12), padding: px(12) },
 });

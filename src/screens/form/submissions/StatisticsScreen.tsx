@@ -5,7 +5,7 @@ import { useTabPress } from '#/components/navigation/useTabPress';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Arrow, Pressable, Text } from '#/kit';
+import { Arrow, Card, Text } from '#/kit';
 import { type CustomForm, getForm } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
@@ -33,7 +33,7 @@ export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
 
 function CountCard({ form, onPress }: { form: CustomForm; onPress: () => void }) {
   return (
-    <Pressable onPress={onPress} style={styles.card}>
+    <Card onPress={onPress} style={styles.card}>
       <FormIcon uri={form.iconUrl} size={32} />
       <View style={styles.texts}>
         <Text variant="h3" numberOfLines={1}>
@@ -44,19 +44,11 @@ function CountCard({ form, onPress }: { form: CustomForm; onPress: () => void })
         </Text>
       </View>
       <Arrow />
-    </Pressable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(12),
-    marginBottom: px(12),
-    padding: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { flexDirection: 'row', alignItems: 'center', gap: px(12), marginBottom: px(12) },
   texts: { flex: 1, gap: px(4) },
 });

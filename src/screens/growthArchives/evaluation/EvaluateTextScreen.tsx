@@ -5,7 +5,7 @@ import { replacement, useHandOver } from '#/components/navigation/useHandOver';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Empty, SearchBar, Text } from '#/kit';
+import { Button, Card, Empty, SearchBar, Text } from '#/kit';
 import { evaluateTextListApi } from '#/screens/growthArchives/requests/evaluation';
 import { px, themeColors, unitWidth } from '#/theme';
 
@@ -37,13 +37,13 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item: { id, content } }) => (
-          <View style={styles.comment}>
+          <Card style={styles.comment}>
             <View style={styles.head}>
               <Text variant="p3" color="gray300">{`No.${id}`}</Text>
               <Button size="small" title="选用" onPress={() => handOver.run(content)} />
             </View>
             <Text variant="p1">{content}</Text>
-          </View>
+          </Card>
         )}
       />
     </Container>
@@ -53,6 +53,6 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
 const styles = StyleSheet.create({
   search: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   list: { flexGrow: 1, gap: px(12), padding: px(12), paddingBottom: 60 * unitWidth },
-  comment: { gap: px(8), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  comment: { gap: px(8) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -11,7 +11,7 @@ import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { priceOf } from '#/components/shop/priceOf';
-import { Button, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
+import { Button, Card, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
 import type { ChangedPrice } from '#/services/requests/shop/orders';
 import type { CartProduct } from '#/services/requests/shop/products';
 import { px, themeColors } from '#/theme';
@@ -104,9 +104,9 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
             预览合同
           </Text>
         </Pressable>
-        <View style={styles.payment}>
+        <Card style={styles.payment}>
           <PayItem curPayAway={payMethod} choosePayAway={setPayMethod} isSchoolOrder {...proof.fields} />
-        </View>
+        </Card>
       </KeyboardScrollView>
       <BottomBar>
         <Button size="large" title="确定" loading={isBusy} onPress={submit} />
@@ -132,5 +132,5 @@ function withPrice(product: CartProduct, changed: readonly ChangedPrice[]): Cart
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
   contract: { alignSelf: 'flex-start', marginTop: px(16), marginHorizontal: px(28) },
-  payment: { margin: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  payment: { margin: px(12) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Edits } from '#/components/editing/edits';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Facts } from '#/components/page/Facts';
-import { Picture, Pressable, Text } from '#/kit';
+import { Card, Picture, Pressable, Text } from '#/kit';
 import type { ListeningDetail } from '#/screens/listening/requests';
 import { standingOf } from '#/screens/listening/standings';
 import type { Id } from '#/services/serviceAddresses';
@@ -22,7 +22,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
   const { text, note, reading } = standingOf(status);
   return (
     <View style={styles.parts}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <Facts
           facts={[
             ['学生：', studentInfo?.roleName ?? ''],
@@ -32,24 +32,24 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
           ]}
         />
         <Pictures urls={(materials ?? []).map(({ url }) => url)} />
-      </View>
+      </Card>
       {status === 5 ? (
         <Report listeningId={listeningId} summaryContents={summaryContents} edits={edits} isOwn={isOwn} />
       ) : (
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <Title text="倾听内容：" />
           <Text variant="p1" color="gray300">
             {note ?? reading ?? text}
           </Text>
-        </View>
+        </Card>
       )}
       {todos && (
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <Title text="儿童支持：" />
           <Text variant="p1" color="gray400">
             {todos}
           </Text>
-        </View>
+        </Card>
       )}
       <Title text="倾听记录：" />
     </View>
@@ -72,5 +72,5 @@ function Pictures({ urls }: { urls: string[] }) {
 
 const styles = StyleSheet.create({
   parts: { gap: px(12) },
-  card: { gap: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12), padding: px(12) },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Avatar, CheckMark, Text } from '#/kit';
+import { Avatar, Card, CheckMark, Text } from '#/kit';
 import type { DoseListItem } from '#/screens/medicine/requests';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
@@ -13,7 +13,7 @@ type Props = { dose: DoseListItem; isChecked: boolean; toggle: (tick: string) =>
 export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
   const { avatar, name, deptName, relation, doseTime, instruction } = dose;
   return (
-    <View style={styles.row}>
+    <Card style={styles.row}>
       <CheckMark aria-label={name} isChecked={isChecked} onPress={() => toggle(tickOf(dose))} />
       <Avatar size={px(36)} uri={avatar} fallback={commonImages.teacherHeaderIcon} />
       <View style={styles.texts}>
@@ -34,20 +34,12 @@ export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
           {instruction}
         </Text>
       </View>
-    </View>
+    </Card>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(12),
-    marginBottom: px(8),
-    padding: px(12),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), marginBottom: px(8), padding: px(12) },
   texts: { flex: 1, gap: 2 },
   child: { flexDirection: 'row', alignItems: 'baseline', gap: px(8) },
   name: { flex: 1 },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Facts } from '#/components/page/Facts';
-import { Avatar, KeyboardScrollView, Picture, Pressable, Steps, Text } from '#/kit';
+import { Avatar, Card, KeyboardScrollView, Picture, Pressable, Steps, Text } from '#/kit';
 import { doseTimeText } from '#/screens/medicine/DoseTime';
 import { doseStatus } from '#/screens/medicine/doseStatus';
 import type { DoseRegistration } from '#/screens/medicine/requests';
@@ -23,13 +23,13 @@ export function DetailPage({ registration, children }: Props) {
   const { student, status, doseTime, describe, imageList, signUrl, remark, reason, record, logs } = registration;
   return (
     <KeyboardScrollView contentContainerStyle={styles.page}>
-      <View style={[styles.card, styles.child]}>
+      <Card style={[styles.card, styles.child]}>
         <Avatar uri={student.avatar} fallback={commonImages.babyHeaderIcon} />
         <Text variant="h2" numberOfLines={1} style={styles.name}>
           {student.name}
         </Text>
         <StatusText status={status} />
-      </View>
+      </Card>
 
       <Section title="服药登记">
         <Facts
@@ -73,12 +73,12 @@ export function DetailPage({ registration, children }: Props) {
 }
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     <Text role="heading" variant="h2">
       {title}
     </Text>
     {children}
-  </View>
+  </Card>
 );
 
 const Label = ({ text }: { text: string }) => (
@@ -114,14 +114,7 @@ const Signature = ({ url }: { url: string | null }) => (
 const styles = StyleSheet.create({
   page: { paddingBottom: px(12) },
   // Placed as a `ListSection` is.
-  card: {
-    gap: px(10),
-    marginTop: px(12),
-    marginHorizontal: px(12),
-    padding: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { gap: px(10), marginTop: px(12), marginHorizontal: px(12) },
   child: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },
   signature: { alignSelf: 'flex-start' },

@@ -3,7 +3,7 @@ import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Empty, Icon, Picture, Pressable, Text } from '#/kit';
+import { Button, Card, Empty, Icon, Picture, Pressable, Text } from '#/kit';
 import { materialOf } from '#/screens/meet/materials';
 import {
   addMeetRecodeMaterial,
@@ -65,7 +65,7 @@ function Attachment({ meetingId, file: { id: materialId, name, type, url }, isOw
     asks: { title: '删除附件', content: '确定删除该附件吗？', confirmText: '删除' },
   });
   return (
-    <View style={styles.file}>
+    <Card style={styles.file}>
       <Pressable aria-label={name} onPress={onPress} style={styles.name}>
         {type === 1 && <Picture uri={imageThumbnail(url, 100, 100)} width={50} height={50} radius={px(6)} />}
         <Text variant="p1" numberOfLines={2} style={styles.words}>
@@ -77,7 +77,7 @@ function Attachment({ meetingId, file: { id: materialId, name, type, url }, isOw
           <Icon name="trash" size={px(20)} color={themeColors.gray400} />
         </Pressable>
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -91,14 +91,7 @@ const styles = StyleSheet.create({
     marginBottom: px(10),
   },
   files: { gap: px(10), paddingHorizontal: px(12), paddingBottom: px(16) },
-  file: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(12),
-    paddingRight: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  file: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: 0, paddingRight: px(16) },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52), padding: px(12) },
   words: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { copy } from '#/components/documents/copy';
 import { openOutside } from '#/device/openOutside';
-import { Icon, type IconName, Pressable, Text, toast } from '#/kit';
+import { Card, Icon, type IconName, Pressable, Text, toast } from '#/kit';
 import type { PhotoExportRecord } from '#/services/requests/member';
 import { useTime } from '#/services/useTime';
 import { inkOf, px, themeColors } from '#/theme';
@@ -13,7 +13,7 @@ export function ExportRecord({ record }: { record: PhotoExportRecord }) {
   const isExpired = useTime((now) => isLinkExpired(record, now));
   const { text, color } = getStatusText(record, platformTime());
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.head}>
         <Text variant="h3" style={{ color: inkOf(color) }}>
           {text}
@@ -45,7 +45,7 @@ export function ExportRecord({ record }: { record: PhotoExportRecord }) {
           )}
         </View>
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -61,7 +61,7 @@ function download(address: string) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: px(10), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(10) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   file: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   words: { flex: 1, gap: px(2) },

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture, Pressable, Tag, Text } from '#/kit';
+import { ListCard } from '#/components/page/ListCard';
+import { Picture, Tag, Text } from '#/kit';
 import type { NoticeItem } from '#/screens/notice/requests/notices';
 import { settings } from '#/settings';
 import { px } from '#/theme';
@@ -23,7 +24,7 @@ const noCover = `${settings.mediaUrl}/production/app/notice/draft.png`;
 /** How a notice looks in every list. */
 export function NoticeCard({ notice, sender, isPinned, badge, onPress, children }: Props) {
   return (
-    <Pressable onPress={onPress} style={styles.card}>
+    <ListCard onPress={onPress}>
       <View style={styles.body}>
         <Picture
           uri={imageThumbnail(notice.cover, 222, 222) || noCover}
@@ -50,7 +51,7 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
       </View>
       {children}
       {badge && <Tag {...badge} corner="left" />}
-    </Pressable>
+    </ListCard>
   );
 }
 
@@ -58,7 +59,6 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
 export const aroundCards = { flexGrow: 1, padding: px(16) };
 
 const styles = StyleSheet.create({
-  card: { gap: px(8), marginBottom: px(12), padding: px(12), borderRadius: px(12), backgroundColor: '#fff' },
   body: { flexDirection: 'row', gap: px(12) },
   texts: { flex: 1, justifyContent: 'space-between', gap: px(4) },
   title: { flexDirection: 'row', gap: px(6) },

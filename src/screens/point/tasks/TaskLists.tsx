@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useBelow } from '#/components/requests/Together';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { getOnceTasks, type PointTask } from '#/services/requests/points';
 import { px } from '#/theme';
 import { TaskItem } from './TaskItem';
@@ -11,10 +11,10 @@ import { TaskItem } from './TaskItem';
 export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; note?: string }) {
   const once = useBelow([daily], useRequest(getOnceTasks, []));
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <List title="每日任务" note={note} request={daily} />
       <List title="新手任务" request={once} />
-    </View>
+    </Card>
   );
 }
 
@@ -48,7 +48,7 @@ function List({ title, note, request }: { title: string; note?: string; request:
 }
 
 const styles = StyleSheet.create({
-  card: { gap: px(12), padding: px(14), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12), padding: px(14) },
   list: { minHeight: px(110) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   none: { paddingVertical: px(20), textAlign: 'center' },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useRequest } from '#/components/requests/useRequest';
-import { Pressable, Spinner, Text, toast } from '#/kit';
+import { Card, Pressable, Spinner, Text, toast } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch, showLotteryRemindDialog } from '#/services/host';
@@ -40,7 +40,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
   };
 
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.line}>
         <View style={styles.texts}>
           <View style={styles.head}>
@@ -105,12 +105,12 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
         link={webUrl`/content/videoAd`}
         height={px(350)}
       />
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: px(10), paddingVertical: px(14), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(10), paddingVertical: px(14), paddingHorizontal: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(14) },
   texts: { flex: 1, gap: px(4), minHeight: px(46) }, // room for the offer, which may come late
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -9,7 +9,7 @@ import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
-import { Button, ListRow, ListSection, toast } from '#/kit';
+import { Button, Card, ListRow, ListSection, toast } from '#/kit';
 import { getProxyPackageList, getSchoolExpireTime } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
@@ -85,9 +85,9 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
               )}
             </ListSection>
             {!isFree && (
-              <View style={styles.payment}>
+              <Card style={styles.payment}>
                 <PayItem curPayAway={payMethod} choosePayAway={choosePayMethod} {...proof.fields} />
-              </View>
+              </Card>
             )}
           </ScrollView>
         )}
@@ -100,5 +100,5 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
 }
 
 const styles = StyleSheet.create({
-  payment: { margin: px(12), padding: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  payment: { margin: px(12) },
 });

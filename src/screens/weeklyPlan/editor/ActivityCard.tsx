@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Pressable, Text, TextArea } from '#/kit';
+import { Card, Icon, Pressable, Text, TextArea } from '#/kit';
 import type { PlanActivity } from '#/screens/weeklyPlan/requests';
 import { px, themeColors } from '#/theme';
 import { askName } from './askName';
@@ -19,7 +19,7 @@ export const ActivityCard = memo(function ActivityCard({ activity, index, onChan
     if (name) onChange(index, { name });
   };
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.head}>
         <Text variant="h2" numberOfLines={2} style={styles.name}>
           {activity.name}
@@ -40,18 +40,12 @@ export const ActivityCard = memo(function ActivityCard({ activity, index, onChan
         counter
         boxed
       />
-    </View>
+    </Card>
   );
 });
 
 const styles = StyleSheet.create({
-  card: {
-    paddingLeft: px(16),
-    paddingRight: px(16),
-    paddingBottom: px(16),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
-  },
+  card: { paddingTop: 0 },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: px(48), marginRight: px(-12) },
   name: { flex: 1, marginVertical: px(6) },
   button: { width: px(44), height: px(44), alignItems: 'center', justifyContent: 'center' },

@@ -11,7 +11,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { contest } from '#/components/requests/useRecordForm';
-import { confirm, Empty, KeyboardScrollView, toast } from '#/kit';
+import { Card, confirm, Empty, KeyboardScrollView, toast } from '#/kit';
 import { changeDay, editPlan, formOf, isFilled, mergePlans, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan, type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
 import { placeOf, weekLabel } from '#/screens/weeklyPlan/week';
@@ -90,9 +90,9 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
               <DayEditor activities={plan.days[dayIndex] ?? []} onChange={changeActivities} />
             )}
             {plan.type === 2 && (
-              <View style={styles.pictures}>
+              <Card style={styles.pictures}>
                 <PictureGrid photos={plan.pictures} editing={pictures} />
-              </View>
+              </Card>
             )}
           </KeyboardScrollView>
         ) : (
@@ -114,5 +114,5 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
 }
 
 const styles = StyleSheet.create({
-  pictures: { margin: px(12), paddingBottom: px(16), borderRadius: px(12), backgroundColor: '#fff' },
+  pictures: { margin: px(12), padding: 0, paddingBottom: px(16) },
 });

@@ -6,7 +6,7 @@ import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
-import { Picture, Pressable, Text } from '#/kit';
+import { Card, Picture, Pressable, Text } from '#/kit';
 import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -40,7 +40,7 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
         {(application) => (
           <>
             <ScrollView contentContainerStyle={styles.page}>
-              <View style={styles.card}>
+              <Card style={styles.card}>
                 <ApplicationHead {...application} />
                 <View style={styles.divider} />
                 <Facts facts={application.facts} />
@@ -50,10 +50,10 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
                     本月已申请<Text color="dangerColor">{application.monthCount}</Text>次补卡
                   </Text>
                 )}
-              </View>
-              <View style={styles.card}>
+              </Card>
+              <Card style={styles.card}>
                 <CheckFlow dataList={application.flow} type={application.type} />
-              </View>
+              </Card>
             </ScrollView>
             <ApplicationActions {...deeds} application={application} onDone={() => setOutdated(request.answeredAt)} />
           </>
@@ -75,7 +75,7 @@ const Attachment = ({ url }: { url: string }) => (
 
 const styles = StyleSheet.create({
   page: { padding: px(12), gap: px(12) },
-  card: { padding: px(16), gap: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { gap: px(12) },
   divider: { height: hairlineWidth, backgroundColor: themeColors.gray100 },
   picture: { alignSelf: 'flex-start' },
 });

@@ -5,7 +5,7 @@ import { attendanceImages } from '#/assets/images/attendance';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { Facts } from '#/components/page/Facts';
-import { Avatar, Badge, Pressable, Text } from '#/kit';
+import { Avatar, Badge, Card, Text } from '#/kit';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import { StatusTag } from '#/screens/attendance/applications/StatusTag';
 import type { ApplicationRow } from '#/screens/attendance/requests/applications';
@@ -25,7 +25,7 @@ export const RenderRow = memo(function RenderRow({ rowData, isCopy = false }: Pr
   const isFillCard = listType === kinds.fillCard;
 
   return (
-    <Pressable
+    <Card
       style={styles.card}
       onPress={() => navigation.navigate(isFillCard ? 'FillCardDetailScreen' : 'LeaveDetailScreen', { id, copyId })}
     >
@@ -55,7 +55,7 @@ export const RenderRow = memo(function RenderRow({ rowData, isCopy = false }: Pr
           {rowData.createTime}
         </Text>
       </View>
-    </Pressable>
+    </Card>
   );
 });
 
@@ -73,7 +73,7 @@ const absence = ({ leaveType, startTime = '', endTime = '' }: ApplicationRow) =>
   ] as const;
 
 const styles = StyleSheet.create({
-  card: { marginBottom: px(12), padding: px(16), gap: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  card: { marginBottom: px(12), gap: px(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   icon: { width: px(20), height: px(20) },
   rest: { flex: 1 },

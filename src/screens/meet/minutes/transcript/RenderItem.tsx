@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import { useCardEdit } from '#/components/editing/useCardEdit';
 import { useAnswers } from '#/components/requests/useAnswers';
-import { Pressable, Text } from '#/kit';
+import { Card, Pressable, Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -43,7 +43,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
   });
   const words = <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />;
   return (
-    <View style={styles.row}>
+    <Card style={styles.row}>
       <Text variant="p3" color="gray300" style={styles.time}>
         {formatTime(start)}
       </Text>
@@ -54,12 +54,12 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
         {/* The words alone: a tap that misses "编辑" plays nothing. */}
         {edit.isEditing ? words : <Pressable onPress={() => jumpAudio(start)}>{words}</Pressable>}
       </EditCard>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: px(12), marginBottom: px(12), borderRadius: px(12), backgroundColor: '#fff' },
+  row: { marginHorizontal: px(12), marginBottom: px(12), padding: 0 },
   time: {
     marginHorizontal: px(12),
     paddingVertical: px(8),

@@ -1,0 +1,13 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { px } from '#/theme';
+import { Pressable, type PressableProps } from './Pressable';
+
+type Props = ViewProps & Pick<PressableProps, 'onPress'>;
+
+/** A white card on the grey ground of a page, pressed as a whole where it has an `onPress`. */
+export function Card({ onPress, style, ...props }: Props) {
+  const look = [styles.card, style];
+  return onPress ? <Pressable {...props} onPress={onPress} style={look} /> : <View {...props} style={look} />;
+}
+
+const styles = StyleSheet.create({ card: { padding: px(16), borderRadius: px(12), backgroundColor: '#fff' } });
