@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { VipCoupon } from '../src/services/requests/member';
+import type { VipCoupon } from '../src/screens/member/requests/packages';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, endPaying } from './paying';

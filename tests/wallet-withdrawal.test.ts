@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { BankCard } from '../src/services/requests/wallet';
+import type { BankCard } from '../src/screens/wallet/requests/bankCards';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { button, chooseOption, lookElsewhere, press, sees, silence, tap } from './userActions';

@@ -2,7 +2,32 @@ import { DeviceEventEmitter } from 'react-native';
 import { userStore } from '#/store/userStore';
 import { showFlowerReward } from './host';
 import { sendFrom } from './pageRequests';
-import { finishTask, type PointTaskType } from './requests/points';
+import { requestClient } from './requestClient';
+import { eduUrl } from './serviceAddresses';
+
+/** The red-flower tasks that the screens report. */
+export type PointTaskType =
+  | 'send_home_work'
+  | 'personal_data'
+  | 'flower_invite_family'
+  | 'face_upload'
+  | 'send_notify'
+  | 'article_read'
+  | 'open_vip'
+  | 'see_vip_center'
+  | 'see_mall'
+  | 'sign'
+  | 'sign_up'
+  | 'video'
+  | 'video_award_rank'
+  | 'video_award_more'
+  | 'video_task'
+  | 'get_tiktok_coupon'
+  | 'flower_vip_200';
+
+/** Reports a finished task; `score` is the flowers that it earned, 0 or missing for none. */
+const finishTask = (data: { taskId: PointTaskType; signNumb?: number }) =>
+  requestClient<{ score?: number }>({ url: eduUrl`/app/v1/point/tasks`, method: 'post', data });
 
 /** What these earn is not told at once: the page itself has more to say by then. */
 const untold: readonly PointTaskType[] = ['face_upload', 'flower_invite_family', 'open_vip'];

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { getAdRules } from '#/services/requests/common';
+import { getAdRules } from '#/services/requests/app';
 
 const sdk = vi.hoisted(() => ({
   setDebugLog: vi.fn(),
@@ -12,7 +12,7 @@ const sdk = vi.hoisted(() => ({
 }));
 const host = vi.hoisted(() => ({ NativeAdSdk: undefined as unknown }));
 vi.mock('#/services/native/NativeAdSdk', () => host);
-vi.mock('#/services/requests/common', () => ({ getAdRules: vi.fn() }));
+vi.mock('#/services/requests/app', () => ({ getAdRules: vi.fn() }));
 
 const rule = { postion: 26, isOpen: 1, spaceId: 'space', sceneId: 'scene' };
 const rules = { toponAppId: 'id', toponAppKey: 'key', status: 1, ruleList: [{ ...rule, isOpen: 0 }, rule] };

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { NativeAdSdk } from '#/services/native/NativeAdSdk';
-import { type AdRule, getAdRules } from '#/services/requests/common';
+import { type AdRule, getAdRules } from '#/services/requests/app';
 import { getAdAccountKey } from './adAccount';
 import { userStore } from './userStore';
 

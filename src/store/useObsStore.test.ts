@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { getVolcengineTosCredential } from '#/services/requests/common';
+import { getVolcengineTosCredential } from '#/services/requests/app';
 import { useObsStore } from './useObsStore';
 
-vi.mock('#/services/requests/common', () => ({ getVolcengineTosCredential: vi.fn() }));
+vi.mock('#/services/requests/app', () => ({ getVolcengineTosCredential: vi.fn() }));
 
 const NOW = 1_700_000_000_000;
 const ask = vi.mocked(getVolcengineTosCredential);

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { getVolcengineTosCredential } from '#/services/requests/common';
+import { getVolcengineTosCredential } from '#/services/requests/app';
 import { platformTime } from '#/utils/platformTime';
 
 /** What uploads to the object store are signed with, for a while. */

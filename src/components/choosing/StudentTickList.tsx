@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Loading } from '#/components/page/Loading';
 import { PagedList } from '#/components/requests/PagedList';
 import type { ClassRow } from '#/components/school/useGradeClasses';
-import type { EnrolledStudent } from '#/services/requests/common';
+import type { EnrolledStudent } from '#/services/requests/school';
 import { CHECK_ROW_HEIGHT } from './CheckRow';
 import { TickClassRow } from './TickClassRow';
 import { TickRow } from './TickRow';

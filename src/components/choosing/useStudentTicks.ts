@@ -4,7 +4,7 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequests } from '#/components/requests/useRequest';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { toast } from '#/kit';
-import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { createTicks, dropTicks, toggled } from './ticks';
 

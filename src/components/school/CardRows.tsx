@@ -1,6 +1,6 @@
 import { useAction } from '#/components/requests/useAction';
 import { Button, ListRow } from '#/kit';
-import { type CardOwner, changeCards } from '#/services/requests/cards';
+import { type CardOwner, changeCards } from '#/services/requests/terminal';
 
 type Props = {
   owner: CardOwner;

@@ -4,7 +4,7 @@ import { SearchHeader } from '#/components/page/SearchHeader';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
-import { type ContactSearchItem, getSearchStudents, getSearchTeacher } from '#/services/requests/contacts';
+import { type ContactSearchItem, getSearchStudents, getSearchTeacher } from '#/services/requests/school';
 
 type Props = {
   /** Finds children, else staff. */

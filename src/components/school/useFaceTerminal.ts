@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
-import { getFaceState } from '#/services/requests/faces';
+import { getFaceState } from '#/services/requests/terminal';
 import { useFaceStore } from '#/store/useFaceStore';
 
 /**

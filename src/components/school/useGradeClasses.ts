@@ -4,7 +4,7 @@ import {
   type CardCount,
   type GradeClassNode,
   getGradeClassList,
-} from '#/services/requests/common';
+} from '#/services/requests/school';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 
 /** The school with its grades and their classes. All who ask for it share one answer. */

@@ -1,7 +1,6 @@
 import { useRequest } from '#/components/requests/useRequest';
 import { quiet } from '#/services/question';
-import { getGradeClassList } from '#/services/requests/common';
-import { getStudentDetail, getTeacherInfo } from '#/services/requests/contacts';
+import { getGradeClassList, getStudentDetail, getTeacherInfo } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { classRows } from './useGradeClasses';
 

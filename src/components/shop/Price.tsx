@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/kit';
-import type { ProductRow } from '#/services/requests/shop/products';
+import type { ProductRow } from '#/services/requests/shop';
 import { px } from '#/theme';
 import { priceOf } from './priceOf';
 

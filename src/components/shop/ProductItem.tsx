@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { CheckMark, Picture, Pressable, Text } from '#/kit';
-import { leastOf, type ProductRow } from '#/services/requests/shop/products';
+import { leastOf, type ProductRow } from '#/services/requests/shop';
 import { px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';

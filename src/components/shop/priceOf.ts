@@ -1,4 +1,4 @@
-import type { ProductRow } from '#/services/requests/shop/products';
+import type { ProductRow } from '#/services/requests/shop';
 
 /** What a product costs, in yuan. Without a discount there is none, or it is "0.00". */
 export const priceOf = ({ price, discount_price }: Pick<ProductRow, 'price' | 'discount_price'>) =>

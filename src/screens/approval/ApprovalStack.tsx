@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { approvalType } from '#/services/requests/reviews';
+import { approvalType } from './requests';
 import { TeacherIndexScreen } from './TeacherIndexScreen';
 
 /** All that waits for a member of staff to be reviewed. */

@@ -9,11 +9,11 @@ import { NoticeList } from '#/screens/notice/list/NoticeList';
 import { noticeLists } from '#/screens/notice/list/noticeStatus';
 import { ApprovalList } from '#/screens/workflow/list/ApprovalList';
 import { approvalLists } from '#/screens/workflow/list/approvalItem';
-import { approvalType } from '#/services/requests/reviews';
 import { themeColors } from '#/theme';
 import { MomentList as CommentList } from './comments/MomentList';
 import { InviteList } from './joiners/InviteList';
 import { MomentList } from './moments/MomentList';
+import { approvalType } from './requests';
 
 /** The platform says which kinds of review the user has; `type` is the one to open on. */
 export function TeacherIndexScreen({ route }: ScreenProps<'ApprovalStack', { type: string }>) {

@@ -9,8 +9,8 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
-import { getGradeClassApi, type SchoolDeptNode } from '#/services/requests/contacts';
 import type { Id } from '#/services/serviceAddresses';
+import { getGradeClassApi, type SchoolDeptNode } from './requests/classes';
 
 /** Chooses classes, or all of a grade at once. */
 export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { update: (classIds: Id[]) => void }>) {

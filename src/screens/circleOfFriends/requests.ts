@@ -1,6 +1,6 @@
 import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import type { StudentDetail } from '#/services/requests/contacts';
+import type { StudentDetail } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** A child with its family group: the relatives whose accounts follow it. */

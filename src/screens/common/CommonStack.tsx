@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { getGradeClassList } from '#/services/requests/common';
+import { getGradeClassList } from '#/services/requests/school';
 import { notByLink } from '#/utils/links';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
 import { AddressScreen } from './address/AddressScreen';

@@ -3,8 +3,8 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import type { PointTaskType } from '#/services/reportTask';
 import { reportTask } from '#/services/reportTask';
-import type { PointTaskType } from '#/services/requests/points';
 
 type Params = {
   title: string;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { PeopleHead } from '#/components/school/PeopleHead';
-import type { ActivationCount } from '#/services/requests/common';
+import type { ActivationCount } from '#/services/requests/school';
 
 type Props = Pick<ComponentProps<typeof PeopleHead>, 'title' | 'colors' | 'children'> & {
   /** Missing until it is known. */

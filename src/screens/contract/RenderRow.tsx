@@ -6,7 +6,7 @@ import { Facts } from '#/components/page/Facts';
 import { useAction } from '#/components/requests/useAction';
 import { Button, Card } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
+import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/school';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { EndTag } from './EndTag';

@@ -111,3 +111,17 @@ export const getPreparationRoom = question(
 /** Puts a file of a content, `referenceId`, into a folder. */
 export const transferPreparationRoom = (data: { parentId: Id; referenceId: Id; referenceType: 1 }) =>
   requestClient({ url: eduUrl`/app/v1/cloud-disk/sources/reference`, method: 'post', data });
+
+/** A banner or a quick link. `linkType` 4 leads into the discover feed, any other one is opened by the host. */
+export type GirdEntry = { title: string; img: string; link: string; linkType: number };
+
+/** `position`: 1 the recommended column, 4 another one (`navId`), 5 the member centre. `girdType`: 1 quick links, 2 banners. */
+export const getGirds = question(
+  (params: { position: number; girdType: number; navId?: Id }) => ({
+    url: eduUrl`/app/v1/content/girds`,
+    method: 'get',
+    params,
+    isForAnyChild: true,
+  }),
+  listOf<GirdEntry>,
+);

@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { type AskAhead, asksFor } from '#/components/requests/useRequest';
-import { getGradeClassList } from '#/services/requests/common';
+import { getGradeClassList } from '#/services/requests/school';
 import { today } from '#/services/useToday';
 import { DrinkingBind } from './bind/DrinkingBind';
 import { DrinkingDetail } from './child/DrinkingDetail';

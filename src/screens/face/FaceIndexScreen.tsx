@@ -8,9 +8,9 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { hasPermission } from '#/services/host';
-import { type EnrolCounts, getFaceStatistics } from '#/services/requests/faces';
 import { px, themeColors } from '#/theme';
 import { EnrolmentCard } from './EnrolmentCard';
+import { type EnrolCounts, getFaceStatistics } from './requests';
 
 /** How far the school is with its faces. Without a terminal only the classes' lists are of use. */
 export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {

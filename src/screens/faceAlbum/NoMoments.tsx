@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, Text } from '#/kit';
-import { getFaceDetail } from '#/services/requests/faces';
+import { getFaceDetail } from '#/screens/face/requests';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 

@@ -1,6 +1,6 @@
 import { priceOf } from '#/components/shop/priceOf';
-import type { CartProduct } from '#/services/requests/shop/products';
 import { addYPrices, calculateYPrices } from '#/utils/money';
+import type { CartProduct } from './requests/cart';
 
 /** What products cost together, in yuan. */
 export const totalOf = (products: readonly Pick<CartProduct, 'price' | 'discount_price' | 'quantity'>[]) =>

@@ -1,7 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { asksFor } from '#/components/requests/useRequest';
-import { getPackage, getVipMember } from '#/services/requests/member';
+import { getVipMember } from '#/services/requests/member';
 import { notByLink } from '#/utils/links';
 import { ExportLogScreen } from './centre/ExportLogScreen';
 import { MemberCenter } from './centre/MemberCenter';
@@ -10,6 +10,7 @@ import { ParentsIndexScreen } from './home/ParentsIndexScreen';
 import { RenewScreen } from './RenewScreen';
 import { AutoRenewalScreen } from './renewal/AutoRenewalScreen';
 import { QuestionnaireScreen } from './renewal/QuestionnaireScreen';
+import { getPackage } from './requests/packages';
 
 /** What families can buy: the membership and the live video. */
 export const MemberStack = featureStack({

@@ -1,9 +1,9 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { getTasks, weekRank } from '#/services/requests/points';
 import { ParentsIndexScreen } from './ranks/ParentsIndexScreen';
 import { TeacherIndexScreen } from './ranks/TeacherIndexScreen';
 import { FlowerRecordScreen } from './records/FlowerRecordScreen';
+import { getTasks, weekRank } from './requests';
 import { ParentsTaskScreen } from './tasks/ParentsTaskScreen';
 import { TeacherTaskScreen } from './tasks/TeacherTaskScreen';
 

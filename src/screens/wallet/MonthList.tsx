@@ -5,9 +5,9 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import type { Question } from '#/services/question';
-import type { MonthPage } from '#/services/requests/wallet';
 import { useMonth } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
+import type { MonthPage } from './requests/records';
 
 type Props<Params, Row> = {
   question: Question<[MonthPage & Params], readonly Row[]>;

@@ -8,7 +8,7 @@ vi.mock('#/store/ownStorage', () => ({
   ownStorage: () => ({ getItem: async () => null, setItem: async () => {} }),
 }));
 const { getAdRules } = vi.hoisted(() => ({ getAdRules: vi.fn() }));
-vi.mock('#/services/requests/discover', () => ({ getAdRules }));
+vi.mock('#/services/requests/discoverAds', () => ({ getAdRules }));
 
 let days = 0;
 beforeEach(() => {

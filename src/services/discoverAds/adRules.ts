@@ -1,5 +1,5 @@
 import { quiet } from '#/services/question';
-import { getAdRules } from '#/services/requests/discover';
+import { getAdRules } from '#/services/requests/discoverAds';
 import { getDiscoverAdAccountKey } from '#/store/adAccount';
 import { discoverStorage, getDiscoverAdRulesDate } from '#/store/discoverStorage';
 import { userStore } from '#/store/userStore';

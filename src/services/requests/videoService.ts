@@ -5,13 +5,6 @@ import type { OrderNumbers } from '#/store/usePaymentStore';
 
 // The live video as parents buy it, and their orders, those of the membership too. Money is in fen, times are Unix seconds.
 // `chargeType`: one of `openedFor`; `payMethod`: one of `payBy`.
-
-/** Whether the school lets parents buy online. */
-export const getParentPay = question(
-  () => ({ url: eduUrl`/v1/contact/institution/open/pay`, method: 'get' }),
-  ({ isParent }: { isParent?: unknown }) => Boolean(isParent),
-);
-
 /** `openEndDate`: the last day; 0 or missing where none is set. `examineStatus` 1: an order awaits review. */
 export type ServiceOpenStatus = { isOpen: unknown; openEndDate?: number; examineStatus?: number };
 

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
-  ...(await import('#/services/requests/contacts.ts')),
+  ...(await import('#/screens/contactList/requests/students.ts')),
+  ...(await import('#/services/requests/school.ts')),
   ...(await import('#/screens/attendance/requests/leave.ts')),
   ...(await import('#/screens/attendance/requests/checkIn.ts')),
   ...(await import('#/screens/attendance/requests/records.ts')),

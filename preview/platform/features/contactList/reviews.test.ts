@@ -2,8 +2,9 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
-  ...(await import('#/services/requests/reviews.ts')),
-  ...(await import('#/services/requests/common.ts')),
+  ...(await import('#/screens/approval/requests.ts')),
+  ...(await import('#/screens/contactList/requests/applicants.ts')),
+  ...(await import('#/services/requests/school.ts')),
   ...(await import('#/services/requestClient.ts')),
   ...(await import('#/services/serviceAddresses.ts')),
   ...(await import('#/screens/management/requests.ts')),

@@ -3,7 +3,7 @@ import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
   ...(await import('#/screens/entrust/requests.ts')),
-  ...(await import('#/services/requests/contacts.ts')),
+  ...(await import('#/services/requests/school.ts')),
 });
 
 let school: Awaited<ReturnType<typeof openSchool>>;

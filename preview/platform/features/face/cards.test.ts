@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openSchool } from '../../testSchool.ts';
 
-const load = () => import('#/services/requests/cards.ts');
+const load = () => import('#/services/requests/terminal.ts');
 
 let school: Awaited<ReturnType<typeof openSchool>>;
 beforeAll(async () => {

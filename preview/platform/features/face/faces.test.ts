@@ -4,7 +4,8 @@ import { openSchool } from '../../testSchool.ts';
 import { facesOn } from './check.ts';
 
 const load = async () => ({
-  ...(await import('#/services/requests/faces.ts')),
+  ...(await import('#/screens/face/requests.ts')),
+  ...(await import('#/services/requests/terminal.ts')),
   ...(await import('#/screens/growthArchives/requests/moments.ts')),
 });
 

@@ -6,7 +6,7 @@ import { openSchool } from '../../testSchool.ts';
 
 const load = async () => ({
   ...(await import('#/screens/weeklyPlan/requests.ts')),
-  ...(await import('#/services/requests/common.ts')),
+  ...(await import('#/services/requests/school.ts')),
 });
 
 let school: Awaited<ReturnType<typeof openSchool>>;

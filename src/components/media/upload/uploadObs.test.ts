@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { putFile } from '#/device/putFile';
-import { getVolcengineTosCredential } from '#/services/requests/common';
+import { getVolcengineTosCredential } from '#/services/requests/app';
 import { useObsStore } from '#/store/useObsStore';
 import { uploadObs } from './uploadObs';
 
 vi.mock('#/device/putFile', () => ({ putFile: vi.fn() }));
-vi.mock('#/services/requests/common', () => ({ getVolcengineTosCredential: vi.fn() }));
+vi.mock('#/services/requests/app', () => ({ getVolcengineTosCredential: vi.fn() }));
 
 const file = { uri: '/cache/a.jpg', type: 'image/jpeg', size: 7 };
 

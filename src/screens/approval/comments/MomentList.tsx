@@ -1,6 +1,6 @@
 import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
-import { approvalList, momentCommentApproval } from '#/services/requests/reviews';
+import { approvalList, momentCommentApproval } from '#/screens/approval/requests';
 import { MomentCommentListItem } from './MomentCommentListItem';
 
 /** The comments on class moments that wait for a review. */

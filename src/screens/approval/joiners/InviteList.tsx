@@ -1,6 +1,6 @@
 import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
-import { approval, approvalList } from '#/services/requests/reviews';
+import { approval, approvalList } from '#/screens/approval/requests';
 import { ListItem } from './ListItem';
 
 /** Who has asked to join the school by scanning its code. */

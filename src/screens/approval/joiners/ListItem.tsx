@@ -2,7 +2,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { ListCard } from '#/components/page/ListCard';
 import { Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
-import type { ReviewItem } from '#/services/requests/reviews';
+import type { ReviewItem } from '#/screens/approval/requests';
 import { parseTime } from '#/utils/dates';
 
 /** An application; a tap opens it to be corrected and decided on. */

@@ -1,7 +1,7 @@
 import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { ReviewList } from '#/components/requests/ReviewList';
 import { usePaging } from '#/components/requests/usePaging';
-import { approvalList, momentApproval } from '#/services/requests/reviews';
+import { approvalList, momentApproval } from '#/screens/approval/requests';
 import { MomentListItem } from './MomentListItem';
 
 /** The class moments that wait for a review. */

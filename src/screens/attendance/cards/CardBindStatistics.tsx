@@ -9,7 +9,7 @@ import { PeopleHead } from '#/components/school/PeopleHead';
 import { classRows } from '#/components/school/useGradeClasses';
 import { ListSection } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { type CardCount, getGradeClassList } from '#/services/requests/common';
+import { type CardCount, getGradeClassList } from '#/services/requests/school';
 import { px, themeColors } from '#/theme';
 
 /** How many children have an attendance card, in the school and in each class. */

@@ -7,7 +7,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { useClassName } from '#/components/school/useName';
 import { Empty, TabView } from '#/kit';
-import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { StudentCardRow } from './StudentCardRow';

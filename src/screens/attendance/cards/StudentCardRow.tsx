@@ -3,7 +3,7 @@ import { commonImages } from '#/assets/images/common';
 import { CardRows } from '#/components/school/CardRows';
 import { PersonRow } from '#/components/school/PersonRow';
 import { Button, FoldArrow, Pressable } from '#/kit';
-import type { ContactSearchItem } from '#/services/requests/contacts';
+import type { ContactSearchItem } from '#/services/requests/school';
 import { px } from '#/theme';
 import { inviteToBind } from './invitation';
 

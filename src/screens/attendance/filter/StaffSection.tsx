@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CheckRow } from '#/components/choosing/CheckRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { getStaffsList } from '#/services/requests/common';
+import { getStaffsList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { FilterSection } from './FilterSection';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 import { ALL_GRADES, chooseLeft, classIdsOf, noClasses, rowsBeside, toggleRight } from './selection';
 
 const node = (id: number, parentId: number, children: GradeClassNode[] = []): GradeClassNode => ({

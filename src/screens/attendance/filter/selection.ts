@@ -1,4 +1,4 @@
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 
 type Marks = Record<string, boolean>;

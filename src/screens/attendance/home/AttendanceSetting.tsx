@@ -6,9 +6,9 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { ListRow, ListSection } from '#/kit';
+import { getFaceStatistics } from '#/screens/face/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';
-import { getFaceStatistics } from '#/services/requests/faces';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 

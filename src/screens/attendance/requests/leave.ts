@@ -94,3 +94,12 @@ export const leaveApproval = (data: { id: Id; status: 1 | 2; rejectReason: strin
 /** Withdraws a pending leave, or cancels an approved one. */
 export const undoLeaveApply = (data: { id: Id }) =>
   requestClient({ url: eduUrl`/v1/affairs/attendance/leave/undo`, method: 'put', data });
+
+/** The teachers of the signed-in parent. */
+export const getUserRelationInfo = question(
+  () => ({
+    url: eduUrl`/v1/contact/institution/user/relation`,
+    method: 'get',
+  }),
+  ({ data }: { data?: { relationTeacher?: { id: Id; name: string }[] } }) => data?.relationTeacher ?? [],
+);

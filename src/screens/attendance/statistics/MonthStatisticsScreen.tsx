@@ -12,7 +12,7 @@ import { pickOptions } from '#/kit';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthAttendanceStat } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
-import type { ClassInfo } from '#/services/requests/contacts';
+import type { ClassInfo } from '#/services/requests/school';
 import { useMonth } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';

@@ -2,7 +2,7 @@ import { push } from '#/components/navigation/navigate';
 import type { DateType } from '#/screens/attendance/DayMonthSwitch';
 import type { PersonCounts } from '#/screens/attendance/requests/statistics';
 import type { Role } from '#/screens/attendance/requests/types';
-import type { ClassInfo } from '#/services/requests/contacts';
+import type { ClassInfo } from '#/services/requests/school';
 import { dayToOpen } from './counts';
 
 /** Opens the people behind the counts of a day or a month: of one class, or all of them. */

@@ -10,7 +10,7 @@ import { Icon, Pressable, Text } from '#/kit';
 import { OUT } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { Analytics } from '#/services/analytics/Analytics';
-import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
 import { px, themeColors } from '#/theme';
 
 /** The children of the class, to lend them books. */

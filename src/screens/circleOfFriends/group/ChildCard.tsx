@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar, Text } from '#/kit';
-import type { StudentDetail } from '#/services/requests/contacts';
+import type { StudentDetail } from '#/services/requests/school';
 import { userStore } from '#/store/userStore';
 import { unitWidth } from '#/theme';
 import { getAge, parseTime } from '#/utils/dates';

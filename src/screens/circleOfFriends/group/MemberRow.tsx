@@ -5,7 +5,7 @@ import { Button, Pressable, Tag, Text } from '#/kit';
 import { appInvitation } from '#/screens/circleOfFriends/invitations';
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
 import { share } from '#/services/host';
-import type { FamilyMember } from '#/services/requests/contacts';
+import type { FamilyMember } from '#/services/requests/school';
 import { userStore } from '#/store/userStore';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';

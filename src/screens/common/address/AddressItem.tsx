@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { CheckMark, Pressable, Tag, Text } from '#/kit';
-import type { AddressRecord } from '#/services/requests/shop/addresses';
+import type { AddressRecord } from '#/screens/common/requests';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = { address: AddressRecord; isCurrent: boolean; onCheck: () => void; onEdit: () => void };

@@ -6,7 +6,7 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
-import { type AddressRecord, getAddressList } from '#/services/requests/shop/addresses';
+import { type AddressRecord, getAddressList } from '#/screens/common/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { AddressItem } from './AddressItem';
 

@@ -4,7 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Sheet, type SheetHandle, Text } from '#/kit';
-import { type AreaItem, getArea as requestAreas } from '#/services/requests/common';
+import { type AreaItem, getArea as requestAreas } from '#/screens/common/requests';
 import { px, themeColors, unitWidth } from '#/theme';
 import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
 

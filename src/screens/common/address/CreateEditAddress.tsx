@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, FormItem, KeyboardScrollView, ListSection, Switch, sheets, TextItem } from '#/kit';
-import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/services/requests/shop/addresses';
+import { createAddress, delAddress, getAddressDetail, updateAddress } from '#/screens/common/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { Area } from './Area';

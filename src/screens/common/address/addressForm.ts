@@ -1,4 +1,4 @@
-import type { AddressForm, AddressRecord } from '#/services/requests/shop/addresses';
+import type { AddressForm, AddressRecord } from '#/screens/common/requests';
 import type { AreaPath } from './areaPath';
 
 /** `area` is the text that the form shows for the three codes; it is sent with them. */

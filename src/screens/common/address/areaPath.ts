@@ -1,4 +1,4 @@
-import type { AreaItem } from '#/services/requests/common';
+import type { AreaItem } from '#/screens/common/requests';
 
 /** The chosen province, city and district; a place that an area has skipped stays empty. */
 export type AreaPath = readonly (AreaItem | undefined)[];

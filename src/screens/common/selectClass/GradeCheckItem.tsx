@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { CheckRow } from '#/components/choosing/CheckRow';
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 import { type ClassChoiceAction, classesOf } from './classChoice';
 
 type Props = {

@@ -6,7 +6,7 @@ import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 import { type ClassChoice, type ClassChoiceAction, chooseClasses, firstChoice, isChosenIn } from './classChoice';
 import { GradeCheckItem } from './GradeCheckItem';
 

@@ -1,4 +1,4 @@
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 
 /** The chosen classes, latest grade first, and the ids of the grades that are chosen whole. */
 export type ClassChoice = { classes: GradeClassNode[]; grades: GradeClassNode['id'][] };

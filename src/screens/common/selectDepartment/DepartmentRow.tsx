@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { CheckRow } from '#/components/choosing/CheckRow';
 import { GroupCheckRow } from '#/components/choosing/GroupCheckRow';
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import { px } from '#/theme';
 import { below } from './departmentTree';
 

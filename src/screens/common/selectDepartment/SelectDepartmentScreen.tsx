@@ -5,7 +5,7 @@ import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/contacts';
+import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { DepartmentRow } from './DepartmentRow';
 import { below, type Department, firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Ticks } from '#/components/choosing/ticks';
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import { firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';
 
 const node = (id: number, name: string, children: DepartmentNode[] = []): DepartmentNode => ({ id, name, children });

@@ -1,5 +1,5 @@
 import type { Ticks } from '#/components/choosing/ticks';
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 
 export type Department = Pick<DepartmentNode, 'id' | 'name'>;

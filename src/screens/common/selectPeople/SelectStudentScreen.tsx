@@ -5,7 +5,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { ListRow, sheets } from '#/kit';
-import { type GradeClassNode, getStudentList } from '#/services/requests/common';
+import { type GradeClassNode, getStudentList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { PeoplePicker } from './PeoplePicker';
 import type { PickerPerson } from './peopleSections';

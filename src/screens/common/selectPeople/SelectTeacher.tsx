@@ -1,7 +1,7 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { getStaffsList } from '#/services/requests/common';
+import { getStaffsList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { PeoplePicker } from './PeoplePicker';
 import type { PickerPerson } from './peopleSections';

@@ -6,7 +6,7 @@ import { useConfirmButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { getRolesList, type Role } from '#/services/requests/common';
+import { getRolesList, type Role } from '#/services/requests/school';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
 /** A role that the caller shows as chosen may hold little more than its id. */

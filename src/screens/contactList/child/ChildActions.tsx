@@ -6,8 +6,9 @@ import { useAction } from '#/components/requests/useAction';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
 import { Button, type SheetHandle, toast } from '#/kit';
 import { LeaveSchoolModal } from '#/screens/contactList/LeaveSchoolModal';
+import { studentChangeClass, studentLeaveSchool } from '#/screens/contactList/requests/students';
 import { hasPermission, onBackPressed } from '#/services/host';
-import { type StudentDetail, studentChangeClass, studentLeaveSchool } from '#/services/requests/contacts';
+import type { StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 

@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ListRow, ListSection } from '#/kit';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
-import { getStudentDetail } from '#/services/requests/contacts';
+import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { filterGender } from '#/utils/codeTables';

@@ -13,7 +13,7 @@ import { Button, KeyboardScrollView, ListRow, ListSection, TextInput } from '#/k
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
 import { freeRelations } from '#/screens/contactList/fields/relations';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
-import { getParentDetail, updateParent } from '#/services/requests/contacts';
+import { getParentDetail, updateParent } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';

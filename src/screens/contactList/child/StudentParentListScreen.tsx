@@ -10,7 +10,7 @@ import { PersonRow } from '#/components/school/PersonRow';
 import { Arrow, Avatar, Card, Empty, ListSection, Pressable, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
 import { hasPermission } from '#/services/host';
-import { getStudentDetail, type StudentDetail } from '#/services/requests/contacts';
+import { getStudentDetail, type StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { getAge, parseTime } from '#/utils/dates';

@@ -2,7 +2,7 @@ import { pickOption } from '#/components/controls/picker/pickOption';
 import { FormItem, ListSection, TextItem } from '#/kit';
 import { freeRelations } from '#/screens/contactList/fields/relations';
 import { AddRow, DeleteMark } from '#/screens/contactList/fields/rowMarks';
-import type { ParentDraft } from '#/services/requests/contacts';
+import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
 import { withParent } from './parents';

@@ -5,7 +5,7 @@ import { FormItem, ListSection, pickDate, TextItem } from '#/kit';
 import { CardSection } from '#/screens/contactList/fields/CardSection';
 import { dayText, secondsOf } from '#/screens/contactList/fields/days';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
-import { getTeacherInfo } from '#/services/requests/contacts';
+import { getTeacherInfo } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { useToday } from '#/services/useToday';
 import { startDay } from '#/utils/dates';

@@ -1,5 +1,5 @@
 import { freeRelations } from '#/screens/contactList/fields/relations';
-import type { ParentDraft } from '#/services/requests/contacts';
+import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 
 /** One more row, with the next free relation. The first one becomes the administrator of the family group. */

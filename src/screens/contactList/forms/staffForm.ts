@@ -1,7 +1,8 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
 import { overStored } from '#/screens/contactList/fields/overStored';
-import { addTeacher, type StaffDetail, updateTeacher } from '#/services/requests/contacts';
+import { addTeacher, updateTeacher } from '#/screens/contactList/requests/staff';
+import type { StaffDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { isMobile } from '#/utils/text';
 

@@ -1,7 +1,9 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
 import { overStored } from '#/screens/contactList/fields/overStored';
-import { addStudent, type ParentDraft, type StudentDetail, updateStudent } from '#/services/requests/contacts';
+import type { ParentDraft } from '#/screens/contactList/requests/parents';
+import { addStudent, updateStudent } from '#/screens/contactList/requests/students';
+import type { StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { withParent } from './parents';
 

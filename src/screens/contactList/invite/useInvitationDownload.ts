@@ -1,5 +1,5 @@
 import { useCodeDownload } from '#/components/media/useCodeDownload';
-import { getQRcodeBase64 } from '#/services/requests/contacts';
+import { getQRcodeBase64 } from '#/screens/contactList/requests/invitations';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { userStore } from '#/store/userStore';
 

@@ -10,13 +10,9 @@ import { ListRow, ListSection } from '#/kit';
 import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { freeRelations } from '#/screens/contactList/fields/relations';
+import { editStudentsInfo } from '#/screens/contactList/requests/students';
 import { reportTask } from '#/services/reportTask';
-import {
-  editStudentsInfo,
-  type FamilyMember,
-  getStudentDetail,
-  type StudentDetail,
-} from '#/services/requests/contacts';
+import { type FamilyMember, getStudentDetail, type StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';

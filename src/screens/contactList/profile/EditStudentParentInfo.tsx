@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListSection } from '#/kit';
-import { editParentInfo, getParentDetail } from '#/services/requests/contacts';
+import { editParentInfo, getParentDetail } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { NameRow } from './NameRow';

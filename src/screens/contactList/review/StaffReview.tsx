@@ -1,6 +1,6 @@
 import { navigate } from '#/components/navigation/navigate';
 import { FormItem, ListSection, TextItem } from '#/kit';
-import { approveTeacher, teacherInfo } from '#/services/requests/reviews';
+import { approveTeacher, teacherInfo } from '#/screens/contactList/requests/applicants';
 import type { Id } from '#/services/serviceAddresses';
 import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';

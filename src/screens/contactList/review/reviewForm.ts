@@ -1,4 +1,4 @@
-import type { StudentApplicant, TeacherApplicant } from '#/services/requests/reviews';
+import type { StudentApplicant, TeacherApplicant } from '#/screens/contactList/requests/applicants';
 import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };

@@ -1,8 +1,9 @@
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useReview } from '#/components/requests/useReview';
+import { approval } from '#/screens/approval/requests';
+import type { ReviewedApplication } from '#/screens/contactList/requests/applicants';
 import type { Question } from '#/services/question';
-import { approval, type ReviewedApplication } from '#/services/requests/reviews';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import type { DepartmentNode, StaffRow } from '#/services/requests/contacts';
+import type { DepartmentNode, StaffRow } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { DepartmentRow } from './DepartmentRow';

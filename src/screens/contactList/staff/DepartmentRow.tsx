@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { GroupRow } from '#/components/school/GroupRow';
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import { headCount } from './departments';
 
 /** Leads to the department's staff. */

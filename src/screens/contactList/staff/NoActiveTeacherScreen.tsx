@@ -1,7 +1,8 @@
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { getUnactivated, type StaffRow } from '#/services/requests/contacts';
+import { getUnactivated } from '#/screens/contactList/requests/staff';
+import type { StaffRow } from '#/services/requests/school';
 import { StaffListRow } from './StaffListRow';
 
 /** The staff who have never signed in, to be called. */

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { PersonRow } from '#/components/school/PersonRow';
 import { CallButton } from '#/screens/contactList/CallButton';
-import type { StaffRow } from '#/services/requests/contacts';
+import type { StaffRow } from '#/services/requests/school';
 
 /** A member of staff: a tap opens their page, the phone calls them. */
 export const StaffListRow = memo(function StaffListRow({ member }: { member: StaffRow }) {

@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Collapse, Empty, ListRow, ListSection } from '#/kit';
-import type { StaffDetail } from '#/services/requests/contacts';
+import type { StaffDetail } from '#/services/requests/school';
 import { themeColors } from '#/theme';
 
 type Params = Pick<StaffDetail, 'teachList'> & { teacherName: string };

@@ -1,4 +1,4 @@
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Its own staff and those of all departments below it: who is in two of them counts twice. */

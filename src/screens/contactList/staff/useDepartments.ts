@@ -1,5 +1,5 @@
 import { mapped, useRequest } from '#/components/requests/useRequest';
-import { getTeacherDepartments } from '#/services/requests/contacts';
+import { getTeacherDepartments } from '#/services/requests/school';
 
 /** The school's departments with their staff, each with those below it. */
 export const useDepartments = () =>

@@ -8,7 +8,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
 import { useClassName } from '#/components/school/useName';
 import { Text } from '#/kit';
-import { type EnrolledStudent, getStudentList } from '#/services/requests/common';
+import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px, themeColors } from '#/theme';
 

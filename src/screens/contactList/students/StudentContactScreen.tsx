@@ -7,8 +7,8 @@ import { useRequest } from '#/components/requests/useRequest';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { Button } from '#/kit';
 import { RosterHead } from '#/screens/contactList/RosterHead';
+import { getStudentActivate } from '#/screens/contactList/requests/students';
 import { hasPermission } from '#/services/host';
-import { getStudentActivate } from '#/services/requests/contacts';
 import { px, themeColors } from '#/theme';
 import { ClassCard } from './ClassCard';
 

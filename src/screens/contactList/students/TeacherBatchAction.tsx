@@ -6,7 +6,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { Button, toast } from '#/kit';
 import { LeaveSchoolModal } from '#/screens/contactList/LeaveSchoolModal';
-import { studentChangeClass, studentLeaveSchool } from '#/services/requests/contacts';
+import { studentChangeClass, studentLeaveSchool } from '#/screens/contactList/requests/students';
 import type { Id } from '#/services/serviceAddresses';
 
 type Props = { ticks: TickStore; onSuccess: () => void };

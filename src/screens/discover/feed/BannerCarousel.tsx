@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Picture, Pressable } from '#/kit';
+import type { GirdEntry } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
-import type { GirdEntry } from '#/services/requests/discover';
 import { deviceWidth, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useOpenLink } from './useOpenLink';

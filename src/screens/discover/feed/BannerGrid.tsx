@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture, Pressable, Text } from '#/kit';
+import type { GirdEntry } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
-import type { GirdEntry } from '#/services/requests/discover';
 import { deviceWidth, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { useOpenLink } from './useOpenLink';

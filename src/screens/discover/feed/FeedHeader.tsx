@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { GirdEntry } from '#/services/requests/discover';
+import type { GirdEntry } from '#/screens/discover/requests';
 import { BannerCarousel } from './BannerCarousel';
 import { BannerGrid } from './BannerGrid';
 

@@ -1,5 +1,5 @@
 import { useRequest } from '#/components/requests/useRequest';
-import { getGirds } from '#/services/requests/discover';
+import { getGirds } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 
 /** The banners and quick links of a column, 0 being the recommended one. As its cards, they are read once. */

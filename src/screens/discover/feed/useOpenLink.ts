@@ -1,9 +1,9 @@
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
+import type { GirdEntry } from '#/screens/discover/requests';
 import { getColumns } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
 import { hideTab, launch } from '#/services/host';
-import type { GirdEntry } from '#/services/requests/discover';
 import { readLink } from '#/utils/links';
 
 /** Opens what a banner or a quick link leads to: a category within the feed, or whatever the host has for it. */

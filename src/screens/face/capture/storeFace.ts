@@ -2,7 +2,7 @@ import { generateKey } from '#/components/media/upload/objectKey';
 import { uploadTemporary } from '#/components/media/upload/uploadFile';
 import { deleteFile } from '#/device/deleteFile';
 import { compressionImage } from '#/device/picture';
-import { faceDetect } from '#/services/requests/faces';
+import { faceDetect } from '#/screens/face/requests';
 
 /** Stores a photo that was taken for this alone, no larger than wanted, and has it searched for a face. */
 export async function storeFace(photo: string, largestSide: number) {

@@ -9,7 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { CardRows } from '#/components/school/CardRows';
 import { Button, Card, KeyboardScrollView, ListSection, Pressable, Text, TextInput, toast } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
-import { type CardOwner, changeCards, getCardList } from '#/services/requests/cards';
+import { type CardOwner, changeCards, getCardList } from '#/services/requests/terminal';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { faceImages } from '#/assets/images/face';
 import { Card, Icon, Picture, Pressable, Text } from '#/kit';
-import type { FaceSlot } from '#/services/requests/faces';
+import type { FaceSlot } from '#/screens/face/requests';
 import { deviceWidth, inkOf, px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import type { SlotActions } from './useSlotActions';

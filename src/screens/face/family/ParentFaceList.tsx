@@ -3,7 +3,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
-import type { FaceListItem } from '#/services/requests/faces';
+import type { FaceListItem } from '#/screens/face/requests';
 
 /** Some children of a class, each with the way to its family's faces. */
 export const ParentFaceList = ({ request, people }: { request: RequestState<unknown>; people: FaceListItem[] }) => (

@@ -5,7 +5,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { useOfClass } from '#/components/school/useOfClass';
 import { TabView, Text } from '#/kit';
-import { getFaceList } from '#/services/requests/faces';
+import { getFaceList } from '#/screens/face/requests';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
 import { px, themeColors } from '#/theme';
 import { ParentFaceList } from './ParentFaceList';

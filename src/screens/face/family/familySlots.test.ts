@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { FaceSlot } from '#/services/requests/faces';
+import type { FaceSlot } from '#/screens/face/requests';
 import { familySlots } from './familySlots';
 
 const face = (id: number, name: string, isStudentSelf = false): FaceSlot => ({

@@ -1,4 +1,4 @@
-import type { FaceSlot } from '#/services/requests/faces';
+import type { FaceSlot } from '#/screens/face/requests';
 import { relationsFilter } from '#/utils/codeTables';
 
 type Faces = readonly FaceSlot[];

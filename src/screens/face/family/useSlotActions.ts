@@ -4,8 +4,8 @@ import { push } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { confirm } from '#/kit';
+import { delFace, type FaceSlot } from '#/screens/face/requests';
 import { Analytics } from '#/services/analytics/Analytics';
-import { delFace, type FaceSlot } from '#/services/requests/faces';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 

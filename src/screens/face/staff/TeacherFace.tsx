@@ -1,7 +1,7 @@
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
-import { getFaceList } from '#/services/requests/faces';
+import { getFaceList } from '#/screens/face/requests';
 import { TeacherFaceList } from './TeacherFaceList';
 
 /** Who of the staff has given a face, and who hasn't. */

@@ -4,7 +4,7 @@ import { ImagePreview } from '#/components/media/ImagePreview';
 import { PagedList } from '#/components/requests/PagedList';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Avatar, Pressable, Text } from '#/kit';
-import type { FaceListItem } from '#/services/requests/faces';
+import type { FaceListItem } from '#/screens/face/requests';
 import { px } from '#/theme';
 
 const SIZE = px(72);

@@ -6,7 +6,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, alert, Button, Icon, Pressable, Text } from '#/kit';
 import { AgreementBar, useAgreement } from '#/screens/face/AgreementBar';
-import { type FaceSlot, getFaceDetail } from '#/services/requests/faces';
+import { type FaceSlot, getFaceDetail } from '#/screens/face/requests';
 import { px, themeColors } from '#/theme';
 import { brandName } from '#/utils/build';
 

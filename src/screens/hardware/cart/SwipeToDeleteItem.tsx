@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { SwipeRow } from '#/kit';
-import type { CartProduct } from '#/services/requests/shop/products';
+import type { CartProduct } from '#/screens/hardware/requests/cart';
 import { px } from '#/theme';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
-import { getCartProduct } from '#/services/requests/shop/products';
+import { getCartProduct } from '#/screens/hardware/requests/cart';
 import { hardwareStorage } from '#/store';
 
 /** What lies in the cart; the buttons that count it learn of it, too. */

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
-import { type CartProduct, getCartProduct, leastOf, updateCartProduct } from '#/services/requests/shop/products';
+import { type CartProduct, getCartProduct, updateCartProduct } from '#/screens/hardware/requests/cart';
+import { leastOf } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Sends the quantities that the user gives to products in the cart, one after the other; what is changed again meanwhile is left out. */

@@ -4,7 +4,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Chip, Chips, Empty, Pressable, Text } from '#/kit';
-import { getProductCategory, type HardwareCategory } from '#/services/requests/shop/products';
+import { getProductCategory, type HardwareCategory } from '#/screens/hardware/requests/products';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
 import { ProductList } from './ProductList';

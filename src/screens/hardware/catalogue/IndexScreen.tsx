@@ -4,7 +4,7 @@ import { Container } from '#/components/page/Container';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { SearchBar, TabView } from '#/kit';
-import { getProductCategory } from '#/services/requests/shop/products';
+import { getProductCategory } from '#/screens/hardware/requests/products';
 import { px } from '#/theme';
 import { CategoryTabs } from './CategoryTabs';
 import { ProductList } from './ProductList';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { usePaging } from '#/components/requests/usePaging';
-import { getProduct } from '#/services/requests/shop/products';
+import { getProduct } from '#/screens/hardware/requests/products';
 import type { Id } from '#/services/serviceAddresses';
 import { ProductRows } from './ProductRows';
 

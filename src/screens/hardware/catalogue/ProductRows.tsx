@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { PagedList } from '#/components/requests/PagedList';
 import { ProductItem } from '#/components/shop/ProductItem';
-import type { ProductRow } from '#/services/requests/shop/products';
+import type { ProductRow } from '#/services/requests/shop';
 import { px } from '#/theme';
 
 type Props = Pick<ComponentProps<typeof PagedList<ProductRow>>, '_ListHeaderComponent'> & {

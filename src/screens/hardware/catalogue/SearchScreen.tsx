@@ -4,7 +4,7 @@ import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { getProduct } from '#/services/requests/shop/products';
+import { getProduct } from '#/screens/hardware/requests/products';
 import { px, unitWidth } from '#/theme';
 import { ProductRows } from './ProductRows';
 

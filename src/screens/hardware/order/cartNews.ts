@@ -1,5 +1,5 @@
 import type { News } from '#/components/payment/usePayment';
-import { type CartProduct, getCartProduct } from '#/services/requests/shop/products';
+import { type CartProduct, getCartProduct } from '#/screens/hardware/requests/cart';
 
 /** Which products have left the cart since they were taken from it: ordered on another phone, they would come twice. */
 export const cartNews =

@@ -1,5 +1,5 @@
-import type { Delivery } from '#/services/requests/shop/orders';
-import type { CartProduct } from '#/services/requests/shop/products';
+import type { CartProduct } from '#/screens/hardware/requests/cart';
+import type { Delivery } from '#/screens/hardware/requests/orders';
 import { freightPaymentFilter } from '#/utils/codeTables';
 
 /** Who pays the freight: codes of `freightPaymentFilter`. */

@@ -3,15 +3,15 @@ import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
 import { type News, usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';
-import { fail, RequestError } from '#/services/requestClient';
-import type { AddressRecord } from '#/services/requests/shop/addresses';
+import type { AddressRecord } from '#/screens/common/requests';
 import {
   balancePay,
   type ChangedPrice,
   createOrder,
   getOrderDetail,
   type HardwareOrderBody,
-} from '#/services/requests/shop/orders';
+} from '#/screens/hardware/requests/orders';
+import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
+import { type AddressRecord, getAddressList } from '#/screens/common/requests';
+import type { CartProduct } from '#/screens/hardware/requests/cart';
+import { calculatePrice, type Delivery, getDeliveryCompany } from '#/screens/hardware/requests/orders';
 import { totalOf } from '#/screens/hardware/totalOf';
-import { type AddressRecord, getAddressList } from '#/services/requests/shop/addresses';
-import { calculatePrice, type Delivery, getDeliveryCompany } from '#/services/requests/shop/orders';
-import type { CartProduct } from '#/services/requests/shop/products';
 import type { Id } from '#/services/serviceAddresses';
 import { EXPRESS, FETCHED, firstDelivery, ruleFor } from './deliveryRule';
 

@@ -8,7 +8,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { isOnSale } from '#/components/shop/isOnSale';
 import { Price } from '#/components/shop/Price';
 import { ListSection, type SheetHandle, Text } from '#/kit';
-import { getProductDetail, type HardwareProduct } from '#/services/requests/shop/products';
+import { getProductDetail, type HardwareProduct } from '#/screens/hardware/requests/products';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { BuyBar } from './BuyBar';

@@ -6,7 +6,9 @@ import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { InputNumber } from '#/components/shop/InputNumber';
 import { Button, Pressable, Sheet, type SheetHandle, Text, useSheet } from '#/kit';
-import { addProductToCart, type CartProduct, type HardwareProduct, leastOf } from '#/services/requests/shop/products';
+import { addProductToCart, type CartProduct } from '#/screens/hardware/requests/cart';
+import type { HardwareProduct } from '#/screens/hardware/requests/products';
+import { leastOf } from '#/services/requests/shop';
 import { hardwareStorage } from '#/store';
 import { px } from '#/theme';
 

@@ -4,7 +4,7 @@ import { call } from '#/components/controls/call';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, Icon, Pressable, Sheet, type SheetHandle, Text } from '#/kit';
-import { getStudentDetail } from '#/services/requests/contacts';
+import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';

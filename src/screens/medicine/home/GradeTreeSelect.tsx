@@ -5,7 +5,7 @@ import { DropDown, useDropDown } from '#/components/controls/DropDown';
 import { Loaded } from '#/components/requests/Loaded';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { Button, Empty, Pressable, Text } from '#/kit';
-import type { GradeClassNode } from '#/services/requests/common';
+import type { GradeClassNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
 

@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, SearchBar, Sheet, SheetHeader, sheets } from '#/kit';
 import type { Participant } from '#/screens/meet/requests/meetings';
-import { getTeacherDepartments } from '#/services/requests/contacts';
+import { getTeacherDepartments } from '#/services/requests/school';
 import { deviceHeight, px } from '#/theme';
 import { type Department, departmentsOf, search } from './departments';
 import { MemberRow, type Row, rowsOf } from './MemberRow';

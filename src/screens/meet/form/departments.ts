@@ -1,4 +1,4 @@
-import type { DepartmentNode } from '#/services/requests/contacts';
+import type { DepartmentNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 
 export type Member = { id: Id; name: string; avatar: string };

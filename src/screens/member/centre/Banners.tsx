@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useRequest } from '#/components/requests/useRequest';
 import { Carousel, Gradient, Picture, Pressable } from '#/kit';
+import { getGirds } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
-import { getGirds } from '#/services/requests/discover';
 import { settings } from '#/settings';
 import { px, unitWidth } from '#/theme';
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar, Button, Text } from '#/kit';
+import type { VipBenefit } from '#/screens/member/requests/benefits';
 import { Analytics } from '#/services/analytics/Analytics';
-import type { VipBenefit, VipMemberInfo } from '#/services/requests/member';
+import type { VipMemberInfo } from '#/services/requests/member';
 import { px } from '#/theme';
 import { benefitExtras } from './benefitExtras';
 import { openFlowerTasks } from './ProfileCard';

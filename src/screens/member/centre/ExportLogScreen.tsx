@@ -4,7 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty } from '#/kit';
-import { getExportRecords } from '#/services/requests/member';
+import { getExportRecords } from '#/screens/member/requests/benefits';
 import { px, themeColors } from '#/theme';
 import { ExportRecord } from './ExportRecord';
 

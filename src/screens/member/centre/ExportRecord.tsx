@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { copy } from '#/components/documents/copy';
 import { openOutside } from '#/device/openOutside';
 import { Card, Icon, type IconName, Pressable, Text, toast } from '#/kit';
-import type { PhotoExportRecord } from '#/services/requests/member';
+import type { PhotoExportRecord } from '#/screens/member/requests/benefits';
 import { useTime } from '#/services/useTime';
 import { inkOf, px, themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';

@@ -4,8 +4,9 @@ import { push } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { alert, Button, Picture, toast } from '#/kit';
+import { exportPhotos } from '#/screens/member/requests/benefits';
 import { Analytics } from '#/services/analytics/Analytics';
-import { exportPhotos, type VipMemberInfo } from '#/services/requests/member';
+import type { VipMemberInfo } from '#/services/requests/member';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 

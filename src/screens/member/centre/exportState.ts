@@ -1,4 +1,4 @@
-import type { PhotoExportRecord } from '#/services/requests/member';
+import type { PhotoExportRecord } from '#/screens/member/requests/benefits';
 import { readDate } from '#/utils/dates';
 
 const DAY = 86_400_000;

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path } from 'react-native-svg';
 import { Gradient, gradientStops, Pressable, Spinner, Text } from '#/kit';
 import { WeekCardFace } from '#/screens/member/centre/giftCard/WeekCardFace';
-import type { VipGiftCard } from '#/services/requests/member';
+import type { VipGiftCard } from '#/screens/member/requests/giftCards';
 import { useTime } from '#/services/useTime';
 import { deviceWidth } from '#/theme';
 import { daysLeft, validUntil } from './giftDays';

@@ -6,7 +6,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Button, Text } from '#/kit';
-import { getCardsInfo, postCardsInfo } from '#/services/requests/member';
+import { getCardsInfo, postCardsInfo } from '#/screens/member/requests/giftCards';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { Envelope } from './Envelope';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Pressable, Text } from '#/kit';
+import { type GirdEntry, getGirds } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
-import { type GirdEntry, getGirds } from '#/services/requests/discover';
 import { px, unitWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { HelpCentre } from './HelpCentre';

@@ -3,7 +3,7 @@ import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 're
 import { memberImages } from '#/assets/images/member';
 import { gold } from '#/components/offers/colors';
 import { Carousel, type CarouselHandle, Picture, Pressable, Text } from '#/kit';
-import type { VipBenefit } from '#/services/requests/member';
+import type { VipBenefit } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
 import { deviceWidth, px, themeColors, unitWidth } from '#/theme';
 import { MemberBenefitModal } from './MemberBenefitModal';

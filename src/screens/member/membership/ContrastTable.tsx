@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Text } from '#/kit';
-import { getBenefits } from '#/services/requests/member';
+import { getBenefits } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
 import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import { Avatar, Icon, Modal, Pressable, Text } from '#/kit';
-import type { VipBenefit } from '#/services/requests/member';
+import type { VipBenefit } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';
 

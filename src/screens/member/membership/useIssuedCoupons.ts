@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
-import { postVipIssue, type VipCoupon } from '#/services/requests/member';
+import { postVipIssue, type VipCoupon } from '#/screens/member/requests/packages';
 import { today } from '#/services/useToday';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';

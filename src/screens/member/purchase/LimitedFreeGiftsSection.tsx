@@ -3,7 +3,7 @@ import { memberImages } from '#/assets/images/member';
 import { gold } from '#/components/offers/colors';
 import { openMemberPage } from '#/components/offers/memberPages';
 import { Pressable, Text } from '#/kit';
-import type { MemberActivityConfig } from '#/services/requests/member';
+import type { MemberActivityConfig } from '#/screens/member/requests/packages';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { VipCoupon, VipPackage } from '#/services/requests/member';
+import type { VipCoupon, VipPackage } from '#/screens/member/requests/packages';
 import { buttonTitles, labelsOf, offeredPackages, timeLeft } from './packages';
 
 const pack = (given: Partial<VipPackage> = {}): VipPackage => ({

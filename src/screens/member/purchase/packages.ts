@@ -1,4 +1,4 @@
-import type { VipCoupon, VipPackage } from '#/services/requests/member';
+import type { VipCoupon, VipPackage } from '#/screens/member/requests/packages';
 import { payBy } from '#/utils/codeTables';
 import { readDate, twoDigits } from '#/utils/dates';
 import { subtractPrices } from '#/utils/money';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
+import { getMemberConfig, getPackage, postVipIssue } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
-import { getMemberConfig, getPackage, postVipIssue } from '#/services/requests/member';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { payBy } from '#/utils/codeTables';

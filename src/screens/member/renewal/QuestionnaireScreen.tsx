@@ -5,8 +5,8 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { useAction } from '#/components/requests/useAction';
+import { cancelAutoRenewal } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
-import { cancelAutoRenewal } from '#/services/requests/member';
 import { webUrl } from '#/services/serviceAddresses';
 
 /** Asks why the renewal ends; its answers end it, as does skipping them. */

@@ -1,6 +1,7 @@
 import { isOpenOn } from '#/components/offers/videoSale';
 import { useRequest } from '#/components/requests/useRequest';
-import { getOpenStatus, getParentPay } from '#/services/requests/videoService';
+import { getParentPay } from '#/screens/member/requests/packages';
+import { getOpenStatus } from '#/services/requests/videoService';
 import { useToday } from '#/services/useToday';
 
 /** Whether parents can buy the video at all: the school may sell it itself, or have none. Until it is known they can. */

@@ -6,7 +6,7 @@ import { mapped, type RequestState, useRequest } from '#/components/requests/use
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useOfClass } from '#/components/school/useOfClass';
 import { MonthPicker } from '#/screens/point/MonthPicker';
-import { classRank, type PersonRankRow, studentRank, teacherRank } from '#/services/requests/points';
+import { classRank, type PersonRankRow, studentRank, teacherRank } from '#/screens/point/requests';
 import { useMonth } from '#/services/useToday';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px } from '#/theme';

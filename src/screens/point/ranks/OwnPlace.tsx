@@ -5,8 +5,8 @@ import { push } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, Text } from '#/kit';
 import { Flowers } from '#/screens/point/Flowers';
+import type { WeekRankRow } from '#/screens/point/requests';
 import { reportUMeng } from '#/services/host';
-import type { WeekRankRow } from '#/services/requests/points';
 import { px } from '#/theme';
 import { encouragement } from './encouragement';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { Avatar, Text } from '#/kit';
-import type { PersonRankRow } from '#/services/requests/points';
+import type { PersonRankRow } from '#/screens/point/requests';
 import { px } from '#/theme';
 
 /** The first three: the winner in the middle, and a little higher. */

@@ -1,4 +1,4 @@
-import type { WeekRankRow } from '#/services/requests/points';
+import type { WeekRankRow } from '#/screens/point/requests';
 
 /** What is said to a family under its place in the week's ranking, of which `tenth` is the last that is listed. */
 export function encouragement({ rank, totalScore, diffScore }: WeekRankRow, tenth?: Pick<WeekRankRow, 'totalScore'>) {

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { Text } from '#/kit';
+import type { SignInDay } from '#/screens/point/requests';
 import { MakeUpChip } from '#/screens/point/video/MakeUpChip';
-import type { SignInDay } from '#/services/requests/points';
 import { px } from '#/theme';
 
 type Props = {

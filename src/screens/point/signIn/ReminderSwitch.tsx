@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm, Switch, Text } from '#/kit';
+import { getNotification, setNotification } from '#/screens/point/requests';
 import { isNotificationsEnabled, launch, reportUMeng } from '#/services/host';
-import { getNotification, setNotification } from '#/services/requests/points';
 import { px } from '#/theme';
 
 /** Whether the user is reminded of signing in. */

@@ -5,7 +5,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Icon, Pressable, Text } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
-import type { SignInDay } from '#/services/requests/points';
+import type { SignInDay } from '#/screens/point/requests';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { DayTile } from './DayTile';

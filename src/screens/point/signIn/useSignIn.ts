@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInFront } from '#/components/navigation/useInFront';
 import { useReturn } from '#/components/navigation/useReturn';
 import { useRequest } from '#/components/requests/useRequest';
+import { weeklySignIn } from '#/screens/point/requests';
 import { reportTask } from '#/services/reportTask';
-import { weeklySignIn } from '#/services/requests/points';
 import { today } from '#/services/useToday';
 import { accountKey, userStore } from '#/store/userStore';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useRequest } from '#/components/requests/useRequest';
 import { Icon, Pressable, Text } from '#/kit';
-import { totalPoint } from '#/services/requests/points';
+import { totalPoint } from '#/screens/point/requests';
 import { px } from '#/theme';
 
 /** How many flowers the user has, and the way to where they come from. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
 import { Avatar, Text } from '#/kit';
+import type { PointTask } from '#/screens/point/requests';
 import { VideoTask } from '#/screens/point/video/VideoTask';
 import { reportTask } from '#/services/reportTask';
-import type { PointTask } from '#/services/requests/points';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';

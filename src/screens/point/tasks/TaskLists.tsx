@@ -3,7 +3,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useBelow } from '#/components/requests/Together';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Card, Text } from '#/kit';
-import { getOnceTasks, type PointTask } from '#/services/requests/points';
+import { getOnceTasks, type PointTask } from '#/screens/point/requests';
 import { px } from '#/theme';
 import { TaskItem } from './TaskItem';
 

@@ -6,7 +6,7 @@ import { Card, Pressable, Spinner, Text, toast } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch, showLotteryRemindDialog } from '#/services/host';
-import { getInvoiceConfig } from '#/services/requests/wallet';
+import { getInvoiceConfig } from '#/services/requests/app';
 import { webUrl } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';

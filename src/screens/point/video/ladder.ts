@@ -1,4 +1,4 @@
-import type { PointTask } from '#/services/requests/points';
+import type { PointTask } from '#/screens/point/requests';
 
 export type LadderStep = {
   /** Counted from 1. */

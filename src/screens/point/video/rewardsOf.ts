@@ -1,4 +1,4 @@
-import type { PointTaskType } from '#/services/requests/points';
+import type { PointTaskType } from '#/services/reportTask';
 import type { VideoWord } from './rewardedVideo';
 
 /**

@@ -1,7 +1,7 @@
 import { membershipNews, videoNews } from '#/components/offers/familyNews';
 import type { News } from '#/components/payment/usePayment';
 import { classNews } from '#/screens/tavrelBaby/classNews';
-import { getGradeClassList } from '#/services/requests/common';
+import { getGradeClassList } from '#/services/requests/school';
 import { getParentOrderDetail, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';

@@ -4,7 +4,7 @@ import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { classNews } from '#/screens/tavrelBaby/classNews';
 import { getServiceList } from '#/screens/tavrelBaby/requests/proxyOpen';
-import { type GradeClassNode, getVideoOpening } from '#/services/requests/common';
+import { type GradeClassNode, getVideoOpening } from '#/services/requests/school';
 import { openedFor } from '#/utils/codeTables';
 import type { ProxyOpenSelection } from './lines';
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
+import { getOrderList, type HardwareOrderRow } from '#/screens/hardware/requests/orders';
 import { aroundCards, OrderCard } from '#/screens/tavrelBaby/OrderCard';
-import { getOrderList, type HardwareOrderRow } from '#/services/requests/shop/orders';
 import { orderStatusFilter } from '#/utils/codeTables';
 
 /** What the school has ordered in the device shop. */

@@ -9,7 +9,7 @@ import { Button } from '#/kit';
 import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import { getOrderDetail, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
-import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/common';
+import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { openType, orderStatusFilter, payStatusFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';

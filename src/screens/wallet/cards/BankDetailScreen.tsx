@@ -9,7 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, ListSection } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
-import { delBank, getBankDetail } from '#/services/requests/wallet';
+import { delBank, getBankDetail } from '#/screens/wallet/requests/bankCards';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { BankFace } from './BankFace';

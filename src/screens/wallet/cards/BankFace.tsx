@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
 import { Gradient, Text } from '#/kit';
-import type { BankCard } from '#/services/requests/wallet';
+import type { BankCard } from '#/screens/wallet/requests/bankCards';
 import { px, unitWidth } from '#/theme';
 import { filterBankColor } from './filterBankColor';
 

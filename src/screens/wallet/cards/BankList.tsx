@@ -4,7 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { mapped, useRequest } from '#/components/requests/useRequest';
 import { Empty, Pressable } from '#/kit';
-import { type BankCard, getBankList } from '#/services/requests/wallet';
+import { type BankCard, getBankList } from '#/screens/wallet/requests/bankCards';
 import { deviceHeight, px } from '#/theme';
 import { BankFace } from './BankFace';
 

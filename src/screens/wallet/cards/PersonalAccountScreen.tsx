@@ -11,7 +11,7 @@ import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { CheckMark, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextItem } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
-import { getBankDetail } from '#/services/requests/wallet';
+import { getBankDetail } from '#/screens/wallet/requests/bankCards';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { Button, toast } from '#/kit';
-import { sendSms } from '#/services/requests/common';
+import { sendSms } from '#/screens/wallet/requests/sms';
 import { useTime } from '#/services/useTime';
 import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';

@@ -1,5 +1,5 @@
 import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
-import type { BankCard } from '#/services/requests/wallet';
+import type { BankCard } from '#/screens/wallet/requests/bankCards';
 import { isMobile } from '#/utils/text';
 
 /** `code` came by SMS. */

@@ -1,7 +1,7 @@
 import { isSame } from '#/components/requests/mergeChanges';
 import { useAnswers } from '#/components/requests/useAnswers';
-import { checkSms } from '#/services/requests/common';
-import { addBank, getBankList } from '#/services/requests/wallet';
+import { addBank, getBankList } from '#/screens/wallet/requests/bankCards';
+import { checkSms } from '#/screens/wallet/requests/sms';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { type CardForm, formOf } from './cardForm';

@@ -5,7 +5,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Text } from '#/kit';
 import { MoneyRow } from '#/screens/wallet/MoneyRow';
 import { MonthList } from '#/screens/wallet/MonthList';
-import { type BalanceRecord, getAccountRecords } from '#/services/requests/wallet';
+import { type BalanceRecord, getAccountRecords } from '#/screens/wallet/requests/records';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { filterType } from './recordTypes';
 

@@ -4,7 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Tag } from '#/kit';
 import { MoneyRow } from '#/screens/wallet/MoneyRow';
 import { MonthList } from '#/screens/wallet/MonthList';
-import { type TopUpOrder, topUpRecodeList } from '#/services/requests/wallet';
+import { type TopUpOrder, topUpRecodeList } from '#/screens/wallet/requests/topUp';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { topUpStatus } from './topUpOrders';
 

@@ -9,7 +9,7 @@ import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { KeyboardScrollView, Text, toast } from '#/kit';
 import { AmountInput } from '#/screens/wallet/AmountInput';
-import { accountTopUp } from '#/services/requests/wallet';
+import { accountTopUp } from '#/screens/wallet/requests/topUp';
 import { px, themeColors, unitWidth } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';

@@ -1,4 +1,4 @@
-import type { TopUpOrder } from '#/services/requests/wallet';
+import type { TopUpOrder } from '#/screens/wallet/requests/topUp';
 import { orderStatusFilter } from '#/utils/codeTables';
 
 const GREY = '#999999';

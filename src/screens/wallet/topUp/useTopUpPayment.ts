@@ -1,6 +1,6 @@
 import { type PaymentStatus, paymentStatus } from '#/components/payment/nextStep';
 import { noNews, type OrderSource, type Outcome, usePayment } from '#/components/payment/usePayment';
-import { topUpRecodeDetail } from '#/services/requests/wallet';
+import { topUpRecodeDetail } from '#/screens/wallet/requests/topUp';
 import type { Id } from '#/services/serviceAddresses';
 
 /** `usePayment` for money that goes into the wallet: `amount` fen. Its orders are named by their numbers alone. */

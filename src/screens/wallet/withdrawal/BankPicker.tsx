@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
 import { CheckMark, ListRow, Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import { filterBankColor } from '#/screens/wallet/cards/filterBankColor';
-import type { BankCard } from '#/services/requests/wallet';
+import type { BankCard } from '#/screens/wallet/requests/bankCards';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 

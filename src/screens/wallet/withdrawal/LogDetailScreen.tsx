@@ -12,7 +12,7 @@ import { openWebAddress } from '#/device/openOutside';
 import { ListSection, Text, toast } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
-import { withdrawDetail } from '#/services/requests/wallet';
+import { withdrawDetail } from '#/screens/wallet/requests/withdrawal';
 import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';

@@ -4,7 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Tag } from '#/kit';
 import { MoneyRow } from '#/screens/wallet/MoneyRow';
 import { MonthList } from '#/screens/wallet/MonthList';
-import { type WithdrawalRecord, withdrawList } from '#/services/requests/wallet';
+import { type WithdrawalRecord, withdrawList } from '#/screens/wallet/requests/withdrawal';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { stateFilter } from './withdrawalStatus';
 

@@ -14,7 +14,9 @@ import { KeyboardScrollView, ListRow, ListSection, Picture, type SheetHandle, Te
 import { AmountInput } from '#/screens/wallet/AmountInput';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { isAmount } from '#/screens/wallet/amount';
-import { accountBalance, accountWithdraw, getInvoiceConfig } from '#/services/requests/wallet';
+import { accountWithdraw } from '#/screens/wallet/requests/withdrawal';
+import { getInvoiceConfig } from '#/services/requests/app';
+import { accountBalance } from '#/services/requests/wallet';
 import { webUrl } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 import { px, themeColors, unitWidth } from '#/theme';

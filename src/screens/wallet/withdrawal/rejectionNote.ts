@@ -1,4 +1,4 @@
-import type { WithdrawalRecord } from '#/services/requests/wallet';
+import type { WithdrawalRecord } from '#/screens/wallet/requests/withdrawal';
 
 /** Why a withdrawal was rejected. */
 export const rejectionNote = (record: WithdrawalRecord) =>

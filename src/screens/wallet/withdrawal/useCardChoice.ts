@@ -3,7 +3,7 @@ import { checkSeen } from '#/components/requests/checkSeen';
 import { useRequest } from '#/components/requests/useRequest';
 import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
 import { formOf } from '#/screens/wallet/cards/cardForm';
-import { type BankCard, getBankList } from '#/services/requests/wallet';
+import { type BankCard, getBankList } from '#/screens/wallet/requests/bankCards';
 import type { Id } from '#/services/serviceAddresses';
 
 /** The invoice type that stands for none. */

@@ -1,5 +1,5 @@
 import { PERSONAL } from '#/screens/wallet/accountTypes';
-import type { WithdrawalRecord } from '#/services/requests/wallet';
+import type { WithdrawalRecord } from '#/screens/wallet/requests/withdrawal';
 import { parseTime } from '#/utils/dates';
 import { html } from '#/utils/html';
 import { convertPriceFromCentToYuan } from '#/utils/money';

@@ -2,7 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Chip, Chips } from '#/kit';
-import { getStaffsList, type StaffMember } from '#/services/requests/common';
+import { getStaffsList, type StaffMember } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { FilterSection } from './FilterSection';
 

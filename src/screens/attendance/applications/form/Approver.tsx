@@ -1,5 +1,6 @@
 import { useRequest } from '#/components/requests/useRequest';
-import { getStaffsList, getUserRelationInfo } from '#/services/requests/common';
+import { getUserRelationInfo } from '#/screens/attendance/requests/leave';
+import { getStaffsList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { ChoiceRow } from './ChoiceRow';

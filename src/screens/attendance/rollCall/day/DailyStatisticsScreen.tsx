@@ -11,7 +11,7 @@ import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selectio
 import type { Role } from '#/screens/attendance/requests/types';
 import { DayPicker } from '#/screens/attendance/rollCall/DayPicker';
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
-import type { ClassInfo } from '#/services/requests/contacts';
+import type { ClassInfo } from '#/services/requests/school';
 import { useDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { RuleAlert } from './RuleAlert';

@@ -6,7 +6,7 @@ import type { TickStore } from '#/components/choosing/ticks';
 import { LETTERS_WIDTH } from '#/components/letters/LetterIndex';
 import type { Navigation } from '#/components/navigation/routes';
 import { Avatar, CheckMark, Pressable, Text } from '#/kit';
-import type { StaffMember } from '#/services/requests/common';
+import type { StaffMember } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 

@@ -6,7 +6,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
 import { Button, toast } from '#/kit';
 import { ReasonDialog } from '#/screens/contactList/ReasonDialog';
-import { teacherChangeClass, teacherLeaveSchool } from '#/services/requests/contacts';
+import { teacherChangeClass, teacherLeaveSchool } from '#/screens/contactList/requests/staff';
 import type { Id } from '#/services/serviceAddresses';
 import { platformTime } from '#/utils/platformTime';
 

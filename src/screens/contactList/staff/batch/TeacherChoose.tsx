@@ -9,7 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, toast } from '#/kit';
-import { getStaffsList, type StaffMember } from '#/services/requests/common';
+import { getStaffsList, type StaffMember } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { CONTACT_HEIGHT, ContactItem } from './ContactItem';
 import { TeacherBatchAction } from './TeacherBatchAction';

@@ -1,7 +1,8 @@
-import { listOf, question, withLists } from '#/services/question';
-import { requestClient } from '#/services/requestClient';
+import { filled, listOf, question, withLists } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { openedFor } from '#/utils/codeTables';
+
+// The classes and people of a school. Dates are Unix seconds.
 
 /** The school, its grades and their classes. */
 export type GradeClassNode = {
@@ -81,6 +82,7 @@ const settingOf = (params: { code: number }) => ({
   params,
   isForAnyChild: true,
 });
+
 type Setting = { value: string };
 
 export const getSchoolConfig = question(settingOf, (setting: Setting) => setting);
@@ -91,61 +93,85 @@ export const getVideoOpening = question(
   ({ value }: Setting) => Object.values(openedFor).find((one) => one === Number(value)),
 );
 
-/** The teachers of the signed-in parent. */
-export const getUserRelationInfo = question(
-  () => ({
-    url: eduUrl`/v1/contact/institution/user/relation`,
-    method: 'get',
-  }),
-  ({ data }: { data?: { relationTeacher?: { id: Id; name: string }[] } }) => data?.relationTeacher ?? [],
+/** The answer is the school itself; its leaves are the departments one can choose. */
+export type DepartmentNode = { id: Id; name: string; children?: DepartmentNode[]; staffList?: StaffRow[] };
+
+export type StaffRow = { id: Id; name: string; avatar: string; roleName: string; mobile: string };
+
+export const getTeacherDepartments = question(
+  (params: { parentId?: Id; fetchChild: 1 }) => ({ url: eduUrl`/v1/contact/departments`, method: 'get', params }),
+  (school: DepartmentNode) => withLists(school, 'children', 'staffList'),
 );
 
-/** `level`: 1 province, 2 city, 3 district. */
-export type AreaItem = { areaCode: Id; name: string; level: number };
+/** `roleName` comes with staff, `cardInfo` with students asked for `withCard`. */
+export type ContactSearchItem = { id: Id; name: string; avatar: string; roleName?: string; cardInfo?: CardInfo };
 
-/** The areas below one; 0 asks for the provinces. */
-export const getArea = question(
-  (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params, isForAnyChild: true }),
-  listOf<AreaItem>,
+export const getSearchStudents = question(
+  (params: { keyword: string; withCard?: 1 }) => ({ url: eduUrl`/v1/contact/students/search`, method: 'get', params }),
+  listOf<ContactSearchItem>,
 );
 
-/** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */
-export type AdRule = { postion: number; isOpen: number; spaceId: string; sceneId: string };
-
-export const getAdRules = question(
-  () => ({
-    url: eduUrl`/v1/contact/config/adver-rules`,
-    method: 'get',
-    isForAnyChild: true,
-  }),
-  (rules: { toponAppId: string; toponAppKey: string; status: number; ruleList?: AdRule[] }) => rules,
+export const getSearchTeacher = question(
+  (params: { keyword: string }) => ({ url: eduUrl`/v1/contact/staff/search`, method: 'get', params }),
+  listOf<ContactSearchItem>,
 );
 
-export type TosCredential = {
-  accessKey: string;
-  secretKey: string;
-  securityToken: string;
-  region: string;
-  endpoint: string;
-  bucket: string;
-  domain: string;
-  /** Unix seconds. */
-  expiresAt: number;
+export type StudentDetail = {
+  id: Id;
+  name: string;
+  avatar: string;
+  /** 1 male, 2 female; 0 or missing when not set, as with the dates. */
+  gender?: number;
+  birthday?: number;
+  entryDate?: number;
+  /** How a name with ambiguous characters is read. */
+  polyphone: string;
+  studentNumber: string;
+  classInfo: ClassInfo;
+  parentList?: FamilyMember[] | null;
+  cardList?: string[] | null;
 };
 
-export const getVolcengineTosCredential = question(
-  (code: string = 'media') => ({
-    url: eduUrl`/v1/toolkit/storage/volcengine/temporary_credential`,
-    method: 'get',
-    params: { code },
-    isForAnyChild: true,
-  }),
-  (credential: TosCredential) => credential,
+export type ClassInfo = { classId: Id; className: string; gradeId: Id; gradeName: string };
+
+export type FamilyMember = {
+  id: Id;
+  name: string;
+  avatar: string;
+  mobile: string;
+  /** A code of the relations table. */
+  relation: Id;
+  /** 1: the family group's administrator. */
+  isFirst: number;
+  /** 0: has never signed in. */
+  isActivated: number;
+  lastLoginTime: number;
+};
+
+export const getStudentDetail = question(
+  (studentId: Id) => ({ url: eduUrl`/v1/contact/students/${studentId}`, method: 'get' }),
+  filled<StudentDetail>,
 );
 
-export const sendSms = (data: { reCode: '86'; mobile: string; userType: 1 }) =>
-  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'post', data, isForAnyChild: true });
+export type StaffDetail = {
+  id: Id;
+  name: string;
+  /** The form of address, such as "老师". */
+  title: string;
+  gender: number;
+  mobile: string;
+  avatar: string;
+  entryDate?: number;
+  teachingStartYear?: number;
+  education: number;
+  professionalTitle: number;
+  role?: { id: Id; name: string };
+  deptList?: { id: Id; name: string }[] | null;
+  teachList?: { classId: Id; className: string; gradeName: string }[] | null;
+  cardList?: string[] | null;
+};
 
-/** Fails when the code is wrong. */
-export const checkSms = (data: { reCode: '86'; mobile: string; verifyCode: string }) =>
-  requestClient({ url: eduUrl`/v1/auth/smsCode`, method: 'patch', data, isForAnyChild: true });
+export const getTeacherInfo = question(
+  (params: { id: Id }) => ({ url: eduUrl`/v1/contact/staff`, method: 'get', params }),
+  filled<StaffDetail>,
+);

@@ -1,8 +1,8 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
+import { type FromShop, type ProductRow, payload, rowsOf, shopPath, toShop } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
-import type { CartProduct, ProductRow } from './products';
-import { type FromShop, payload, rowsOf, shopPath, toShop } from './relay';
+import type { CartProduct } from './cart';
 
 // The shop counts in yuan, as numbers or texts with two decimals.
 
@@ -61,9 +61,6 @@ export async function createOrder(param: HardwareOrderBody): Promise<NewOrder> {
 /** Pays from the school's wallet. */
 export const balancePay = (param: { order_id: Id }) =>
   requestClient(toShop('post', shopPath`/api/hw/order/balance-pay`, param));
-
-export const cancelOrder = (param: { order_id: Id }) =>
-  requestClient(toShop('patch', shopPath`/api/hw/order/cancel`, param));
 
 export type HardwareOrderRow = {
   order_id: Id;

@@ -1,6 +1,14 @@
-import { question } from '#/services/question';
+import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+// What the school's attendance terminals know people by: cards and faces.
+
+/** `status` 1: the school has a face terminal. */
+export const getFaceState = question(
+  () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
+  filled<{ status?: number }>,
+);
 
 /** `userType`: 0 a child, 1 a member of staff. */
 export type CardOwner = { id: Id; userType: 0 | 1 };

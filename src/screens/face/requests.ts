@@ -2,16 +2,9 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Faces for the school's attendance terminals.
-
-/** `status` 1: the school has a face terminal. */
-export const getFaceState = question(
-  () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
-  filled<{ status?: number }>,
-);
-
 /** `percent` is 0 to 100. */
 export type EnrolCounts = { percent: number; totalCount: number; unenrolledCount: number };
+
 type FaceEnrolStats = {
   studentStats: EnrolCounts;
   staffStats: EnrolCounts;

@@ -1,7 +1,16 @@
-import { question } from '#/services/question';
+import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import type { Id } from '#/services/serviceAddresses';
-import { payload, rowsOf, shopPath, toShop } from './relay';
+import { payload, rowsOf, shopPath, toShop } from '#/services/requests/shop';
+import { eduUrl, type Id } from '#/services/serviceAddresses';
+
+/** `level`: 1 province, 2 city, 3 district. */
+export type AreaItem = { areaCode: Id; name: string; level: number };
+
+/** The areas below one; 0 asks for the provinces. */
+export const getArea = question(
+  (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params, isForAnyChild: true }),
+  listOf<AreaItem>,
+);
 
 export type AddressRecord = AddressForm & {
   id: Id;

@@ -1,0 +1,30 @@
+import { expect, it, vi } from 'vitest';
+import { delAddress, getAddressDetail } from './requests';
+
+const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
+vi.mock('#/services/requestClient', () => ({
+  requestClient: async (request: (typeof sent)[0]) => {
+    sent.push(request);
+    return { data: { data: { id: 1 } } };
+  },
+}));
+
+const API = 'http://localhost:8080/api';
+
+it('asks the device shop through the relay', async () => {
+  await delAddress({ id: 3 });
+  await getAddressDetail({}, '../order');
+  expect(sent.splice(0)).toMatchObject([
+    {
+      url: `${API}/v1/crm/query`,
+      method: 'post',
+      data: { param: { id: 3 }, method: 'delete', url: '/api/hw/address' },
+    },
+    {
+      url: `${API}/v1/crm/query`,
+      method: 'post',
+      data: { param: {}, method: 'get', url: '/api/hw/address/..%2Forder' },
+    },
+  ]);
+  await expect(getAddressDetail({}, '..')).rejects.toThrow();
+});

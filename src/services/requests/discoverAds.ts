@@ -1,0 +1,9 @@
+import type { RawAdPolicy } from '#/services/discoverAds/policy';
+import { question } from '#/services/question';
+import { eduUrl } from '#/services/serviceAddresses';
+
+/** Where and how often ads stand today: in the feed by column, and on the pages of articles. */
+export const getAdRules = question(
+  () => ({ url: eduUrl`/app/v1/content/ad-rules`, method: 'get', isForAnyChild: true }),
+  (body: { listPageRule?: RawAdPolicy[] | null; articleDetailPageRule?: { dailyTimes?: unknown } | null }) => body,
+);
