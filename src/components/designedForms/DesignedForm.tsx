@@ -29,7 +29,7 @@ export function DesignedForm(props: Props) {
   const enabling = useAction(enable, { success: '启用成功' });
   const disabling = useAction(disable, { success: '禁用成功' });
   const switching = isEnabled ? disabling : enabling;
-  const removal = useAction(remove, { asks: deletion, success: '删除成功', closes: true });
+  const removal = useAction(remove, { confirms: deletion, success: '删除成功', closes: true });
   const [edition, setEdition] = useState(0);
   const isDesigned = useRef(false);
   useReturn(() => {

@@ -3,7 +3,7 @@ import { Text } from '#/kit';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
 import { px } from '#/theme';
 import { OfferCard, OfferPrice } from './OfferCard';
-import { priceOf } from './videoSale';
+import { videoPrice } from './videoSale';
 
 type Props = {
   packages: ParentVideoPackage[];
@@ -42,7 +42,7 @@ export function PackageRow({ packages, current, onChoose, badgeOf = bargain, has
           style={styles.card}
         >
           <Name name={one.name} />
-          <OfferPrice price={priceOf(one)} fullPrice={one.price} isChosen={one === current} />
+          <OfferPrice price={videoPrice(one)} fullPrice={one.price} isChosen={one === current} />
         </OfferCard>
       ))}
     </ScrollView>

@@ -15,7 +15,7 @@ import { userStore } from '#/store/userStore';
 import { openedFor, payBy } from '#/utils/codeTables';
 import { videoNews } from './familyNews';
 import { tellOfPurchase } from './tellOfPurchase';
-import { hasChoiceOfPeople, isForParents, openUserOf, priceOf } from './videoSale';
+import { hasChoiceOfPeople, isForParents, openUserOf, videoPrice } from './videoSale';
 
 type Options = {
   /** Which packages are sold here, where not all are. */
@@ -102,7 +102,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     /** `lastDay`: until when the page says that the buyer, or the child, has the video already. */
     buy(lastDay?: string) {
       if (!current) return;
-      const price = priceOf(current);
+      const price = videoPrice(current);
       const order = { packageId: current.packageId, payMethod, openUser, chargeType };
       const withMembership = {
         month: current.duration,

@@ -6,7 +6,7 @@ import { openedFor } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 
 /** What a package costs, in fen. */
-export const priceOf = ({ price, vipPackage }: ParentVideoPackage) => price - (vipPackage?.discountPrice ?? 0);
+export const videoPrice = ({ price, vipPackage }: ParentVideoPackage) => price - (vipPackage?.discountPrice ?? 0);
 
 /** Whether the school's own service is open: its last day counts. */
 export const isOpenOn = ({ isOpen, openEndDate }: ServiceOpenStatus, today: string) =>

@@ -70,7 +70,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** The platform may hear of a payment later than the host: what is on show is asked again once it has. */
   const catchUp = async (payment: OpenPayment) => {
     for (let waited = 0; waited < ARRIVAL && (await look(payment)) !== 'paid'; waited += 1000) await pause(1000);
-    void answers.callBack();
+    void answers.readAgain();
   };
 
   /**
@@ -97,7 +97,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (lastAsked[kind] !== payment || openOf(kind)?.askedAt === undefined) return;
     giveBack(payment);
     if (isLeft.current) return;
-    void answers.callBack();
+    void answers.readAgain();
     page.goOn(() => onUnpaid?.(payment));
   };
 

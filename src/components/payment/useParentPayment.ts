@@ -11,7 +11,7 @@ const KIND = 'parent';
  * them may be paid from the school's wallet.
  */
 export const useParentPayment = (outcome: Outcome) =>
-  usePayment({ kind: KIND, statusOf, priceOf, payFromWallet, ...outcome });
+  usePayment({ kind: KIND, statusOf, amountOf, payFromWallet, ...outcome });
 
 /** Whether an order of theirs has just been paid, which the platform may not know yet. */
 export const useIsJustPaid = () => {
@@ -22,6 +22,6 @@ export const useIsJustPaid = () => {
 const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);
 
 /** A coupon may have lapsed. */
-const priceOf = async (orderId: Id) => (await getParentOrderDetail({ orderId })).payAmount;
+const amountOf = async (orderId: Id) => (await getParentOrderDetail({ orderId })).payAmount;
 
 const payFromWallet = ({ orderId }: OrderNumbers) => balancePay({ orderId });

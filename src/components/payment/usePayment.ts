@@ -18,7 +18,7 @@ import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 
 type Options = CashierOptions & {
   /** What an order costs, in fen, where the platform sets that: nobody pays more than was read. */
-  priceOf?: (orderId: Id) => Promise<number>;
+  amountOf?: (orderId: Id) => Promise<number>;
   /** What is said meanwhile. */
   busy?: string;
   /** What follows an offline transfer, where one can be chosen: its order is made, and waits for whoever finds the money. */
@@ -67,7 +67,7 @@ const transfers: Record<string, object> = {};
  *   have been paid without anybody knowing.
  * - What others have bought meanwhile, or the user on another phone, is said and asked first: the `news` of the purchase.
  */
-export function usePayment({ priceOf, busy = '支付中...', transfer, ...options }: Options) {
+export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
@@ -109,7 +109,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
   const waitingOrder = async (order: OrderNumbers, purchase: Purchase) => {
     const status = await cashier.statusNow(order);
     if (status === 'unpaid') return { ...order, ...namesOf(purchase, order), orderedAt: platformTime() };
-    void answers.callBack();
+    void answers.readAgain();
     toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
     return false;
   };
@@ -139,7 +139,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
 
     const order = known ?? (isNew && (await newOrder(source, purchase)));
     if (!order) return false;
-    const price = (await priceOf?.(order.orderId)) ?? purchase.price;
+    const price = (await amountOf?.(order.orderId)) ?? purchase.price;
     if (price > purchase.price && !consent.covers(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
     await cashier.take(order, purchase.payMethod);
     return true;
@@ -176,7 +176,7 @@ export function usePayment({ priceOf, busy = '支付中...', transfer, ...option
     /** Answers whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = openConsent((words) => {
-        void answers.callBack(); // the page says so, too
+        void answers.readAgain(); // the page says so, too
         toast.hide(); // why something couldn't be found out would lie over the question
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });

@@ -4,11 +4,14 @@ import type { Sender } from './useSender';
 /** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
 export const JUST_ASKED = 1000;
 
-/** Stands before the keys of what a form or a feed holds: it doesn't change under its user. */
-export const EDITED = 'edited';
+/** Stands before the keys of answers that are held. */
+export const HELD = 'held';
 
-/** Why an answer isn't asked for again by itself: a form edits it, or it stands in a feed. */
-export type Hold = 'edited' | 'still';
+/**
+ * What holds an answer, so that it doesn't change under its user: it is read once, and never asked for again by itself. A page
+ * that begins with it, such as a form, reads it anew the next time; in a feed it is kept as long as the feed.
+ */
+export type Hold = 'page' | 'feed';
 
 /** How the cache asks a question, and by what it knows the answer. One that is held has an answer of its own. */
 export const optionsOf = <Args extends unknown[], Answer>(
@@ -17,12 +20,12 @@ export const optionsOf = <Args extends unknown[], Answer>(
   { account, send }: Sender,
   hold?: Hold,
 ) => ({
-  queryKey: [hold ? EDITED : 'answer', account, question.id, args],
+  queryKey: [hold ? HELD : 'answer', account, question.id, args],
   async queryFn() {
     const answer = await send(() => question(...args));
     return Array.isArray(answer) ? (withoutGaps(answer) as Answer) : answer;
   },
-  staleTime: hold === 'still' ? Number.POSITIVE_INFINITY : JUST_ASKED,
-  ...(hold === 'edited' && { gcTime: 0 }), // forgotten as soon as nobody edits it
+  staleTime: hold === 'feed' ? Number.POSITIVE_INFINITY : JUST_ASKED,
+  ...(hold === 'page' && { gcTime: 0 }), // forgotten with the page
   retry: false, // the question has repeated itself
 });

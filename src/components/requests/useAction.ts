@@ -17,7 +17,7 @@ const CATCHING_UP = 2000;
 /** What goes with the sending. */
 export type Course<Answer> = {
   /** Asked first. The dialog waits for the outcome, and stays open only where trying again may help. */
-  asks?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText' | 'cancelText'>;
+  confirms?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText' | 'cancelText'>;
   /** Said after the answer has come, never before. A function says what has come of it; "" says nothing. */
   success?: string | ((answer: Answer) => string);
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */
@@ -57,7 +57,7 @@ export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
   course: Course<Answer> = {},
 ) {
-  const { asks, success, closes = false, closesRefused, closeAfter, next, opens, mends, creates } = course;
+  const { confirms, success, closes = false, closesRefused, closeAfter, next, opens, mends, creates } = course;
   const { holds = closes !== false } = course;
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
@@ -106,7 +106,7 @@ export function useAction<Args extends unknown[], Answer>(
     if (answer === false) {
       const isOver = isRefused && closesRefused && !page.isLast();
       if (isOver) void answers.overtake();
-      else if (isRefused || hasChanged()) void answers.callBack();
+      else if (isRefused || hasChanged()) void answers.readAgain();
       if (isRefused) recheckForms();
       await end();
       if (isOver) page.close();
@@ -119,7 +119,7 @@ export function useAction<Args extends unknown[], Answer>(
       say(words);
     }
     const isOutdated = !mends && hasChanged();
-    const catchingUp = isOutdated && !closes && Promise.race([answers.callBack(), wait(CATCHING_UP)]);
+    const catchingUp = isOutdated && !closes && Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
     if (isOutdated && closes) void answers.overtake(); // the page below asks for the rest on the return
     attempt(() => mends?.(answer));
     const launches = countLaunches();
@@ -154,13 +154,13 @@ export function useAction<Args extends unknown[], Answer>(
 
   /** Answers whether it worked: false where it can be tried again, nothing where the platform has said no. */
   const run = async (...args: Args) => {
-    if (!asks) return start(...args);
+    if (!confirms) return start(...args);
     let outcome: boolean | undefined = false;
     const onConfirm = async () => {
       outcome = await start(...args);
       return outcome;
     };
-    await ask({ ...asks, onConfirm });
+    await ask({ ...confirms, onConfirm });
     return outcome;
   };
 

@@ -2,7 +2,7 @@ import { partialMatchKey, type Query, useQueryClient } from '@tanstack/react-que
 import { retryPictures } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import type { CursorPage, Question } from '#/services/question';
-import { EDITED, optionsOf } from './questionOptions';
+import { HELD, optionsOf } from './questionOptions';
 import { useSender } from './useSender';
 
 /** The answers that all pages show, whichever of them has asked. */
@@ -23,7 +23,7 @@ export function useAnswers() {
      * Asks again for all that is on show, on the pages below too. Nobody hears that it failed; the promise ends when all
      * have answered.
      */
-    callBack: () =>
+    readAgain: () =>
       quietly(() => {
         void overtake(isShown);
         return cache.invalidateQueries({ predicate: isShown }, { cancelRefetch: false });
@@ -78,7 +78,7 @@ const isMissing = (query: Query) =>
   query.state.fetchStatus === 'idle' &&
   (isShown(query) || query.state.data === undefined);
 
-const isShown = ({ queryKey }: Query) => queryKey[0] !== EDITED;
+const isShown = ({ queryKey }: Query) => queryKey[0] !== HELD;
 
 type RecordOf<Answer> = Answer extends readonly (infer Row)[] | CursorPage<infer Row> ? Row : Answer;
 

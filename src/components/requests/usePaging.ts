@@ -4,7 +4,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { type CursorPage, type Question, withoutGaps } from '#/services/question';
 import { divide, followerOf } from './atOnce';
 import { type ArgsOf, nextPage } from './nextPage';
-import { EDITED, JUST_ASKED } from './questionOptions';
+import { HELD, JUST_ASKED } from './questionOptions';
 import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
 import { type Sender, useSender } from './useSender';
 
@@ -16,7 +16,7 @@ type Options = {
   /** As that of `useRequest`. */
   isWaiting?: boolean;
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
-  isStill?: boolean;
+  hold?: 'feed';
   /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
   isReadAtOnce?: boolean;
 };
@@ -46,11 +46,11 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when: isWanted = true, isWaiting = false, isStill = false, isReadAtOnce = false }: Options = {},
+  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isReadAtOnce = false }: Options = {},
 ): Pages<Row> {
   const when = isWanted && !isWaiting;
   const sender = useSender();
-  const options = optionsOf(question, argsOf, pageSize, sender, { isStill, isReadAtOnce });
+  const options = optionsOf(question, argsOf, pageSize, sender, { hold, isReadAtOnce });
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // The question is under way before the screen has drawn.
@@ -58,7 +58,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
-  useReturn(() => when && !isStill && void refetch({ cancelRefetch: false }));
+  useReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
     // The next page waits for those before it: it would end their reading.
     const { data: before } = query.isFetching ? await refetch({ cancelRefetch: false }) : query;
@@ -87,7 +87,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
       const itself = { queryKey: options.queryKey, exact: true };
       if (cache.isFetching(itself) > 0) await cache.cancelQueries(itself);
       // The pages further down would cost a request each.
-      const first = optionsOf(question, argsOf, pageSize, sender, { isStill });
+      const first = optionsOf(question, argsOf, pageSize, sender, { hold });
       await cache.prefetchInfiniteQuery({ ...first, staleTime: 0, pages: 1 });
     },
     hasMore: query.hasNextPage,
@@ -116,10 +116,10 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
-  { isStill, isReadAtOnce }: Pick<Options, 'isStill' | 'isReadAtOnce'> = {},
+  { hold, isReadAtOnce }: Pick<Options, 'hold' | 'isReadAtOnce'> = {},
 ) => {
   const first: Param<Args, Row> = { args: argsOf({ page: 1, pageSize }), isFirst: true };
-  const queryKey = [isStill ? EDITED : 'pages', account, question.id, first.args];
+  const queryKey = [hold ? HELD : 'pages', account, question.id, first.args];
   return {
     queryKey,
     queryFn: async ({ pageParam, client }: { pageParam: Param<Args, Row>; client: QueryClient }) => {
@@ -141,7 +141,7 @@ const optionsOf = <Args extends unknown[] | [], Row>(
       const page = followerOf(last);
       return page ? { args: first.args, page } : nextPage(argsOf, pageSize, pages);
     },
-    staleTime: isStill ? Number.POSITIVE_INFINITY : JUST_ASKED,
+    staleTime: hold ? Number.POSITIVE_INFINITY : JUST_ASKED,
     retry: false, // the question has repeated itself
   };
 };

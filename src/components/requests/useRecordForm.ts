@@ -48,7 +48,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   const { empty, record, check, save, isDecision, ...course } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
-  const stored = useRequest(question, record?.args ?? [], { when: !isNew, isEdited: true });
+  const stored = useRequest(question, record?.args ?? [], { when: !isNew, hold: 'page' });
   const read = (answer?: Stored): Form => ({ ...empty, ...(answer !== undefined && known(record?.read(answer))) });
 
   const say = useSay();

@@ -3,7 +3,7 @@ import { useReturn } from '#/components/navigation/useReturn';
 import { NO_DATA } from '#/kit';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
-import { JUST_ASKED, optionsOf } from './questionOptions';
+import { type Hold, JUST_ASKED, optionsOf } from './questionOptions';
 import { type Sender, useSender } from './useSender';
 
 export type RequestOptions = {
@@ -11,10 +11,8 @@ export type RequestOptions = {
   when?: boolean;
   /** Holds it back for a moment, as on a tab that isn't in front yet: until then it counts as on its way. */
   isWaiting?: boolean;
-  /** For what a form starts with: read when the page opens, as a kept answer may be older than the last save, and then once. */
-  isEdited?: boolean;
-  /** For what stands over a feed, as `isStill` of `usePaging`: it is kept as long as the feed, and read once. */
-  isStill?: boolean;
+  /** For what may not change under its user: what a form begins with ('page'), or what stands over a feed ('feed'). */
+  hold?: Hold;
   /** Is forgotten when it leaves the page: what stood there earlier is never shown again, not even while it loads. */
   isPassing?: boolean;
 };
@@ -40,12 +38,11 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when: isWanted = true, isWaiting = false, isEdited, isStill, isPassing }: RequestOptions = {},
+  { when: isWanted = true, isWaiting = false, hold, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Answers what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
-  const hold = isEdited ? 'edited' : isStill ? 'still' : undefined;
   const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };
   const when = isWanted && !isWaiting;
   const cache = useQueryClient();

@@ -12,7 +12,7 @@ export function CardRows({ owner, numbers }: Props) {
   const removal = useAction(
     (number: string) => changeCards(owner, (cards) => cards.filter((card) => card !== number)),
     {
-      asks: { title: '确认解绑?', content: '解绑后此卡将不能用于考勤打卡' },
+      confirms: { title: '确认解绑?', content: '解绑后此卡将不能用于考勤打卡' },
       success: '解绑成功',
     },
   );

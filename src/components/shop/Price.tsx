@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '#/kit';
 import type { ProductRow } from '#/services/requests/shop';
 import { px } from '#/theme';
-import { priceOf } from './priceOf';
+import { productPrice } from './productPrice';
 
 type Props = { of: Pick<ProductRow, 'price' | 'discount_price'>; fontSize?: number };
 
@@ -10,9 +10,9 @@ type Props = { of: Pick<ProductRow, 'price' | 'discount_price'>; fontSize?: numb
 export const Price = ({ of, fontSize = px(16) }: Props) => (
   <Text>
     <Text color="dangerColor" fontWeight="bold" fontSize={fontSize}>
-      ¥{priceOf(of)}
+      ¥{productPrice(of)}
     </Text>
-    {priceOf(of) !== of.price && (
+    {productPrice(of) !== of.price && (
       <Text variant="p4" color="gray300">
         {'  '}
         <Text variant="p4" color="gray300" style={styles.before}>

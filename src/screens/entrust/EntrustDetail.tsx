@@ -34,7 +34,7 @@ export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>
 /** Stands in the header. */
 function Removal({ id }: { id: Id }) {
   const removal = useAction(() => apiDelEntrustItem({ entrustId: id }), {
-    asks: { content: '确定删除该嘱托吗?' },
+    confirms: { content: '确定删除该嘱托吗?' },
     success: '删除成功',
     closes: true,
   });

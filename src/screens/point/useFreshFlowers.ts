@@ -11,7 +11,7 @@ export function useFreshFlowers() {
   const answers = useAnswers();
   const isInFront = useInFront();
   const askAgain = () => {
-    if (isInFront) void answers.callBack();
+    if (isInFront) void answers.readAgain();
   };
   useAppEvent('task_reported', askAgain);
   useNewDay(askAgain);

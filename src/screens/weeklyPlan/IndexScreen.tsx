@@ -82,7 +82,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
 }
 
 function Removal({ id }: { id: Id }) {
-  const removal = useAction(deleteWeeklyPlan, { asks: deletion, success: '删除成功' });
+  const removal = useAction(deleteWeeklyPlan, { confirms: deletion, success: '删除成功' });
   return <BarAction icon={commonImages.deleteIcon} title="删除" onPress={() => removal.run(id)} />;
 }
 

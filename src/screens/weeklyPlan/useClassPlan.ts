@@ -1,12 +1,13 @@
+import type { RequestOptions } from '#/components/requests/useRequest';
 import { useOfClass } from '#/components/school/useOfClass';
 import { userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { getWeeklyPlan } from './requests';
 
 /** The plan of a week: for a parent that of the child's class, for staff that of the chosen one. */
-export function useClassPlan(startDate: string, { when = true, isEdited = false } = {}) {
+export function useClassPlan(startDate: string, { when, hold }: Pick<RequestOptions, 'when' | 'hold'> = {}) {
   const isParent = userStore((state) => state.userRole === 1);
   const classId = useWeeklyPlanStore((state) => state.classId);
   const needsClass = !isParent && classId === '';
-  return useOfClass(getWeeklyPlan, [{ startDate, classId }], { needsClass, none: {}, when, isEdited });
+  return useOfClass(getWeeklyPlan, [{ startDate, classId }], { needsClass, none: {}, when, hold });
 }

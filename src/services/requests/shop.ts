@@ -8,7 +8,7 @@ export type Product = {
   product_id: Id;
   model: string;
   price: number | string;
-  /** See `priceOf`. */
+  /** See `productPrice`. */
   discount_price?: number | string | null;
   images?: string[] | null;
   /** 1: on the shelf. */

@@ -18,7 +18,7 @@ type Params = { fillCardDate: string; fillCardTime: string };
 export function FillCardCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { fillCardDate, fillCardTime } = route.params ?? {};
   const user = userStore();
-  const punches = useRequest(getFillCardTime, [], { isEdited: true });
+  const punches = useRequest(getFillCardTime, [], { hold: 'page' });
   // One that is asked for meanwhile gives way to none: the next one was not meant.
   const [offered, setOffered] = useState(punches.data);
   if (!offered && punches.data) setOffered(punches.data);

@@ -37,14 +37,14 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   // The form stays for those who had a leave already: the other children have got theirs.
   const [isGiven, setIsGiven] = useState(false);
 
-  const { callBack } = useAnswers();
+  const { readAgain } = useAnswers();
 
   const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
     empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
     check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
     async save(leave) {
       const isSent = await sendLeave(leave, leaveUser, () => setIsGiven(true));
-      if (!isOwn) setTimeout(() => void callBack(), UNTIL_LISTED);
+      if (!isOwn) setTimeout(() => void readAgain(), UNTIL_LISTED);
       return isSent;
     },
     success: isOwn ? '申请成功' : undefined,

@@ -12,7 +12,7 @@ type Props = { comment: ClockinComment; clockinId: Id; onReply: () => void };
 /** A tap answers a comment; staff delete it with a long press. */
 export function CommentRow({ comment, clockinId, onReply }: Props) {
   const removal = useAction(() => deleteCommentApi({ commentId: comment.id, clockinId }), {
-    asks: { title: '确认框', content: '确认要删除此条评论?' },
+    confirms: { title: '确认框', content: '确认要删除此条评论?' },
     success: '删除成功',
   });
   const answered = answeredBy(comment);

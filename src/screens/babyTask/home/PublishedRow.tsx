@@ -23,7 +23,7 @@ export function PublishedRow({ task, onOpen }: Props) {
   const timeLeft = useTime((now) => phaseOf(task, now).text);
   const children = task.clockinPeopleNum ?? task.clockinNum ?? 0;
   const withdrawal = useAction(() => deleteFamilyTask({ taskId }), {
-    asks: { title: '确认提醒', content: '确认撤销该任务?' },
+    confirms: { title: '确认提醒', content: '确认撤销该任务?' },
     success: '撤销成功',
   });
 

@@ -28,7 +28,7 @@ export function CreateTaskScreen({ route }: ScreenProps<'BabyTaskStack', Params>
 }
 
 function StoredTask({ taskId, isAgain }: { taskId: Id; isAgain: boolean }) {
-  const stored = useRequest(taskDetailApi, [{ taskId }], { isEdited: true });
+  const stored = useRequest(taskDetailApi, [{ taskId }], { hold: 'page' });
   return (
     <Loaded request={stored}>
       {(task) =>

@@ -13,7 +13,7 @@ type Props = {
 
 /** Offers to go on with the task that was left unfinished. */
 export function DraftBanner({ draft: { found, remove }, isChanged, onRestore }: Props) {
-  const removal = useAction(remove, { asks: deletion });
+  const removal = useAction(remove, { confirms: deletion });
   if (!found) return null;
   const restore = async () => {
     if (isChanged && !(await confirm(replacement))) return;

@@ -15,7 +15,7 @@ export function TaskMenu({ task }: { task: BabyTask }) {
   const isOwn = isStaff(user) && String(staffId) === String(user.userId); // a parent can have the same id
 
   const removal = useAction(() => deleteTask({ taskId }), {
-    asks: { content: '确定删除该任务吗?' },
+    confirms: { content: '确定删除该任务吗?' },
     success: '删除成功',
     closes: true,
   });

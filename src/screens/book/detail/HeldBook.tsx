@@ -26,7 +26,7 @@ export function HeldBook({ bookId }: { bookId: Id }) {
 function Changes({ bookId, isOnShelf }: { bookId: Id; isOnShelf: boolean }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const removal = useAction(() => deleteBook(bookId), {
-    asks: { title: '提示', content: '确认删除该本图书？', confirmText: '删除' },
+    confirms: { title: '提示', content: '确认删除该本图书？', confirmText: '删除' },
     success: '删除完成',
     closes: true,
   });

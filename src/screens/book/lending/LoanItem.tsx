@@ -25,7 +25,7 @@ export function LoanItem({ item, canReturn }: Props) {
 
 function ReturnButton({ item: { borrowRecordId } }: Pick<Props, 'item'>) {
   const returning = useAction(() => returnBook({ borrowRecordIds: [borrowRecordId] }), {
-    asks: { title: '提示', content: '确定还书？' },
+    confirms: { title: '提示', content: '确定还书？' },
     success: '还书完成',
   });
   return (

@@ -13,7 +13,7 @@ export function ImportBookList({ packageId }: { packageId: number }) {
   const books = usePaging(packageBookList, ({ page, pageSize: perPage }) => [{ page, perPage, packageId }]);
   const isComplete =
     books.data[0]?.isAllImported || (!books.hasMore && books.data.every(({ isImported }) => isImported));
-  const importing = useAction(() => importBooks({ packageId }), { asks: { title: '提示', content: '确定导入？' } });
+  const importing = useAction(() => importBooks({ packageId }), { confirms: { title: '提示', content: '确定导入？' } });
   const handleImportAllBooks = () => {
     Analytics.track('library_ToviBibl._batchimport_click');
     void importing.run();

@@ -15,7 +15,7 @@ export function ImportBookListItem({
 }) {
   const { mend } = useAnswers();
   const importing = useAction(() => importBooks({ isbn: [isbn] }), {
-    asks: { title: '提示', content: '确定导入？' },
+    confirms: { title: '提示', content: '确定导入？' },
     success: '导入完成',
     // Reading a long package again for each of its books would take long.
     mends: () => mend(packageBookList, (book) => (book.isbn === isbn ? { ...book, isImported: true } : book)),

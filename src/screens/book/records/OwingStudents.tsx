@@ -37,7 +37,7 @@ function ClassBar({ classId, className, students, books }: Props) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const reminder = useReminder(classId, className);
   const returning = useAction(() => returnBook({ classId }), {
-    asks: { title: '提示', content: `${className}：您确认要将所有在借书的状态更改为已还书状态吗?` },
+    confirms: { title: '提示', content: `${className}：您确认要将所有在借书的状态更改为已还书状态吗?` },
   });
   const ifAny = (run: () => unknown) => () => void (students > 0 ? run() : toast.middle('当前班级没有学生'));
   return (

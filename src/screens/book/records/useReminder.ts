@@ -19,7 +19,7 @@ export function useReminder(classId: Id, className: string) {
       await storage.setItem(name, new Date(platformTime()).toISOString()).catch(() => {});
     },
     {
-      asks: { title: '提示', content: `${className}：是否提醒借书超过7天未归还的宝贝?` },
+      confirms: { title: '提示', content: `${className}：是否提醒借书超过7天未归还的宝贝?` },
       creates: true,
       success: '提醒完成',
     },

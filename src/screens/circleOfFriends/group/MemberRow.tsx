@@ -19,7 +19,7 @@ export function MemberRow({ member, isLast, canRemove }: Props) {
   const { id, relation, mobile, isFirst, isActivated, lastLoginTime } = member;
   const called = studentName + relationsFilter(relation);
   const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
-    asks: { title: '提示', content: `确定将${called}从亲友团中移除吗?,该家长将无法查看宝宝的信息` },
+    confirms: { title: '提示', content: `确定将${called}从亲友团中移除吗?,该家长将无法查看宝宝的信息` },
     success: '删除成功',
   });
 

@@ -12,7 +12,7 @@ export function PeriodRow({ period, place }: { period: CommBookPeriod; place: nu
   const { period_id: periodId, name } = period;
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
   const removal = useAction(() => deletePeriod({ periodId }), {
-    asks: { title: '删除提示', content: '删除后在园表现和在家表现都会删除，确认删除吗？' },
+    confirms: { title: '删除提示', content: '删除后在园表现和在家表现都会删除，确认删除吗？' },
     success: '删除成功',
   });
   const renaming = useAction((text: string) => updatePeriodName({ periodId, name: text }), { success: '修改成功' });

@@ -27,7 +27,7 @@ export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Pa
   const [word, setWord] = useState('');
   const [choice, setChoice] = useState<Choice>();
   const templates = useRequest(getCommentTemplate, [{ word }]);
-  const handOver = useHandOver(callback, { asks: written.trim() ? replacement : undefined });
+  const handOver = useHandOver(callback, { confirms: written.trim() ? replacement : undefined });
   useHeaderButton('确定', () => (choice ? void handOver.run(choice) : toast.middle('请选择评语模板')));
 
   return (

@@ -19,7 +19,7 @@ export function SetupInSchoolOrHomeScreen({
   route,
 }: ScreenProps<'CommBookStack', { grade_id: Id; behaveType: number }>) {
   const { grade_id: gradeId = 0, behaveType = IN_SCHOOL } = route.params ?? {};
-  const own = useRequest(getGradeSetting, [{ gradeId, gradeType: 0, behaveType }], { isEdited: true });
+  const own = useRequest(getGradeSetting, [{ gradeId, gradeType: 0, behaveType }], { hold: 'page' });
   const [chosen, choose] = useState<number>();
   useTitle(behaveType === AT_HOME ? '在家表现设置' : undefined);
   return (

@@ -29,7 +29,7 @@ export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>)
   });
   useUnsavedChanges(isChanged, '地址尚未保存');
   const removal = useAction((stored: Id) => delAddress({ id: stored }), {
-    asks: { title: '提示', content: '确认需要删除该地址?' },
+    confirms: { title: '提示', content: '确认需要删除该地址?' },
     success: '删除成功',
     closes: true,
   });

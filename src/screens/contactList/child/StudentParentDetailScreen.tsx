@@ -46,7 +46,7 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
   useUnsavedChanges(isChanged, '家长信息尚未保存');
 
   const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
-    asks: {
+    confirms: {
       title: '提示',
       content: '若家长被删除,该账号下所购买的所有付费视频、付费功能的使用权益都将被清空且无法恢复!',
     },

@@ -25,7 +25,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
         students: stillTicked(ticks, selectedItem).map((studentId) => ({ studentId, newClassId })),
       }),
     {
-      asks: { title: '提示', content: '调班后原班级的其他人动态不可见，调班后原班级的亲子任务，周计划不可见？' },
+      confirms: { title: '提示', content: '调班后原班级的其他人动态不可见，调班后原班级的亲子任务，周计划不可见？' },
       success: '调班操作完成',
       next: onSuccess,
     },

@@ -10,10 +10,10 @@ const findTemplate = quiet(templateDetailApi);
 
 /** An article, read once, with the baby task that teachers can set for it; without the task where that can't be read. */
 export function useArticle(contentId: Id) {
-  const article = useRequest(getContentDetail, [{ contentId }], { isEdited: true });
+  const article = useRequest(getContentDetail, [{ contentId }], { hold: 'page' });
   const templateId = article.data?.familyTaskTemplateId || undefined;
   const hasTask = isTeacher && templateId !== undefined;
-  const template = useRequest(findTemplate, [{ templateId: templateId ?? '' }], { when: hasTask, isEdited: true });
+  const template = useRequest(findTemplate, [{ templateId: templateId ?? '' }], { when: hasTask, hold: 'page' });
   const isWaiting = hasTask && !template.data && !template.hasFailed;
   return {
     article: isWaiting ? { ...article, data: undefined } : article,

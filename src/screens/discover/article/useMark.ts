@@ -44,6 +44,6 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
     isSending.current = false;
     if (hasArrived) toast.middle(sent ? successes.on : successes.off);
     else putBack(stored.current);
-    void answers.callBack(); // the reader may have gone back to the favourites by now
+    void answers.readAgain(); // the reader may have gone back to the favourites by now
   };
 }

@@ -38,7 +38,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
   const cards = usePaging(
     getContentList,
     ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
-    { pageSize: PAGE_SIZE, isStill: true },
+    { pageSize: PAGE_SIZE, hold: 'feed' },
   );
   const request = useBelow(requests, cards);
   const contents = useContents(request);

@@ -5,8 +5,8 @@ import type { Id } from '#/services/serviceAddresses';
 /** The banners and quick links of a column, 0 being the recommended one. As its cards, they are read once. */
 export function useBanners(navId: Id) {
   const place = { position: Number(navId) === 0 ? 1 : 4, navId };
-  const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { isStill: true });
-  const links = useRequest(getGirds, [{ ...place, girdType: 1 }], { isStill: true });
+  const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { hold: 'feed' });
+  const links = useRequest(getGirds, [{ ...place, girdType: 1 }], { hold: 'feed' });
   return {
     banners: banners.data ?? [],
     links: links.data ?? [],

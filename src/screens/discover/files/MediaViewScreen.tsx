@@ -29,7 +29,7 @@ export type MediaParams = {
 export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaParams>) {
   const { file = '', fileId = '', fileType = 'video', contentId = '', cover } = route.params ?? {};
   const [chosen, setCurrent] = useState({ id: fileId, url: file });
-  const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', isEdited: true });
+  const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', hold: 'page' });
   const files = (data?.resources ?? [])
     .filter(({ url, mime, originName }) => isUrl(url) && (mime?.includes(fileType) || originName?.includes(fileType)))
     .map(({ id, url, originName }) => ({ id, url, name: originName || nameOf(url) }));

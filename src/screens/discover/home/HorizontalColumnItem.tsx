@@ -16,7 +16,7 @@ const HEIGHT = 246 * unitWidth;
 
 /** A column of wide covers, one page long. */
 export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
-  const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { isStill: true });
+  const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { hold: 'feed' });
   const { banners, links, requests } = useBanners(navId);
   const request = useBelow(requests, covers);
   const open = useOpenContent(coinEnabled);

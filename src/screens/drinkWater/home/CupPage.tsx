@@ -32,7 +32,7 @@ function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isSho
   const navigation = useNavigation<Navigation<'DrinkWaterStack'>>();
   const children = useRequest(apiGetStudents, [{ classId: deptId, status }], { isWaiting: !isShown });
   const release = useAction((cup: { studentId: Id; cupNo: string }) => apiChangeBindWaterCup(cup, false), {
-    asks: { title: '提示', content: '确认解除绑定?' },
+    confirms: { title: '提示', content: '确认解除绑定?' },
     success: '解绑成功',
   });
   const action = ({ studentId, studentName, cupNo }: StudentCup) =>

@@ -46,7 +46,7 @@ export function useSlotActions({ studentId, studentName, needsCard, goOn }: Opti
       await delFace({ faceId: id, studentId, relation: name, isStudentSelf });
     },
     {
-      asks: { title: '提示', content: '删除后不可恢复，确定要删除？' },
+      confirms: { title: '提示', content: '删除后不可恢复，确定要删除？' },
       next: () => Analytics.track('faceInput_confirmDelete_click'),
     },
   );

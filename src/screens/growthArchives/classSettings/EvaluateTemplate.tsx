@@ -14,7 +14,7 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const choosing = useAction((evalGrade: number) => evalTplUpdate({ evalGrade, semesterId, deptId }), {
     success: '修改成功',
-    asks: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined,
+    confirms: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined,
   });
   const [grade = template.data ?? 0] = choosing.wanted ?? [];
   return (

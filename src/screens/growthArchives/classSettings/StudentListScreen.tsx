@@ -21,7 +21,7 @@ export function StudentListScreen(ofClass: OfClass) {
   const { themes, sort } = useThemes(ofClass);
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const deleting = useAction((id: Id) => subjectDel({ id }), {
-    asks: { title: '提示', content: '确定删除该主题？', confirmText: '确定' },
+    confirms: { title: '提示', content: '确定删除该主题？', confirmText: '确定' },
     success: '删除成功',
   });
   const add = () => {

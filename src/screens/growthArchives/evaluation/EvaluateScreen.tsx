@@ -21,7 +21,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }]);
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }]);
-  const { callBack, mend } = useAnswers();
+  const { readAgain, mend } = useAnswers();
 
   const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
   const isAsking = useRef(false);
@@ -63,7 +63,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
                 topics={topics}
                 answers={evaluationResult ?? []}
                 onSaved={keep}
-                onFailed={callBack}
+                onFailed={readAgain}
               />
             )}
           </Loaded>

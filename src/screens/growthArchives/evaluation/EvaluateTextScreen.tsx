@@ -22,7 +22,7 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
   const { type = 0, written = '', update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);
   const [keyword, setKeyword] = useState('');
-  const handOver = useHandOver(update, { asks: written.trim() ? replacement : undefined });
+  const handOver = useHandOver(update, { confirms: written.trim() ? replacement : undefined });
 
   return (
     <Container backgroundColor={themeColors.gray50}>

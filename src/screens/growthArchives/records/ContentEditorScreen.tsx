@@ -42,7 +42,7 @@ export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack'
 function StoredRecord(props: { openedFor: OpenedFor; recordId: Id }) {
   const { openedFor, recordId } = props;
   const stored = useRequest(recordDetailApi, [{ archivesId: openedFor.currentArchivesId, recordId }], {
-    isEdited: true,
+    hold: 'page',
   });
   return (
     <Loaded request={stored}>

@@ -75,7 +75,7 @@ export function RecordEditor({
   useUnsavedChanges(isChanged || uploads.isUploading, recordId ? '修改尚未保存' : '记录尚未保存');
 
   const removal = useAction((id: Id) => deleteRecordApi({ archivesId, recordId: id }), {
-    asks: { title: '提示', content: '删除后内容不可见且不可恢复 请确认是否删除？' },
+    confirms: { title: '提示', content: '删除后内容不可见且不可恢复 请确认是否删除？' },
     success: '删除完成',
     closes: true,
   });

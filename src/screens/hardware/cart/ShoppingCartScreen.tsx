@@ -8,7 +8,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { isOnSale } from '#/components/shop/isOnSale';
-import { priceOf } from '#/components/shop/priceOf';
+import { productPrice } from '#/components/shop/productPrice';
 import { Button, KeyboardArea, Text, toast } from '#/kit';
 import { type CartProduct, deleCartProduct } from '#/screens/hardware/requests/cart';
 import { totalOf } from '#/screens/hardware/totalOf';
@@ -95,6 +95,6 @@ const idOf = ({ product_id }: CartProduct) => product_id;
 
 /** How many of each are bought, and at what price. */
 const termsOf = (products: readonly CartProduct[]) =>
-  Object.fromEntries(products.map((product) => [idOf(product), [product.quantity, priceOf(product)]]));
+  Object.fromEntries(products.map((product) => [idOf(product), [product.quantity, productPrice(product)]]));
 
 const styles = StyleSheet.create({ list: { flexGrow: 1, padding: px(12) } });

@@ -8,7 +8,7 @@ import type { Id } from '#/services/serviceAddresses';
 /** Sends the quantities that the user gives to products in the cart, one after the other; what is changed again meanwhile is left out. */
 export function useQuantities() {
   const { work } = useSender();
-  const { mend, callBack } = useAnswers();
+  const { mend, readAgain } = useAnswers();
   /** What fields show that the cart doesn't hold yet: 0 for too few, which is corrected when the user leaves the field. */
   const unsent = useRef(new Map<Id, number>());
   const failures = useRef(0);
@@ -28,7 +28,7 @@ export function useQuantities() {
       if (!isShown()) return;
       failures.current += 1;
       unsent.current.delete(product_id);
-      await callBack();
+      await readAgain();
       if (!unsent.current.has(product_id)) showAgain(product_id);
     }
   };

@@ -10,7 +10,7 @@ import { noNews } from '#/components/payment/usePayment';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
-import { priceOf } from '#/components/shop/priceOf';
+import { productPrice } from '#/components/shop/productPrice';
 import { Button, Card, FormItem, KeyboardScrollView, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
 import type { CartProduct } from '#/screens/hardware/requests/cart';
 import type { ChangedPrice } from '#/screens/hardware/requests/orders';
@@ -47,7 +47,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
   const ordered = products.map((product) => ({
     product_id: product.product_id,
     quantity: product.quantity,
-    price: priceOf(product),
+    price: productPrice(product),
   }));
   const { order, isBusy } = useDeviceOrder(ordered, (changed) => {
     setProducts(products.map((product) => withPrice(product, changed)));

@@ -8,9 +8,12 @@ import { standingOf } from '#/screens/listening/standings';
 /** Offers what a teacher can do with a record of her own, besides recording and reading it. */
 export function useDeeds() {
   const navigation = useNavigation<Navigation<'ListeningStack'>>();
-  const removal = useAction(deleteListening, { asks: { title: '提示', content: '确定要删除？' }, success: '删除成功' });
+  const removal = useAction(deleteListening, {
+    confirms: { title: '提示', content: '确定要删除？' },
+    success: '删除成功',
+  });
   const cancellation = useAction(cancelListening, {
-    asks: { title: '提示', content: '确定要取消？' },
+    confirms: { title: '提示', content: '确定要取消？' },
     success: '取消成功',
   });
   const regeneration = useAction(reGenerate);

@@ -24,7 +24,7 @@ export function Decision({ registration, request }: Props) {
   const done = { success: '审核完成', closes: true };
   const acceptance = useAction((signUrl?: string) => decide(1, '', signUrl), {
     ...done,
-    ...(isOfStaff && { asks: { title: '提示', content: '确认接受家长委托？' } }),
+    ...(isOfStaff && { confirms: { title: '提示', content: '确认接受家长委托？' } }),
   });
   const refusal = useAction((reason: string) => decide(2, reason), done);
 

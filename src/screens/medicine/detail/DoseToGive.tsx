@@ -12,7 +12,7 @@ import { DetailPage } from './DetailPage';
 export function DoseToGive({ registration }: { registration: DoseRegistration }) {
   const { submit, isBusy, ...record } = useDoseRecord([registration.id]);
   const removal = useAction(() => deleteMedicineApi(registration.id), {
-    asks: { title: '提示', content: '是否删除该条记录?' },
+    confirms: { title: '提示', content: '是否删除该条记录?' },
     success: '删除成功',
     closes: true,
   });

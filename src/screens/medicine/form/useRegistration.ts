@@ -58,7 +58,7 @@ export function useRegistration(id?: Id) {
   };
   const importing = useAction(fetchLast, {
     success: ({ last }) => (last ? '' : '暂无数据'),
-    ...(isChanged && { asks: { title: '提示', content: '上次的登记会替换已填写的内容，确定导入吗？' } }),
+    ...(isChanged && { confirms: { title: '提示', content: '上次的登记会替换已填写的内容，确定导入吗？' } }),
   });
 
   return {

@@ -6,11 +6,11 @@ import { standingOf } from './standings';
 /** Offers to end a meeting of one's own before its time, or to clear it away. */
 export function useDeeds() {
   const removal = useAction(deleteMeetRecode, {
-    asks: { title: '提示', content: '确定要删除该会议吗？' },
+    confirms: { title: '提示', content: '确定要删除该会议吗？' },
     success: '删除成功',
   });
   const cancellation = useAction(cancelMeeting, {
-    asks: { title: '提示', content: '确定要取消该会议吗？' },
+    confirms: { title: '提示', content: '确定要取消该会议吗？' },
     success: '会议取消成功',
   });
 

@@ -62,7 +62,7 @@ type Props = { meetingId: Id; file: MeetingMaterial; isOwn: boolean; onPress: ()
 
 function Attachment({ meetingId, file: { id: materialId, name, type, url }, isOwn, onPress }: Props) {
   const deleting = useAction(() => deleteMeetRecodeMaterial({ meetingId, materialId }), {
-    asks: { title: '删除附件', content: '确定删除该附件吗？', confirmText: '删除' },
+    confirms: { title: '删除附件', content: '确定删除该附件吗？', confirmText: '删除' },
   });
   return (
     <Card style={styles.file}>

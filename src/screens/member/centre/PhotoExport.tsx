@@ -23,7 +23,7 @@ export function PhotoExport({ member: { isFrsUploaded, matchImageCnt } }: { memb
       return isAccepted;
     },
     {
-      asks: {
+      confirms: {
         title: '温馨提示',
         content: `一周只能导出一次，目前已经识别到${matchImageCnt}张照片，是否确认导出？`,
       },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OfferCard, OfferPrice } from '#/components/offers/OfferCard';
 import { Text } from '#/kit';
 import { px } from '#/theme';
-import { labelsOf, type OfferedPackage, priceOf } from './packages';
+import { labelsOf, membershipPrice, type OfferedPackage } from './packages';
 
 type Props = {
   offered: OfferedPackage;
@@ -20,7 +20,7 @@ export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
       <Text variant="h3" numberOfLines={2} style={styles.name}>
         {offered.name}
       </Text>
-      <OfferPrice price={priceOf(offered)} fullPrice={offered.price} isChosen={isChosen} />
+      <OfferPrice price={membershipPrice(offered)} fullPrice={offered.price} isChosen={isChosen} />
       <View style={[styles.ribbon, labels && styles.filled]}>
         {labels && (
           <Text variant="p3" numberOfLines={1} adjustsFontSizeToFit style={styles.ribbonText}>

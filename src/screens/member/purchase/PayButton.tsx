@@ -16,7 +16,7 @@ import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { CouponCountdown } from './CouponCountdown';
 import { OpenAlertTip } from './OpenAlertTip';
-import { buttonTitles, priceOf } from './packages';
+import { buttonTitles, membershipPrice } from './packages';
 import type { PackageChoice } from './usePackageChoice';
 import { useShake } from './useShake';
 
@@ -58,7 +58,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
     if (!wanted) return;
     const { packageId } = wanted;
     const news = membershipNews(buyer, lastDay);
-    const purchase = { contents: { packageId }, price: priceOf(wanted), payMethod, news };
+    const purchase = { contents: { packageId }, price: membershipPrice(wanted), payMethod, news };
     const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
     if (isAsked) Analytics.track('vip_pay_view', { payMethod });
   };

@@ -33,7 +33,7 @@ export const lastLapse = (coupons: VipCoupon[], now: number) =>
 
 const endOf = ({ endTime }: VipCoupon) => readDate(endTime).valueOf();
 
-export const priceOf = ({ price, discountAmount }: OfferedPackage) => price - discountAmount;
+export const membershipPrice = ({ price, discountAmount }: OfferedPackage) => price - discountAmount;
 
 /** WeChat Pay can't renew anything by itself. */
 export const payMethodsFor = ({ isAutoRenew }: Pick<VipPackage, 'isAutoRenew'>) =>
@@ -47,7 +47,7 @@ export function labelsOf(offered: OfferedPackage): { ribbon: string; badge?: str
   if (isAutoRenew !== 1 && duration === 12) {
     return { ribbon: `已减金额${subtractPrices(discountAmount, 0)}`, badge: '超值优惠' };
   }
-  const rate = ((priceOf(offered) / price) * 10).toFixed(2);
+  const rate = ((membershipPrice(offered) / price) * 10).toFixed(2);
   if (couponType === 1) return { ribbon: `新客限时${rate}折`, badge: '首开优惠' };
   return { ribbon: `限时活动${rate}折`, badge: couponType === 2 ? '老用户特惠' : undefined };
 }
@@ -58,7 +58,7 @@ export function buttonTitles(offered: OfferedPackage | undefined, isVip: boolean
   if (!offered) return { title: verb, smallTitle: '' };
   const saved = subtractPrices(offered.discountAmount, 0);
   return {
-    title: `¥${subtractPrices(priceOf(offered), 0)}${verb}`,
+    title: `¥${subtractPrices(membershipPrice(offered), 0)}${verb}`,
     smallTitle: saved === '0.00' ? '' : `（已省¥${saved}）`,
   };
 }

@@ -6,7 +6,7 @@ import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
-import { priceOf } from '#/components/offers/videoSale';
+import { videoPrice } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
 import { Empty, Gradient, Pressable, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
@@ -72,7 +72,8 @@ function VideoSale({ vipMember }: Props) {
         <Pressable onPress={buy} style={styles.bar}>
           <Gradient colors={['#8A5BDD', '#6C3FC4']} direction="right" />
           <Text variant="p1" numberOfLines={1} style={styles.price}>
-            每月￥<Text style={styles.amount}>{current ? dividePrices(priceOf(current), current.duration) : 0}</Text>元
+            每月￥<Text style={styles.amount}>{current ? dividePrices(videoPrice(current), current.duration) : 0}</Text>
+            元
           </Text>
           <Text variant="h3" style={styles.pill}>
             立即开启守护

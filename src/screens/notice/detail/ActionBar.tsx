@@ -19,7 +19,7 @@ export function ActionBar({ notice }: { notice: NoticeDetail }) {
   const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
   const canSign = status === 1 && isSign === 1 && isScope === 1;
 
-  const removal = useAction(noticeDelete, { asks: deletion, success: '删除成功', closes: true });
+  const removal = useAction(noticeDelete, { confirms: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
   const sign = () => navigation.navigate('SignatureScreen', { noticeId, read: textOf(notice) });

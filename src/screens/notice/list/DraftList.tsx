@@ -25,7 +25,7 @@ export function DraftList() {
 function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const remove = useNoticeStore((store) => store.removeDraftItem);
-  const removal = useAction(async () => remove(draft.draftId), { asks: deletion });
+  const removal = useAction(async () => remove(draft.draftId), { confirms: deletion });
   const goOn = () => {
     const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // its end may have passed meanwhile
     navigate('NoticeCreateScreen', { templateData, type: draft.type });

@@ -30,7 +30,7 @@ export function AddDish({ dishName, keep }: Props) {
       return { ...dish, id, dishNutrition: {} };
     },
     {
-      asks: question,
+      confirms: question,
       closes: true,
       creates: true,
       next: (dish) => {

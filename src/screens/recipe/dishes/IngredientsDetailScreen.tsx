@@ -40,7 +40,7 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
     }));
   const saving = useHandOver(replace);
   const removing = useHandOver(() => replace(), {
-    asks: { title: '提示', content: '确认是否删除这个菜肴?', confirmText: '确认' },
+    confirms: { title: '提示', content: '确认是否删除这个菜肴?', confirmText: '确认' },
   });
   useHeaderButton(dish && '删除', removing.run, { icon: commonImages.deleteIcon });
 

@@ -42,7 +42,7 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
       await updateCookbooksDay({ dayCookbook: empty });
       return empty;
     },
-    { asks: { title: '提示', content: '确认删除该天食谱?', confirmText: '确认' }, success: '删除成功', next: show },
+    { confirms: { title: '提示', content: '确认删除该天食谱?', confirmText: '确认' }, success: '删除成功', next: show },
   );
 
   const copyingDay = useAction(

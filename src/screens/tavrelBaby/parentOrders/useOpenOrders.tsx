@@ -32,7 +32,7 @@ export function useOpenOrders() {
     },
   });
   const cancelling = useAction(({ orderId }: OpenOrder) => cancelOrder({ order_id: orderId }), {
-    asks: { title: '提示', content: '确定取消订单吗?', cancelText: '再想想' },
+    confirms: { title: '提示', content: '确定取消订单吗?', cancelText: '再想想' },
     success: '取消成功',
   });
 

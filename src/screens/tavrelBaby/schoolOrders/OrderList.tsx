@@ -27,7 +27,7 @@ export function OrderList() {
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
   const answers = useAnswers();
   // Who pulls waits for the end of a review, which brings the buttons back.
-  const reload = () => list.reload().then(answers.callBack);
+  const reload = () => list.reload().then(answers.readAgain);
   return (
     <>
       <PagedList

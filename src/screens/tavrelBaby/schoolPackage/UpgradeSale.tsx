@@ -16,7 +16,7 @@ export function UpgradeSale({ orderId: oldOrderId, offers, ordering }: Props) {
   const [choice, setChoice] = useState<{ id: Id; before?: Id }>({ id: offers[0].id });
   const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
   const newPackageId = String(chosen.packageId);
-  const quote = useRequest(getAmount, [{ oldOrderId, newPackageId }], { isEdited: true });
+  const quote = useRequest(getAmount, [{ oldOrderId, newPackageId }], { hold: 'page' });
   const { data: known, hasFailed } = quote;
   if (!known && choice.before === undefined) return <Loaded request={quote}>{() => null}</Loaded>;
   if (!known && hasFailed && choice.before !== undefined) setChoice({ id: choice.before });

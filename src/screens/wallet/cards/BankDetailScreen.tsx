@@ -21,7 +21,7 @@ export function BankDetailScreen({ route, navigation }: ScreenProps<'WalletStack
   const { id = '' } = route.params ?? {};
   const card = useRequest(getBankDetail, [{ bankId: id }]);
   const unbinding = useAction(() => delBank({ bankId: id }), {
-    asks: { title: '提示', content: '是否确解绑该银行卡？', confirmText: '确认' },
+    confirms: { title: '提示', content: '是否确解绑该银行卡？', confirmText: '确认' },
     success: '解绑成功',
     closes: true,
   });

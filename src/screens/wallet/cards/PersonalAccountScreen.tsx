@@ -32,7 +32,7 @@ type Params = {
 /** Adds a card that money can be withdrawn to, or changes one: a code tells that it is the user's own wish. */
 export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { type: given = PERSONAL, id, onBound } = route.params ?? {};
-  const stored = useRequest(getBankDetail, [{ bankId: id ?? '' }], { when: id !== undefined, isEdited: true }).data;
+  const stored = useRequest(getBankDetail, [{ bankId: id ?? '' }], { when: id !== undefined, hold: 'page' }).data;
   const type = stored?.type ?? given;
   const ownMobile = userStore((user) => user.mobile);
   const [isAgreed, setIsAgreed] = useState(false);

@@ -19,7 +19,7 @@ export function useWrittenPlan(startDate: string, { isUploading }: { isUploading
   const week = `${classId} ${startDate}`;
   const [inHand, setInHand] = useState<Record<string, Written>>({});
   const written = inHand[week];
-  const stored = useClassPlan(startDate, { when: !written, isEdited: true });
+  const stored = useClassPlan(startDate, { when: !written, hold: 'page' });
 
   if (!written && classId !== '' && stored.data) {
     const plan = editPlan(stored.data);

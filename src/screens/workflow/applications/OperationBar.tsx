@@ -19,7 +19,7 @@ export function OperationBar({ detail, instanceId, taskId, type }: Props) {
   const { replace } = useNavigation<Navigation<'WorkflowStack'>>();
   const { cancel, refuse, agree, isSignature, nodeType } = operationsOf(detail, { taskId, type });
   const withdrawal = useAction(() => cancelApproval(taskId), {
-    asks: { title: '提示', content: '是否确认撤回该审批申请？' },
+    confirms: { title: '提示', content: '是否确认撤回该审批申请？' },
     success: '撤回成功',
     closes: true,
     closeAfter: 500,

@@ -52,7 +52,7 @@ function RollCall({ person, slot, role, day }: Props) {
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const { mend } = useAnswers();
   const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
-    asks: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
+    confirms: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
     // The list stays open where it is.
     mends: () => {
@@ -89,7 +89,7 @@ const CALLED = 4;
 function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 'person' | 'day'>) {
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const cancelling = useAction(() => undoLeaveApply({ id: leaveId }), {
-    asks: { title: '提示', content: `确认取消${name}宝贝的请假吗`, confirmText: '确认' },
+    confirms: { title: '提示', content: `确认取消${name}宝贝的请假吗`, confirmText: '确认' },
     success: '销假成功',
   });
   if (isLeave === 1) {

@@ -32,7 +32,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const moving = useAction(
     (classIds: Id[]) => teacherChangeClass({ staff_ids: stillTicked(ticks, selectedItem), class_ids: classIds }),
     {
-      asks: {
+      confirms: {
         title: '提示',
         content: '若老师从原来的任教班级移出，则导致老师不能再看原来班级动态、亲子任务、宝贝信息等，确定删除？',
       },

@@ -17,7 +17,7 @@ type Props = { momentId: Id; archivesMedia: MediaResource[] };
 
 /** Chooses whose archives get a moment. Those who have it already are ticked at first. */
 export function StudentStage(props: Props) {
-  const imported = useRequest(studentListByActivity, [props.momentId], { isEdited: true });
+  const imported = useRequest(studentListByActivity, [props.momentId], { hold: 'page' });
   useGradeClasses(); // the list of them is asked for meanwhile
   if (!imported.data && !imported.hasFailed) return <Loading />;
   return <Students {...props} imported={imported.data} />;

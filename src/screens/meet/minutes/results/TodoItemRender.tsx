@@ -23,7 +23,7 @@ export function TodoItemRender({ item, index, meetingId, isOwn, edits }: Minutes
     },
   });
   const deleting = useAction(() => deleteMeetingTodo({ meetingId, todoId }), {
-    asks: { title: '提示', content: '确定要删除该待办事项吗？', confirmText: '删除' },
+    confirms: { title: '提示', content: '确定要删除该待办事项吗？', confirmText: '删除' },
     success: '删除成功',
     next: () => edits.setState({ [key]: undefined }),
   });
