@@ -19,7 +19,7 @@ const pages = [
   ['BabyTaskStack?initialRoute=TaskStatisticScreen', '2026-10-30', '2026-11-02'],
   ['BabyTaskStack?initialRoute=CreateTaskScreen', '2026年10月30日 16时30分', /^2026年11月02日 /],
   ['ContactStack?initialRoute=AddEditStudentScreen', '2026-10-30', '2026-11-02'],
-  ['GrowthArchivesStack?initialRoute=ContentEditorScreen', /^2026 年 10 月 30 日/, /^2026 年 11 月 02 日/],
+  ['GrowthArchivesStack?initialRoute=ContentEditorScreen', /^2026\s年\s10\s月\s30\s日/, /^2026\s年\s11\s月\s02\s日/],
   ['WeeklyPlanStack', '2026年10月 第4周', '2026年11月 第1周'],
 ] as const;
 
