@@ -132,18 +132,27 @@ test('a draft belongs to the user of its page, whoever has signed in by now', as
   await expect(page.getByText('周五春游')).toBeVisible();
 });
 
-test('a renewed login is used at once, and nothing is sent twice', async ({ page, world }) => {
-  const answers = async () => (await world.asked('', 'POST')).map(({ headers }) => headers.authorization);
+test('a renewed login is used at once, and by nobody else', async ({ page, world }) => {
+  const logins = async () => (await world.asked('', 'POST')).map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
-  await expect(page.getByRole('alert')).toBeVisible();
-  expect(await answers()).toHaveLength(1);
-  await expect(noteField(page)).toHaveValue('下午三点来接');
-  await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
-  expect(new Set(await answers()).size).toBe(2);
+  expect(new Set(await logins()).size).toBe(2);
+
+  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await noteField(page).fill('外婆来接');
+  const sent = (await logins()).length;
+  await page.evaluate(async () => {
+    const user = await window.hostModules.NativeMethods.getUserInfo();
+    window.host.answer('getUserInfo', async () => ({ ...user, parentId: '77' }));
+  });
+  await host(page, 'renewLogin');
+  await press(page, '提交');
+  await expect(page.getByText('登录账号已更换，请重新打开本页')).toBeVisible();
+  expect(await logins()).toHaveLength(sent + 1);
+  await expect(noteField(page)).toHaveValue('外婆来接');
 
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('带了一把伞');

@@ -76,7 +76,8 @@ export const countChanges = () => changes;
 /**
  * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
  * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
- * `question` is repeated, in silence: when the platform can't be reached, and with a login that has been renewed.
+ * `question` is repeated, in silence, when the platform can't be reached. With a login that has been renewed both are sent
+ * again: what the platform refused for the old one, it hasn't done.
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
@@ -92,14 +93,14 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   try {
     refuseStranger();
     if (isWrite) changes += 1;
-    const answer = await (isQuestion ? repeat : send)(request, abort.signal);
+    const sendSigned = () => sendWithLogin(request, abort.signal, refuseStranger);
+    const answer = await (isQuestion ? repeat(sendSigned, abort.signal) : sendSigned());
     isAnswered = true;
     if (isQuestion) refuseStranger(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
-    if (failure.status === 401) readHostAccount().catch(() => {}); // the next press goes with a renewed login
     // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
     if (isQuestion && (isQuiet || isUnseen)) throw failure;
@@ -123,19 +124,29 @@ export function fail(failure: RequestError): never {
 }
 
 /** Sends a question until the platform has answered it, or the gap is too long. */
-async function repeat(question: Request, signal: AbortSignal) {
+async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal) {
   const end = performance.now() + GAP;
-  const login = userStore.getState().Authorization;
   for (let pause = PAUSE; ; pause *= 3) {
     try {
-      return await send(question, signal);
+      return await sendQuestion();
     } catch (error) {
       const status = error instanceof RequestError ? Number(error.status) : undefined;
-      if (status === 401 && (await isRenewed(login))) return send(question, signal);
       const isRefused = status !== undefined && status < 500;
       if (isRefused || signal.aborted || performance.now() + pause > end) throw error;
     }
     await new Promise((resume) => setTimeout(resume, pause));
+  }
+}
+
+/** Sends a request again where the host has renewed the login since; `refuseStranger` fails where somebody else is signed in. */
+async function sendWithLogin(request: Request, signal: AbortSignal, refuseStranger: () => void) {
+  const login = userStore.getState().Authorization;
+  try {
+    return await send(request, signal);
+  } catch (error) {
+    if (!(error instanceof RequestError && error.status === 401 && (await isRenewed(login)))) throw error;
+    refuseStranger();
+    return send(request, signal);
   }
 }
 
