@@ -98,7 +98,7 @@ export interface Spec extends TurboModule {
   /** The dialog before a rewarded video. Answers "cancel" to go on to the video, or a link to open in its place. */
   showLotteryRemindDialog(): Promise<string>;
 
-  /** Starts to read a temperature gun for the morning check-up page. */
+  /** Starts to read a temperature gun for the morning check-up page of the mobile site. The screens get no reading. */
   startScanTemperatureGun(): void;
 
   /** Asked at every press, as is the visibility of a root view: answer both from memory. Without analytics: not allowed. */

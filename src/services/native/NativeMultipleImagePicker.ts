@@ -21,7 +21,10 @@ export type PickerOptions = {
   usedCameraButton: boolean;
 };
 
-/** A file that the app may read until it has been sent, at `realPath` or else at `path`: a bare path, or "file://…". */
+/**
+ * A file that the app may read until it has been sent. `path` and `realPath` both lead there, each a bare path or "file://…";
+ * one of them is enough.
+ */
 export type PickedMedia = {
   path?: string;
   realPath?: string;
