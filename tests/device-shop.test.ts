@@ -152,12 +152,12 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await sees(page, '库存不足');
   await expect(speakers).toHaveValue('1');
   await expect(button(page, '结算（1）')).toBeEnabled();
-  await page.getByRole('checkbox', { name: '教室音箱' }).click();
 
-  // The first change is slow: those behind it wait, and the last one holds.
-  await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 1500, times: 1 });
+  // The first change is slow: those behind it wait, and the last one holds. The sum waits for none.
+  await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 3000, times: 1 });
   for (const count of ['4', '5', '6']) await speakers.fill(count);
-  await settle(page, '教室音箱');
+  await expect(page.getByText('共1614.00元')).toBeVisible({ timeout: 2000 });
+  await press(page, '结算（1）');
   await sees(page, 'x 6');
   expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
 

@@ -19,7 +19,7 @@ test.each(['', null, undefined, 5 as unknown as string])('%j names nothing', (li
 });
 
 test('screens get the values of a link decoded, and as they stand where that fails', () => {
-  expect(readLink('A?name=%E5%B0%8F%26&off=100%&id=007&b').params).toEqual({
+  expect(readLink('A?name=%E5%B0%8F%26&off=100%&id=007&b&title=null&type=undefined').params).toEqual({
     name: '小&',
     off: '100%',
     id: '007',

@@ -13,12 +13,17 @@ export function parseUrl(link?: string | null): { initialRoute?: string; params?
   };
 }
 
+/** What hosts write for a value that they don't have. */
+const nothing = ['null', 'undefined'];
+
 /** What a deep link opens, with the values decoded, as screens take them. One that can't be decoded stays as it is. */
 export function readLink(link?: string | null) {
   const { initialRoute, params = {} } = parseUrl(link);
   return {
     initialRoute,
-    params: Object.fromEntries(Object.entries(params).map(([key, value]) => [key, decode(value)])),
+    params: Object.fromEntries(
+      Object.entries(params).map(([key, value]) => [key, nothing.includes(String(value)) ? undefined : decode(value)]),
+    ),
   };
 }
 

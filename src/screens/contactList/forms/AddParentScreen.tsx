@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useStudentName } from '#/components/school/useName';
 import { toast } from '#/kit';
 import { batchAddParentInfo, type ParentDraft } from '#/screens/contactList/requests/parents';
 import { getStudentDetail } from '#/services/requests/school';
@@ -20,7 +21,8 @@ type Params = {
 
 /** Staff add relatives to a child's family. What is refused stays here, and is sent again alone. */
 export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { id = '', studentName, relationIds } = route.params ?? {};
+  const { id = '', relationIds } = route.params ?? {};
+  const studentName = useStudentName(id, route.params?.studentName);
   const answers = useAnswers();
   const [accepted, setAccepted] = useState<ParentDraft[]>([]);
   const [first] = useState(() => withParent([], relationIds));
@@ -47,7 +49,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   const { form, change, problems } = editor;
 
   return (
-    <PersonForm form={editor} unsaved="家长尚未添加">
+    <PersonForm title={studentName && `添加${studentName}的家长`} form={editor} unsaved="家长尚未添加">
       <AddParentComp
         parentList={form.parentList}
         relationIds={relationIds}

@@ -78,7 +78,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
       </KeyboardArea>
       <SelectAllBar isAll={isAll} toggleAll={toggleAll}>
         <Text variant="p2">
-          共<Text color="dangerColor">{totalOf(products.filter(isChosen))}</Text>元
+          共<Text color="dangerColor">{totalOf(products.filter(isChosen).map(quantities.shown))}</Text>元
         </Text>
         <Button
           title={`结算（${chosen.length}）`}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useReducer, useRef, useState } from 'react';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
 import { type CartProduct, getCartProduct, updateCartProduct } from '#/screens/hardware/requests/cart';
@@ -11,6 +11,7 @@ export function useQuantities() {
   const { mend, readAgain } = useAnswers();
   /** What fields show that the cart doesn't hold yet: 0 for too few, which is corrected when the user leaves the field. */
   const unsent = useRef(new Map<Id, number>());
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const failures = useRef(0);
   const queue = useRef(Promise.resolve());
   const [versions, setVersions] = useState<Record<Id, number>>({});
@@ -37,8 +38,14 @@ export function useQuantities() {
       const { product_id } = product;
       const isEnough = quantity >= leastOf(product);
       unsent.current.set(product_id, isEnough ? quantity : 0);
+      redraw();
       if (isEnough) queue.current = queue.current.then(() => send(product_id, quantity));
     },
+    /** The product as its field shows it: the cart may not have heard of it yet. */
+    shown: (product: CartProduct) => ({
+      ...product,
+      quantity: unsent.current.get(product.product_id) || product.quantity,
+    }),
     /** Resolves when no change is on its way any more: a late one could put back what has been taken out. */
     areSent: () => queue.current,
     /** Changes when a field has to show again what the cart holds. */
