@@ -45,6 +45,13 @@ test('a link can name a child or a class, and not call them by the name of anoth
     await expect(front(page).getByRole('heading', { name: title, exact: true })).toBeVisible();
     await expect(front(page).getByText('王一一')).toHaveCount(0);
   }
+  // Of whom the school knows nothing any more, the link's word is better than none.
+  await world.faults({ path: '*/students/*', method: 'GET', status: 404, body: { message: '学生不存在' } });
+  const former = 'AttendanceStack?initialRoute=PersonalDetailsScreen&userId=1&userType=2&name=王一一';
+  await host(page, 'open', `rn://${former}`);
+  await expect(front(page).getByRole('heading', { name: '王一一' })).toBeVisible();
+  await world.faults();
+
   // Who gets a book is read before it is lent.
   await host(
     page,

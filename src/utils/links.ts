@@ -69,6 +69,18 @@ export const isTrue = (text: string) => text === 'true';
 export const notByLink = () => undefined;
 
 /**
+ * What a link calls somebody or something. It may be old, or the name of another one: it stands on a page until the platform
+ * has said the name, and where that can't.
+ */
+export type Guess = { guess: string };
+
+export const asGuess = (guess: string): Guess => ({ guess });
+
+/** A name that the page before has handed over is known, one by a link a guess. */
+export const readName = (name?: string | Guess): { known?: string; guess?: string } =>
+  typeof name === 'object' ? name : { known: name };
+
+/**
  * Turns those of a link's texts that `parsers` names into what their screen takes. An empty one, and one that is no number,
  * count as missing.
  */

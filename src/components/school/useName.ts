@@ -2,6 +2,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { quiet } from '#/services/question';
 import { getGradeClassList, getStudentDetail, getTeacherInfo } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
+import { type Guess, readName } from '#/utils/links';
 import { classRows } from './useGradeClasses';
 
 // Whom a page is about, for its title: as the page before calls them or, where a link names an id alone, as the school does.
@@ -15,12 +16,14 @@ export function useClassName(classId: Id = '', given?: string) {
   return given || classRows(data).find((row) => String(row.classId) === String(classId))?.className;
 }
 
-export function useStudentName(id: Id = '', given?: string) {
-  const { data } = useRequest(quietStudent, [id], { when: !given && Boolean(id) });
-  return given || data?.name;
+export function useStudentName(id: Id = '', given?: string | Guess) {
+  const { known, guess } = readName(given);
+  const { data } = useRequest(quietStudent, [id], { when: !known && Boolean(id) });
+  return known || data?.name || guess;
 }
 
-export function useTeacherName(id: Id = '', given?: string) {
-  const { data } = useRequest(quietTeacher, [{ id }], { when: !given && Boolean(id) });
-  return given || data?.name;
+export function useTeacherName(id: Id = '', given?: string | Guess) {
+  const { known, guess } = readName(given);
+  const { data } = useRequest(quietTeacher, [{ id }], { when: !known && Boolean(id) });
+  return known || data?.name || guess;
 }

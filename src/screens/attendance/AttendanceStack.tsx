@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { notByLink } from '#/utils/links';
+import { asGuess, notByLink } from '#/utils/links';
 import { AttendanceHome } from './AttendanceTab';
 import { ApplyRecordScreen } from './applications/inbox/ApplyRecordScreen';
 import { ModifyResultsScreen } from './calendar/day/ModifyResultsScreen';
@@ -41,7 +41,7 @@ export const AttendanceStack = featureStack({
     PersonalDetailsScreen: {
       title: '',
       screen: () => PersonalDetailsScreen,
-      parse: { userType: toRole, name: notByLink },
+      parse: { userType: toRole, name: asGuess },
     },
     ModifyResultsScreen: { title: '修改考勤结果', screen: () => ModifyResultsScreen, byLink: 'never' },
     DailyStatisticsScreen: {
@@ -80,7 +80,7 @@ export const AttendanceStack = featureStack({
     MonthlySummaryScreen: {
       title: '月汇总',
       screen: () => SummaryScreen,
-      parse: { userType: toRole, name: notByLink },
+      parse: { userType: toRole, name: asGuess },
       options: { headerTransparent: true },
     },
     BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen, parse: { classGradeVal: notByLink } },

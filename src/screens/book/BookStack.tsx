@@ -1,7 +1,7 @@
 import { featureStack, headerTitleStyle } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { asksFor } from '#/components/requests/useRequest';
-import { notByLink } from '#/utils/links';
+import { asGuess, notByLink } from '#/utils/links';
 import { BookDetailScreen } from './detail/BookDetailScreen';
 import { BookCreateScreen } from './form/BookCreateScreen';
 import { CustomHeader } from './home/CustomHeader';
@@ -59,7 +59,7 @@ export const BookStack = featureStack({
     BookListByStudentScreen: {
       title: '借阅记录',
       screen: () => BookListByStudentScreen,
-      parse: { borrowStatus: Number, studentName: notByLink },
+      parse: { borrowStatus: Number, studentName: asGuess },
     },
     StudentListByBookScreen: {
       title: '借阅学生',

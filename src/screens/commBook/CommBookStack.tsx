@@ -45,7 +45,8 @@ export const CommBookStack = featureStack({
     CommBookListScreen: { title: '家园联系册', screen: () => CommBookListScreen, parse: { className: notByLink } },
     AddCommBookScreen: { title: '新建家园联系册', screen: () => AddCommBookScreen },
     HelpScreen: { title: '家园联系册使用说明', screen: () => HelpScreen },
-    CommBookDetailScreen: { title: '家园联系册', screen: () => CommBookDetailScreen, parse: { name: notByLink } },
+    /** `name` is the period's. */
+    CommBookDetailScreen: { title: '家园联系册', screen: () => CommBookDetailScreen },
     CommentEditScreen: {
       title: '宝贝点评',
       screen: () => CommentEditScreen,

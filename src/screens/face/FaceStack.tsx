@@ -1,7 +1,7 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
-import { notByLink } from '#/utils/links';
+import { asGuess, notByLink } from '#/utils/links';
 import { FaceCaseScreen } from './capture/FaceCaseScreen';
 import { FaceInputScreen } from './capture/FaceInputScreen';
 import { BindCardScreen } from './cards/BindCardScreen';
@@ -24,7 +24,11 @@ export const FaceStack = featureStack({
     TeacherFaceScreen: { title: '我的人脸', screen: () => TeacherFaceScreen },
     /** The faces of a child's family; the parent's current child where no `id` is given. */
     ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen, parse: { name: notByLink } },
-    FaceInputScreen: { title: '快速采集人脸', screen: () => FaceInputScreen, parse: { callback: notByLink } },
+    FaceInputScreen: {
+      title: '快速采集人脸',
+      screen: () => FaceInputScreen,
+      parse: { studentName: asGuess, callback: notByLink },
+    },
     BindCardScreen: { title: '绑定考勤卡', screen: () => BindCardScreen },
     FaceCaseScreen: {
       title: '人脸录入',

@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { asksFor } from '#/components/requests/useRequest';
-import { notByLink } from '#/utils/links';
+import { asGuess, notByLink } from '#/utils/links';
 import { AlbumScreen } from './album/AlbumScreen';
 import { AddThemeScreen } from './classSettings/AddThemeScreen';
 import { ClassArchivesSettingScreen } from './classSettings/ClassArchivesSettingScreen';
@@ -78,7 +78,7 @@ export const GrowthArchivesStack = featureStack({
     ActivityImportDetailScreen: {
       title: '导入成长档案详情',
       screen: () => ActivityImportDetailScreen,
-      parse: { name: notByLink },
+      parse: { name: asGuess },
     },
     MomentImportScreen: { title: '导入成长档案', screen: () => MomentImportScreen },
     BatchExportPdfScreen: { title: '批量导出', screen: () => BatchExportPdfScreen, parse: { className: notByLink } },

@@ -4,7 +4,7 @@ import { featureTabs } from '#/components/navigation/featureTabs';
 import { tabPicture } from '#/components/navigation/tabPicture';
 import { asksFor } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
-import { notByLink } from '#/utils/links';
+import { asGuess } from '#/utils/links';
 import { SubmitDetailScreen } from './applications/SubmitDetailScreen';
 import { SubmitIndexScreen } from './applications/SubmitIndexScreen';
 import { SubmitScreen } from './applications/SubmitScreen';
@@ -54,7 +54,7 @@ export const WorkflowStack = featureStack({
       options: { headerShown: false, gestureEnabled: false },
     },
     ApprovalDetailScreen: { title: '审批详情', screen: () => ApprovalDetailScreen, parse: { status: Number } },
-    SubmitScreen: { title: '发起申请', screen: () => SubmitScreen, parse: { title: notByLink } },
+    SubmitScreen: { title: '发起申请', screen: () => SubmitScreen, parse: { title: asGuess } },
     SubmitDetailScreen: { title: '申请详情', screen: () => SubmitDetailScreen, parse: { type: Number } },
     ApprovalScreen: {
       title: '审批',

@@ -1,12 +1,12 @@
 import { useStudentName, useTeacherName } from '#/components/school/useName';
 import { userStore } from '#/store/userStore';
-import { type CalendarParams, type Person, personOf } from './person';
+import { type CalendarParams, personOf } from './person';
 
 /** Whose calendar the user sees, with the name that the school knows where the page before hasn't said it. */
-export function usePerson(whose: Partial<CalendarParams> = {}): Person {
+export function usePerson(whose: Partial<CalendarParams> = {}) {
   const person = personOf(userStore(), whose);
   const isChild = person.role === 2;
   const child = useStudentName(isChild ? person.userId : '', person.name);
   const colleague = useTeacherName(isChild ? '' : person.userId, person.name);
-  return { ...person, name: child ?? colleague ?? '' };
+  return { ...person, name: (isChild ? child : colleague) ?? '' };
 }

@@ -16,9 +16,10 @@ import type { Id } from '#/services/serviceAddresses';
 import { useMonth } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { defaultBackground } from '#/utils/build';
+import type { Guess } from '#/utils/links';
 import { SummaryRow } from './SummaryRow';
 
-type Params = { userId: Id; userType: Role; date: string; name: string };
+type Params = { userId: Id; userType: Role; date: string; name: string | Guess };
 
 /** One person's month: how often they came, rested, were late and so on, each with its days. */
 export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>) {

@@ -5,10 +5,11 @@ import { useStudentName } from '#/components/school/useName';
 import { OUT } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
+import type { Guess } from '#/utils/links';
 import { LoanList } from './LoanList';
 
 /** `borrowStatus` is 0 for what is lent now. */
-type Params = { studentId: Id; studentName: string; borrowStatus: number };
+type Params = { studentId: Id; studentName: string | Guess; borrowStatus: number };
 
 /** The books of one child, which staff take back one by one. */
 export function BookListByStudentScreen({ route }: ScreenProps<'BookStack', Params>) {

@@ -14,13 +14,14 @@ import { faceUpload } from '#/screens/growthArchives/requests/faces';
 import { RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
+import type { Guess } from '#/utils/links';
 import { generateString } from '#/utils/text';
 import { FaceCamera } from './FaceCamera';
 import { storeFace } from './storeFace';
 
 type Params = {
   studentId: Id;
-  studentName: string;
+  studentName: string | Guess;
   /** The address of a picture to take the face from, in place of a photo. */
   avatar: string;
   /** Takes the photo over. Without it the face is registered here, to find the child on photos. */

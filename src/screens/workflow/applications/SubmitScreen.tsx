@@ -4,14 +4,25 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
+import { useRequest } from '#/components/requests/useRequest';
+import { getMyApproval } from '#/screens/workflow/requests/models';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
+import { quiet } from '#/services/question';
 import { type Id, webUrl } from '#/services/serviceAddresses';
+import { type Guess, readName } from '#/utils/links';
+
+/** `title` is the model's name. */
+type Params = { modelId: Id; title: string | Guess };
+
+const quietModels = quiet(getMyApproval);
 
 /** Filling in an application. The page hands it in by itself. */
-export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack', { modelId: Id; title: string }>) {
+export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { modelId = '', title } = route.params ?? {};
-  useTitle(title);
+  const { known, guess } = readName(title);
+  const models = useRequest(quietModels, [], { when: !known }).data?.flatMap(({ items }) => items);
+  useTitle(known || models?.find((model) => String(model.modelId) === String(modelId))?.modelName || guess);
   const page = usePage();
   useEffect(() => Analytics.track('examination_initiateDetails'), []);
 

@@ -10,9 +10,10 @@ import { Picture, Pressable } from '#/kit';
 import { archivesDetailImg } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 import { unitWidth } from '#/theme';
+import type { Guess } from '#/utils/links';
 import { imageThumbnail } from '#/utils/thumbnails';
 
-type Params = { studentId: Id; actionId: Id; name: string };
+type Params = { studentId: Id; actionId: Id; name: string | Guess };
 
 /** The pictures of a moment that are in a child's archive. */
 export function ActivityImportDetailScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
