@@ -3,10 +3,11 @@ import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { Text } from '#/kit';
-import { type ArchiveActivity, momentListByFace } from '#/screens/growthArchives/requests/moments';
+import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments';
 import { themeColors } from '#/theme';
 import { ActivityItem } from './ActivityItem';
 import { NoMoments } from './NoMoments';
+import { momentListByFace } from './requests';
 
 /** The moments at school on whose photos a parent's child was found, and the parent's own. */
 export function IndexScreen() {

@@ -8,7 +8,7 @@ vi.mock('#/store/ownStorage', () => ({
   ownStorage: () => ({ getItem: async () => null, setItem: async () => {} }),
 }));
 const { getAdRules } = vi.hoisted(() => ({ getAdRules: vi.fn() }));
-vi.mock('#/services/requests/discoverAds', () => ({ getAdRules }));
+vi.mock('./requests', () => ({ getAdRules }));
 
 let days = 0;
 beforeEach(() => {

@@ -1,9 +1,9 @@
 import { quiet } from '#/services/question';
-import { getAdRules } from '#/services/requests/discoverAds';
 import { getDiscoverAdAccountKey } from '#/store/adAccount';
 import { discoverStorage, getDiscoverAdRulesDate } from '#/store/discoverStorage';
 import { userStore } from '#/store/userStore';
 import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
+import { getAdRules } from './requests';
 
 const askRules = quiet(getAdRules);
 

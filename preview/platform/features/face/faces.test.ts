@@ -6,7 +6,7 @@ import { facesOn } from './check.ts';
 const load = async () => ({
   ...(await import('#/screens/face/requests.ts')),
   ...(await import('#/services/requests/terminal.ts')),
-  ...(await import('#/screens/growthArchives/requests/moments.ts')),
+  ...(await import('#/screens/faceAlbum/requests.ts')),
 });
 
 let school: Awaited<ReturnType<typeof openSchool>>;

@@ -30,12 +30,6 @@ type ArchiveActivityMedia = {
   recommend?: number;
 };
 
-/** The moments on whose photos the parent's child was found, and the parent's own; `lastId` is "0" at first. */
-export const momentListByFace = question(
-  (params: { lastId: Id }) => ({ url: eduUrl`/v1/archives/actions/student-garden-actions`, method: 'get', params }),
-  ({ actionsInfo }: { actionsInfo?: ArchiveActivity[] }) => actionsInfo ?? [],
-);
-
 type MomentFilter = {
   /** The class, or the school. */
   deptId: Id;

@@ -1,6 +1,6 @@
-import type { RawAdPolicy } from '#/services/discoverAds/policy';
 import { question } from '#/services/question';
 import { eduUrl } from '#/services/serviceAddresses';
+import type { RawAdPolicy } from './policy';
 
 /** Where and how often ads stand today: in the feed by column, and on the pages of articles. */
 export const getAdRules = question(
