@@ -4,14 +4,14 @@ import { approveTeacher, teacherInfo } from '#/screens/contactList/requests/appl
 import type { Id } from '#/services/serviceAddresses';
 import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
-import { checkStaff, emptyStaff, staffFields } from './reviewForm';
+import { checkTeacher, emptyTeacher, teacherFields } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
 
 export function StaffReview({ bizId }: { bizId: Id }) {
   const review = useReviewForm(bizId, {
-    empty: emptyStaff,
-    record: { question: teacherInfo, args: [{ bizId }], read: staffFields },
-    check: checkStaff,
+    empty: emptyTeacher,
+    record: { question: teacherInfo, args: [{ bizId }], read: teacherFields },
+    check: checkTeacher,
     save: ({ classes, departments, ...form }) =>
       approveTeacher({ ...form, class_ids: classes.map(({ id }) => id), deptIds: departments.map(({ id }) => id) }),
   });

@@ -16,16 +16,16 @@ const emptyForm = {
 };
 
 type ReviewForm = typeof emptyForm;
-type StaffForm = ReviewForm & { classes: Named[]; departments: Named[] };
+type TeacherForm = ReviewForm & { classes: Named[]; departments: Named[] };
 type ChildForm = ReviewForm & { family: Relative[] };
 
-export const emptyStaff: StaffForm = { ...emptyForm, classes: [], departments: [] };
+export const emptyTeacher: TeacherForm = { ...emptyForm, classes: [], departments: [] };
 export const emptyChild: ChildForm = { ...emptyForm, family: [] };
 
 /** A relation that a family can have, with the number of whoever has it. */
 type Relative = Named & { mobile: string };
 
-export const staffFields = (applicant: TeacherApplicant): Partial<StaffForm> => ({
+export const teacherFields = (applicant: TeacherApplicant): Partial<TeacherForm> => ({
   ...commonFields(applicant),
   mobile: applicant.mobile,
   classes: (applicant.classList ?? []).map(({ classId, className }) => ({ id: classId, name: className })),
@@ -53,7 +53,7 @@ const commonFields = ({ userName, gender, reCode, classId, className }: TeacherA
 /** Wider than `isMobile`: an applicant with an unusual number can be admitted. */
 const isNumber = (text: string) => /^1\d{10}$/.test(text);
 
-export const checkStaff = ({ name, mobile, departments }: StaffForm) => ({
+export const checkTeacher = ({ name, mobile, departments }: TeacherForm) => ({
   name: name ? undefined : '请填写姓名',
   mobile: isNumber(mobile) ? undefined : '请填写正确的手机号',
   departments: departments.length > 0 ? undefined : '请选择所属部门',

@@ -11,7 +11,7 @@ import { Button, type SheetHandle, Text, toast } from '#/kit';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { settings } from '#/settings';
 import { px, themeColors, unitWidth } from '#/theme';
-import { contentIn, type Wish, wishIn } from './pageMessages';
+import { changedContent, type Wish, wishIn } from './pageMessages';
 
 type Props = {
   /** Tells the page more than its `data`. */
@@ -77,7 +77,7 @@ export function TemplateEditor(props: Props) {
     }
     if (message.multiline === true) setHasComments(true);
     const wish = wishIn(message);
-    const content = contentIn(message);
+    const content = changedContent(message);
     const problem = wish && objection?.(wish.editId);
     if (problem) toast.middle(problem);
     else if (wish) void fulfil(wish);

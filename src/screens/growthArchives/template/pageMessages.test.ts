@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { contentIn, wishIn } from './pageMessages';
+import { changedContent, wishIn } from './pageMessages';
 
 const picture = { id: 'a', editId: '', kind: 'picture', width: 600, height: 400 };
 
@@ -35,4 +35,4 @@ test.each([
   [{ modify: true, data: 'null' }, undefined],
   [{ modify: true, data: [] }, undefined],
   [{ modify: true }, undefined],
-])('%j tells the content %j', (message, content) => expect(contentIn(message)).toEqual(content));
+])('%j tells the content %j', (message, content) => expect(changedContent(message)).toEqual(content));

@@ -25,7 +25,7 @@ export function wishIn(message: Record<string, unknown>): Wish | undefined {
 }
 
 /** All that stands on the page, where it says that something has changed. */
-export function contentIn({ modify, data }: Record<string, unknown>): object | undefined {
+export function changedContent({ modify, data }: Record<string, unknown>): object | undefined {
   if (modify !== true) return undefined;
   return readRecord(typeof data === 'string' ? data : JSON.stringify(data));
 }

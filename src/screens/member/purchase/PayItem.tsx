@@ -4,7 +4,7 @@ import { gold } from '#/components/offers/colors';
 import { Pressable, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
-import { payMethodsFor } from './packages';
+import { offeredMethods } from './packages';
 
 type Props = {
   curPayAway: number;
@@ -13,27 +13,32 @@ type Props = {
   choosePayAway: (payMethod: number) => void;
 };
 
-/** How a membership or the video service is paid. */
+const methods = [
+  { payMethod: payBy.alipay, title: '支付宝', icon: () => commonImages.aliPayIcon },
+  { payMethod: payBy.weChat, title: '微信', icon: () => commonImages.wechatIcon },
+];
+
+/** How a membership is paid, or the video service beside it. All else that is sold has the `PayItem` of `components/payment`. */
 export function PayItem({ curPayAway, curCombo = { isAutoRenew: 0 }, choosePayAway }: Props) {
+  const offered = offeredMethods(curCombo);
   return (
     <View style={styles.item}>
       <Text variant="h2">支付方式</Text>
       <View role="radiogroup" style={styles.methods}>
-        {payMethodsFor(curCombo).map((method) => (
-          <Pressable
-            key={method}
-            role="radio"
-            aria-checked={method === curPayAway}
-            onPress={() => choosePayAway(method)}
-            style={[styles.method, method === curPayAway && styles.chosen]}
-          >
-            <Image
-              source={method === payBy.weChat ? commonImages.wechatIcon : commonImages.aliPayIcon}
-              style={styles.icon}
-            />
-            <Text variant="p1">{method === payBy.weChat ? '微信' : '支付宝'}</Text>
-          </Pressable>
-        ))}
+        {methods
+          .filter(({ payMethod }) => offered.includes(payMethod))
+          .map(({ payMethod, title, icon }) => (
+            <Pressable
+              key={payMethod}
+              role="radio"
+              aria-checked={payMethod === curPayAway}
+              onPress={() => choosePayAway(payMethod)}
+              style={[styles.method, payMethod === curPayAway && styles.chosen]}
+            >
+              <Image source={icon()} style={styles.icon} />
+              <Text variant="p1">{title}</Text>
+            </Pressable>
+          ))}
       </View>
     </View>
   );

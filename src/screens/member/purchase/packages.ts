@@ -36,7 +36,7 @@ const endOf = ({ endTime }: VipCoupon) => readDate(endTime).valueOf();
 export const membershipPrice = ({ price, discountAmount }: OfferedPackage) => price - discountAmount;
 
 /** WeChat Pay can't renew anything by itself. */
-export const payMethodsFor = ({ isAutoRenew }: Pick<VipPackage, 'isAutoRenew'>) =>
+export const offeredMethods = ({ isAutoRenew }: Pick<VipPackage, 'isAutoRenew'>) =>
   isAutoRenew === 0 ? [payBy.alipay, payBy.weChat] : [payBy.alipay];
 
 /** The ribbon and the badge of a package's card; a package at its usual price has none. */

@@ -5,7 +5,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { payBy } from '#/utils/codeTables';
-import { lastLapse, offeredPackages, payMethodsFor } from './packages';
+import { lastLapse, offeredMethods, offeredPackages } from './packages';
 
 type Options = {
   /** What analytics calls the page. */
@@ -31,7 +31,7 @@ export function usePackageChoice({ page, most }: Options) {
   const chosen = offered.find(({ packageId }) => packageId === choice?.packageId);
   const current = chosen ?? offered[0];
   const payMethod =
-    chosen && choice && payMethodsFor(chosen).includes(choice.payMethod) ? choice.payMethod : payBy.alipay;
+    chosen && choice && offeredMethods(chosen).includes(choice.payMethod) ? choice.payMethod : payBy.alipay;
 
   return {
     page,
