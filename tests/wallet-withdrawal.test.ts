@@ -96,6 +96,14 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan((before.balance ?? 0) - 15_000)}`);
 
+  await press(page, '银行卡管理');
+  await tap(page, '*****9876');
+  await press(page, '更多');
+  await page.getByRole('menuitem', { name: '解绑' }).click();
+  await press(page, '确认');
+  await sees(page, '解绑成功');
+  await expect(page.getByText('*****9876')).toHaveCount(0);
+
   const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
   await sees(colleague, `¥${yuan(before.totalAmount)}`);
   await press(colleague, '支出');

@@ -1,5 +1,4 @@
 import { expect, it, vi } from 'vitest';
-import { delBank } from '#/screens/wallet/requests/bankCards';
 import { getStudentDetail } from '#/services/requests/school';
 import { editParentInfo, getParentDetail } from './parents';
 
@@ -17,11 +16,9 @@ it('keeps ids in their place of the path', async () => {
   await getStudentDetail('../staff');
   await getParentDetail({ id: 'a/b', studentId: 7 });
   await editParentInfo({ id: '7?x=1', name: '', avatar: '' });
-  await delBank({ bankId: 5 });
   expect(sent.splice(0).map(({ url }) => url)).toEqual([
     `${API}/v1/contact/students/..%2Fstaff`,
     `${API}/v1/contact/parents/a%2Fb/sid/7`,
     `${API}/v1/contact/parent/7%3Fx%3D1/base`,
-    `${API}/v1/base/account/bank/5`,
   ]);
 });
