@@ -18,6 +18,15 @@ export async function runAll(steps: Step[]) {
   return failed.filter((name) => name !== undefined);
 }
 
+/** The builds for browser and phones have most of their types in common: what is wrong in all is said once. */
+const said = new Set<string>();
+function newsIn(printed: string) {
+  const lines = printed.split('\n');
+  const news = lines.filter((line) => line.trim() === '' || !said.has(line));
+  for (const line of lines) said.add(line);
+  return news.join('\n').trimEnd();
+}
+
 /** Runs one step and answers its name if it failed. */
 export function run({ name, command }: Step, live = false): Promise<string | undefined> {
   const start = Date.now();
@@ -29,7 +38,7 @@ export function run({ name, command }: Step, live = false): Promise<string | und
   return new Promise((done) => {
     child.on('close', (code) => {
       console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-      if (code !== 0 || name === 'unit tests') console.log(Buffer.concat(printed).toString());
+      if (code !== 0 || name === 'unit tests') console.log(`${newsIn(Buffer.concat(printed).toString())}\n`);
       done(code === 0 ? undefined : name);
     });
   });

@@ -34,11 +34,14 @@ const bundle = await bundleFor(os);
 const { url } = await startPreview({ scripts: async () => [], answer: (_, res) => void res.writeHead(404).end() });
 
 const faults: { screen: string; fault: string }[] = [];
-const screens = (await allScreens()).filter((screen) => screen.includes(only)).values();
+const wanted = (await allScreens()).filter((screen) => screen.includes(only));
+if (wanted.length === 0) throw new Error(`No screen's name holds "${only}"`);
+const screens = wanted.values();
 await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
 
 for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
   console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
+if (faults.length === 0) console.log(`${os}: nothing is wrong with ${wanted.length} screens`);
 process.exit(faults.length > 0 ? 1 : 0);
 
 async function allScreens(): Promise<string[]> {
