@@ -20,11 +20,11 @@ export async function runAll(steps: Step[]) {
 
 /** The builds for browser and phones have most of their types in common: what is wrong in all is said once. */
 const said = new Set<string>();
-function newsIn(printed: string) {
+function sayNews(printed: string) {
   const lines = printed.split('\n');
-  const news = lines.filter((line) => line.trim() === '' || !said.has(line));
+  const news = lines.filter((line) => line.trim() === '' || !said.has(line)).join('\n');
   for (const line of lines) said.add(line);
-  return news.join('\n').trimEnd();
+  if (news.trim()) console.log(`${news.trimEnd()}\n`);
 }
 
 /** Runs one step and answers its name if it failed. */
@@ -38,7 +38,7 @@ export function run({ name, command }: Step, live = false): Promise<string | und
   return new Promise((done) => {
     child.on('close', (code) => {
       console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-      if (code !== 0 || name === 'unit tests') console.log(`${newsIn(Buffer.concat(printed).toString())}\n`);
+      if (code !== 0 || name === 'unit tests') sayNews(Buffer.concat(printed).toString());
       done(code === 0 ? undefined : name);
     });
   });

@@ -9,7 +9,10 @@ const methods = [
 ];
 
 export type Offer = {
-  /** What can be chosen, of `payBy`; all of them where it isn't said. */
+  /**
+   * What can be chosen, of `payBy`; all of them where it isn't said. With a transfer the page needs a `useTransferProof`, and
+   * its payment says what follows (`transfer`).
+   */
   offered?: readonly number[];
   /** A school orders cameras or devices for itself: the methods are called as in its orders. */
   isSchoolOrder?: boolean;
