@@ -37,9 +37,8 @@ export const AttendanceStack = featureStack({
       screen: () => MonthStatisticsScreen,
       parse: { type: toRole, classInfo: notByLink },
     },
-    /** One person's calendar, which bears their name. */
     PersonalDetailsScreen: {
-      title: '',
+      title: '考勤月历',
       screen: () => PersonalDetailsScreen,
       parse: { userType: toRole, name: asGuess },
     },
