@@ -1,14 +1,9 @@
 import { expect, it, vi } from 'vitest';
+import { sent } from '#/services/__mocks__/requestClient';
 import { getGradeClassList } from './school';
 import { getParentOrderDetail, parentOrderCreate } from './videoService';
 
-const sent = vi.hoisted(() => [] as { url: string; method: string; params?: object; data?: unknown }[]);
-vi.mock('#/services/requestClient', () => ({
-  requestClient: async (request: (typeof sent)[0]) => {
-    sent.push(request);
-    return { data: { data: { id: 1 } } };
-  },
-}));
+vi.mock('#/services/requestClient');
 
 const API = 'http://localhost:8080/api';
 
