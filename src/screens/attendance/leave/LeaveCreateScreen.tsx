@@ -99,7 +99,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
           onPress={() => chooseTime(field)}
         />
       ))}
-      {isOwn && <Duration request={duration} />}
+      {isOwn && <Duration request={duration} hasTimes={Boolean(startTime && endTime)} />}
       {symptoms.length > 0 && (
         <FormItem title="病症" isRequired isStacked problem={problems.symptom}>
           <Chips>
@@ -122,7 +122,8 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 }
 
 /** How much working time the leave takes, as the platform counts it. */
-function Duration({ request: { data, isLoading, hasFailed, reload } }: { request: RequestState<number> }) {
+function Duration({ request, hasTimes }: { request: RequestState<number>; hasTimes: boolean }) {
+  const { data, isLoading, hasFailed, reload } = request;
   const answers = useAnswers();
   const isMissing = data === undefined;
   if (isMissing && hasFailed && !isLoading) {
@@ -130,7 +131,9 @@ function Duration({ request: { data, isLoading, hasFailed, reload } }: { request
       <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={() => answers.retry(reload)} />
     );
   }
-  return <FormItem title="请假时长" isRequired value={isMissing && isLoading ? '' : `${leaveHours(data)}小时`} />;
+  const isAwaited = isMissing && (isLoading || !hasTimes);
+  const hours = isAwaited ? undefined : `${leaveHours(data)}小时`;
+  return <FormItem title="请假时长" isRequired value={hours} placeholder="加载中..." />;
 }
 
 const timeTitles = { startTime: '开始时间', endTime: '结束时间' };
