@@ -130,8 +130,7 @@ async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal)
     try {
       return await sendQuestion();
     } catch (error) {
-      const status = error instanceof RequestError ? Number(error.status) : undefined;
-      const isRefused = status !== undefined && status < 500;
+      const isRefused = error instanceof RequestError && (error.status ?? 0) < 500;
       if (isRefused || signal.aborted || performance.now() + pause > end) throw error;
     }
     await new Promise((resume) => setTimeout(resume, pause));
