@@ -33,7 +33,12 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   await apply('户外平衡车', '900');
 
   await world.open({ as: 'director', open: 'ApprovalStack' });
+  await world.faults({ path: '/workflow/detail', status: 502 });
   await tap(page, '张雨婷的采购申请');
+  await sees(page, '网页加载失败，请稍后再试');
+  await expect(button(page, '同意')).toHaveCount(0); // nobody decides on what can't be read
+  await world.faults();
+  await press(page, '点击重试');
   await press(page, '同意');
   await page.getByPlaceholder('请输入审批意见(非必填)').fill('孩子们需要');
   await pick(page, () => press(page, '上传图片'), photo(300, 200));

@@ -20,7 +20,7 @@ type Props<Detail> = {
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
   const { data, refusal, isLoading, hasFailed, reload } = request;
   // Where others have decided on it, the page loads anew.
-  const [shown, setShown] = useState<{ data?: Detail; edition: number }>({ edition: 0 });
+  const [shown, setShown] = useState<{ data?: Detail; edition: number; isUnread?: boolean }>({ edition: 0 });
   if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
   const page = usePage();
   const answers = useAnswers();
@@ -32,14 +32,18 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
           key={Math.max(shown.edition, 1)}
           link={link}
           token="address"
-          onRetry={retry}
+          onFail={() => setShown((page) => ({ ...page, isUnread: true }))}
+          onRetry={() => {
+            setShown((page) => ({ ...page, isUnread: false }));
+            retry();
+          }}
           onMessage={({ goBack }) => goBack && page.close()}
         />
       ) : (
         <Loaded request={request}>{children}</Loaded>
       )}
-      {/* What was read before a failure may offer what has been done already. */}
-      {data !== undefined && !hasFailed && children(data)}
+      {/* What was read before a failure may offer what has been done already; what nobody could read isn't decided on. */}
+      {data !== undefined && !hasFailed && !shown.isUnread && children(data)}
       {hasFailed && refusal === undefined && (
         <BottomBar>
           <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={retry} />

@@ -41,6 +41,8 @@ type Props = {
   failure?: string;
   /** Runs when it is opened anew, after a failure or for a renewed login: what was done there is gone. */
   onRetry?: () => void;
+  /** Runs when it can't be loaded: nobody has read it. */
+  onFail?: () => void;
   /** Keeps what it has loaded, and its cookies, for the next time. */
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
@@ -87,6 +89,7 @@ function Page({
   unsaved,
   failure,
   onRetry,
+  onFail,
   ref,
   ...options
 }: PageProps) {
@@ -97,6 +100,7 @@ function Page({
   const login = usePageLogin(link, token, page, onRetry);
   const fail = async (status?: number) => {
     setFailed({ status });
+    onFail?.();
     if (await login.isRenewed()) onRetry();
   };
 
