@@ -8,10 +8,12 @@ type Props = {
   message?: NoticePreviewMessage;
   /** A link notice shows its own page in place of the notices' page. */
   link?: string;
+  /** Hears whether it can be read: false where the page can't be loaded. */
+  onReadable?: (isReadable: boolean) => void;
 };
 
 /** A notice as its readers see it. */
-export function NoticePage({ message, link = webUrl`/notice/preview` }: Props) {
+export function NoticePage({ message, link = webUrl`/notice/preview`, onReadable }: Props) {
   const page = useRef<HostedPageHandle>(null);
   /** What the page has been told since it loaded last; nothing before that. */
   const [told, setTold] = useState<NoticePreviewMessage>();
@@ -24,5 +26,13 @@ export function NoticePage({ message, link = webUrl`/notice/preview` }: Props) {
     setTold(message);
   }, [told, message]);
 
-  return <HostedPage ref={page} link={link} onMessage={({ loaded }) => loaded === true && setTold({})} />;
+  return (
+    <HostedPage
+      ref={page}
+      link={link}
+      onMessage={({ loaded }) => loaded === true && setTold({})}
+      onFail={() => onReadable?.(false)}
+      onRetry={() => onReadable?.(true)}
+    />
+  );
 }

@@ -11,13 +11,13 @@ import { isStaff, userStore } from '#/store/userStore';
 import { textOf } from './textOf';
 
 /** What the viewer can do with a notice; without anything there is no bar. */
-export function ActionBar({ notice }: { notice: NoticeDetail }) {
+export function ActionBar({ notice, isReadable }: { notice: NoticeDetail; isReadable: boolean }) {
   const { noticeId, type, status, isSign, isScope, signUrl } = notice;
   const navigation = useNavigation<Navigation<'NoticeStack'>>();
   const userId = userStore((user) => user.userId);
   const isOfStaff = userStore(isStaff);
   const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
-  const canSign = status === 1 && isSign === 1 && isScope === 1;
+  const canSign = isReadable && status === 1 && isSign === 1 && isScope === 1;
 
   const removal = useAction(noticeDelete, { confirms: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });

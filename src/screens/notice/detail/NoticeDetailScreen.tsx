@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -26,6 +26,8 @@ type Params = {
 export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
   const detail = useRequest(noticeDetail, [noticeId], { when: noticeId !== '' });
+  /** Nobody signs or passes what can't be read. */
+  const [isReadable, setIsReadable] = useState(true);
   useReading(noticeId);
 
   if (noticeId === '') return <Empty />;
@@ -35,13 +37,17 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
         {(notice) => (
           <>
             <ShareButton notice={notice} />
-            {notice.type === 1 ? <NoticePage message={detailMessage(notice)} /> : <NoticePage link={notice.content} />}
+            {notice.type === 1 ? (
+              <NoticePage message={detailMessage(notice)} onReadable={setIsReadable} />
+            ) : (
+              <NoticePage link={notice.content} />
+            )}
             {isApproval ? (
-              notice.status === 2 && <ReviewButtons noticeId={noticeId} request={detail} />
+              notice.status === 2 && isReadable && <ReviewButtons noticeId={noticeId} request={detail} />
             ) : (
               <>
                 {notice.status === 1 && <SummaryBar notice={notice} />}
-                <ActionBar notice={notice} />
+                <ActionBar notice={notice} isReadable={isReadable} />
               </>
             )}
           </>
