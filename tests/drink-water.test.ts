@@ -82,6 +82,12 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   await press(mother, '上个月');
   await press(mother, '11月30日');
   await expect(mother.getByText(/^当日饮水量：[1-9]/)).toBeVisible();
+
+  // A month that is slow to load keeps her from no other one.
+  await world.faults({ path: '*/drinking-info', delay: 20_000 });
+  await press(mother, '上个月');
+  await button(mother, '上个月').click({ timeout: 10_000 });
+  await sees(mother, '2026-09');
 });
 
 test('a school without a dispenser is told so, and a check that fails can be made again', async ({ page, world }) => {

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
 import { ErrorBlock } from '#/kit';
+import { px } from '#/theme';
 import { useAnswers } from './useAnswers';
 import type { RequestState } from './useRequest';
 
@@ -26,5 +28,16 @@ export function Loaded<Answer>({ request, isSmall, failure, children }: Props<An
     void answers.retry(reload).finally(() => setIsRetried(false));
   };
   if (data !== undefined) return children(data);
-  return hasFailed && !isRetried ? <ErrorBlock isSmall={isSmall} text={refusal} onRetry={retry} /> : <Loading />;
+  if (hasFailed && !isRetried) return <ErrorBlock isSmall={isSmall} text={refusal} onRetry={retry} />;
+  if (!isSmall) return <Loading />;
+  return (
+    <View style={styles.part}>
+      <Loading />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  // The rest of the page can be used meanwhile.
+  part: { flex: 1, alignSelf: 'stretch', minHeight: px(64) },
+});
