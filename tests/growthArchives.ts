@@ -31,7 +31,8 @@ export async function openAlbum(world: World, as: 'parent' | 'teacher') {
 /** It hears the app by then, and can be touched. */
 export async function albumIsThere(page: Page) {
   await expect(webPage(page).locator('output')).toHaveText(/^1 /);
-  await expect(page.getByText('加载中...')).toBeHidden();
+  // Pages below may still load. Of several matches Playwright would say where each lies, which can take it a minute.
+  await expect(front(page).getByText('加载中...').filter({ visible: true })).toHaveCount(0);
 }
 
 /** Turns the open album to the first page of a chapter. */
