@@ -1,12 +1,10 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
 import { FailedPage } from '#/components/page/FailedPage';
 import { Fallback } from '#/components/page/Fallback';
-import { onBackKey } from '#/device/backKey';
 import { ErrorBoundary, ThemeProvider } from '#/kit';
-import { onBackPressed } from '#/services/host';
 import { accountKey, PageUser } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
@@ -14,6 +12,7 @@ import { APIProvider } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
 import { useAccount } from './useAccount';
+import { useBackKey } from './useBackKey';
 
 /** What the host gives a root view: the deep link to open, and the view's number. */
 export type AppProps = { initialRoute?: string; rootTag?: number };
@@ -27,7 +26,7 @@ export function App({ initialRoute, ...root }: AppProps) {
         <PageUser value={account.state === 'ready' ? account.user : undefined}>
           <APIProvider>
             <ThemeProvider theme={lightTheme} onError={reportCrash}>
-              <ErrorBoundary fallback={(retry) => <NoScreens text="发生错误" onRetry={retry} />}>
+              <ErrorBoundary fallback={(retry) => <NoScreens {...root} text="发生错误" onRetry={retry} />}>
                 {account.state === 'ready' ? (
                   <RootStack
                     key={accountKey(account.user)}
@@ -38,7 +37,7 @@ export function App({ initialRoute, ...root }: AppProps) {
                 ) : account.state === 'waiting' ? (
                   <Fallback />
                 ) : (
-                  <NoScreens text="暂时无法获取登录信息" onRetry={retry} />
+                  <NoScreens {...root} text="暂时无法获取登录信息" onRetry={retry} />
                 )}
               </ErrorBoundary>
             </ThemeProvider>
@@ -50,8 +49,8 @@ export function App({ initialRoute, ...root }: AppProps) {
 }
 
 /** The back key is heard here while `RootStack`, which else hears it, isn't there. */
-function NoScreens(block: ComponentProps<typeof FailedPage>) {
-  useEffect(() => onBackKey(onBackPressed), []);
+function NoScreens({ rootTag = 0, ...block }: ComponentProps<typeof FailedPage> & Pick<AppProps, 'rootTag'>) {
+  useBackKey(rootTag);
   return <FailedPage {...block} />;
 }
 

@@ -7,13 +7,12 @@ import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
 import { useReturn } from '#/components/navigation/useReturn';
 import { Fallback } from '#/components/page/Fallback';
-import { onBackKey } from '#/device/backKey';
-import { pressOverlayBack, retryPictures, useRootView } from '#/kit';
+import { retryPictures, useRootView } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
-import { onBackPressed } from '#/services/host';
 import type { DeepLinkParams } from '#/utils/links';
 import { linking } from './linking';
 import { stackOf, stacks } from './stacks';
+import { useBackKey } from './useBackKey';
 
 type Props = { initialRoute?: string; params?: DeepLinkParams; rootTag?: number };
 
@@ -27,13 +26,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
   const root = useRootView();
   useLayoutEffect(() => enterRoot(root, container), [root]);
   useEffect(() => registerSensorsRoot(rootTag, () => container.current?.getCurrentRoute()), [rootTag]);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        if (!pressOverlayBack()) onBackPressed(container.current ?? undefined);
-      }),
-    [],
-  );
+  useBackKey(rootTag, container);
   useReturn(retryPictures);
   const observe = () => observeSensorsRoute(rootTag);
 

@@ -1,16 +1,20 @@
 type Subscription = { remove(): void };
+type Listener = { isSeen: () => boolean; press: () => void };
 
 /**
- * Several root views are open on top of each other, and the key belongs to the topmost one: a listener below it
- * must not go back in a page that nobody sees.
+ * Several root views are open at once, and the key belongs to the one that the user sees: a listener elsewhere must not go back
+ * in a page that nobody sees.
  */
 export function createBackKey(subscribe: (press: () => void) => Subscription) {
-  const listeners: (() => void)[] = [];
+  const listeners: Listener[] = [];
   let subscription: Subscription | undefined;
 
-  return (listener: () => void) => {
+  return (isSeen: () => boolean, press: () => void) => {
+    const listener = { isSeen, press };
     listeners.push(listener);
-    subscription ??= subscribe(() => listeners.at(-1)?.());
+    // Anew each time: the phone asks the newest first, and the navigator of each root view listens, too.
+    subscription?.remove();
+    subscription = subscribe(() => listeners.findLast((each) => each.isSeen())?.press());
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);
       if (listeners.length > 0) return;

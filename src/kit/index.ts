@@ -50,7 +50,15 @@ export { Overlay } from './overlay/Overlay';
 export { OverlayRoot, useRootView } from './overlay/OverlayRoot';
 export type { OverlayHandle } from './overlay/overlays';
 export { pressOverlayBack, showOverlay } from './overlay/overlays';
-export { inRoot, isCurrentRoot, isOnlyRoot, isOpenRoot, subscribeToRoots, whenCurrent } from './overlay/rootViews';
+export {
+  inRoot,
+  isCurrentRoot,
+  isOnlyRoot,
+  isOpenRoot,
+  subscribeToRoots,
+  touchRoot,
+  whenCurrent,
+} from './overlay/rootViews';
 export { Picture } from './Picture';
 export type { PressableProps } from './Pressable';
 export { Pressable, reportPress } from './Pressable';

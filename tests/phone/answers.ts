@@ -25,6 +25,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     getDeviceInfo: async () => phone.boot.account.deviceInfo,
     getUserInfo: async () => phone.boot.account.userInfo,
     hasPermission: (code: string) => phone.boot.account.permissions.includes(code),
+    getSensorsAnalyticsRootVisibility: (rootTag: number) => rootTag === phone.front,
   },
   ExpoFetchModule: {
     async start(this: NativeObject, url: string, options: RequestInit, body: BodyInit | null) {
@@ -62,10 +63,12 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     multiRemove: (_: string[], done: Done) => done(null),
   },
 
+  AppState: constants({ initialAppState: 'active' }),
   DeviceInfo: constants({
     Dimensions: { window: WINDOW, screen: WINDOW, windowPhysicalPixels: WINDOW, screenPhysicalPixels: WINDOW },
   }),
   PlatformConstants: constants({ reactNativeVersion: {}, osVersion: '18', interfaceIdiom: 'phone', Version: 34 }),
+  NativePerformanceCxx: { now: () => performance.now() },
   NativeMicrotasksCxx: { queueMicrotask: (fn: Method) => queueMicrotask(() => phone.run(fn)) },
   NativeReactNativeFeatureFlagsCxx: silent as Record<string, Method>, // which leaves each flag as it is in a release
   // Worklets never run: nothing moves, and a shared value keeps its first one.

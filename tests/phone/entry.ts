@@ -1,6 +1,7 @@
 // What the walk bundles: the app as phones get it, with the gallery of all controls, which phones don't carry.
 import '../../index';
 import { CommonActions } from '@react-navigation/native';
+import { DeviceEventEmitter } from 'react-native';
 import { routesOf } from '#/app/routesOf';
 import { stacks } from '#/app/stacks';
 import { navigationRef } from '#/components/navigation/navigate';
@@ -14,5 +15,6 @@ Object.assign(globalThis, {
   allScreens: () =>
     (Object.keys(stacks) as StackName[]).flatMap((stack) => routesOf(stack).map((route) => `${stack}/${route}`)),
   shownScreen: () => navigationRef.current?.getCurrentRoute()?.name,
+  pressBack: () => DeviceEventEmitter.emit('hardwareBackPress', {}),
   goOnTo: (screen: string) => navigationRef.current?.dispatch(CommonActions.navigate(screen)),
 });

@@ -12,8 +12,10 @@ export type Phone = {
   /** The app's global object. */
   global: vm.Context;
   boot: Boot;
-  /** What it shows. */
+  /** What it shows, of all root views. */
   views: ViewNode[];
+  /** The root view that the user sees. */
+  front: number;
   /** How often it has drawn. */
   pictures: number;
   /** How many requests wait for their answer. */
@@ -34,7 +36,7 @@ export type Phone = {
   isSpelling: boolean;
   /** Tells React of an event on a view. */
   hear(handle: Fiber, event: string, payload: object): void;
-  open(link: string): void;
+  open(link: string, rootTag?: number): void;
   stop(): void;
 };
 
@@ -49,6 +51,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     global,
     boot,
     views: [],
+    front: 0,
     pictures: 0,
     asking: 0,
     refusesRights,
@@ -70,8 +73,9 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     type() {},
     isSpelling: false,
     hear() {},
-    open(initialRoute) {
-      const root = { rootTag: 1, initialProps: { initialRoute }, fabric: true };
+    open(initialRoute, rootTag = 1) {
+      phone.front = rootTag;
+      const root = { rootTag, initialProps: { initialRoute }, fabric: true };
       phone.run(() => global.RN$AppRegistry.runApplication('HomeSchool', root, 1));
     },
     stop() {

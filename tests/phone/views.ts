@@ -30,6 +30,7 @@ const SIZE = { x: 0, y: 0, width: 375, height: 667 };
 const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
 
 export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
+  const roots = new Map<number, ViewNode[]>();
   const known = new Set<number>();
   const fields = textFields(phone);
 
@@ -63,8 +64,8 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
       return parent;
     },
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
-    completeRoot(_root: number, set: ViewNode[]) {
-      phone.views = set;
+    completeRoot(root: number, set: ViewNode[]) {
+      phone.views = [...roots.set(root, set).values()].flat();
       phone.pictures++;
       fields.draw();
       setImmediate(live);

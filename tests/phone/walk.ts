@@ -8,7 +8,7 @@
  * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
  * `console.error`, when a native module or method doesn't exist, when a native view or method gets what its interface
  * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
- * One that asks for a right of the phone's is opened once more, where the user refuses it.
+ * One that asks for a right of the phone's is opened once more, where the user refuses it. Two root views share a back key.
  *
  * It can't tell layout, fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages
  * count as loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
@@ -37,7 +37,7 @@ const faults: { screen: string; fault: string }[] = [];
 const wanted = (await allScreens()).filter((screen) => screen.includes(only));
 if (wanted.length === 0) throw new Error(`No screen's name holds "${only}"`);
 const screens = wanted.values();
-await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
+await Promise.all([...Array.from({ length: PHONES_AT_ONCE }, visitInTurn), os === 'android' && tryBackKey()]);
 
 for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
   console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
@@ -87,6 +87,31 @@ async function visit(screen: string, refusesRights = false) {
   for (const fault of [...phone.faults, ...lacks])
     faults.push({ screen, fault: refusesRights ? `without a right, ${fault}` : fault });
   return phone;
+}
+
+/** Android's back key: of several root views it belongs to the one that the user sees, and there to a sheet before the screen. */
+async function tryBackKey() {
+  const phone = await switchOn('teacher', 'back');
+  for (const rootTag of [1, 11]) {
+    phone.open('ExampleStack', rootTag);
+    await rest(phone);
+    phone.run(() => phone.global.goOnTo('OverlaysPage'));
+    await rest(phone);
+  }
+  press(phone, '写备注');
+  await rest(phone);
+  for (const [front, left] of [
+    [11, 'OverlaysPage'],
+    [1, 'Home'], // as another tab
+  ] as const) {
+    phone.front = front;
+    phone.run(() => phone.global.pressBack());
+    await rest(phone);
+    const shown = phone.run(() => phone.global.shownScreen());
+    if (shown !== left) phone.faults.add(`the back key leads to ${shown} in place of ${left}`);
+  }
+  phone.stop();
+  for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
 }
 
 /** Does one after the other, and answers what can't be pressed. */

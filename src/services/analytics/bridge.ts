@@ -67,7 +67,7 @@ export function observeSensorsRoute(tag: number) {
   const { allowed } = reconcile();
   const root = roots.get(tag);
   if (!root) return;
-  if (!allowed || !isVisible(tag)) {
+  if (!allowed || !isRootVisible(tag)) {
     root.reported = undefined;
     return;
   }
@@ -136,7 +136,7 @@ function observeAll() {
 function send(record: SensorsEventRecord) {
   const state = readSensorsAnalyticsState();
   if (!state.allowed || state.generation !== record.generation) return false;
-  if (record.rootTag && !isVisible(record.rootTag)) return false;
+  if (record.rootTag && !isRootVisible(record.rootTag)) return false;
   try {
     NativeMethods?.sendSensorsAnalytics(JSON.stringify(record));
     return true;
@@ -145,7 +145,8 @@ function send(record: SensorsEventRecord) {
   }
 }
 
-function isVisible(tag: number) {
+/** Whether it is the one that the user sees. */
+export function isRootVisible(tag: number) {
   try {
     return isForeground && NativeMethods?.getSensorsAnalyticsRootVisibility(tag) === true;
   } catch {
@@ -154,7 +155,7 @@ function isVisible(tag: number) {
 }
 
 /** Whether the user sees any of the root views: a page of the host may lie above them, or another app. */
-export const isAnyRootVisible = () => [...roots.keys()].some(isVisible);
+export const isAnyRootVisible = () => [...roots.keys()].some(isRootVisible);
 
 /** The root view that an element lies in. */
 function rootAround(element: unknown) {
@@ -172,7 +173,7 @@ function rootAround(element: unknown) {
 const parent = (element: unknown) => (element as Partial<Element> | null | undefined)?.parentElement;
 
 function onlyVisibleRoot() {
-  const [first, ...others] = [...roots.keys()].filter(isVisible);
+  const [first, ...others] = [...roots.keys()].filter(isRootVisible);
   return others.length === 0 ? first : undefined;
 }
 
