@@ -53,7 +53,6 @@ export { pressOverlayBack, showOverlay } from './overlay/overlays';
 export {
   inRoot,
   isCurrentRoot,
-  isOnlyRoot,
   isOpenRoot,
   subscribeToRoots,
   touchRoot,

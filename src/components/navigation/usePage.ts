@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { type ContextType, useContext } from 'react';
-import { coverRoot, inRoot, isOnlyRoot, useRootView, whenCurrent } from '#/kit';
+import { coverRoot, inRoot, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { leaveFreely } from './useUnsavedChanges';
 
@@ -13,9 +13,7 @@ export function usePage() {
   return {
     /** Nobody leaves it or changes what it holds until the returned function is called. */
     cover: (text?: string) => coverRoot(root, text),
-    /** Whether the host's own page comes next. */
-    isLast: () => isOnlyRoot() && isFirst(),
-    /** Whether the host closes its root view with it. */
+    /** Whether the host closes its root view with it. A page of the host may come next, where no words of ours show. */
     isFirst,
     /** Whether it is the one that its root view shows. */
     isShown: () => navigation?.isFocused() !== false,

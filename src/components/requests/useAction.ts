@@ -104,7 +104,7 @@ export function useAction<Args extends unknown[], Answer>(
       isRefused = error.isRefusal;
     }
     if (answer === false) {
-      const isOver = isRefused && closesRefused && !page.isLast();
+      const isOver = isRefused && closesRefused && !page.isFirst();
       if (isOver) void answers.overtake();
       else if (isRefused || hasChanged()) void answers.readAgain();
       if (isRefused) recheckForms();
@@ -136,8 +136,8 @@ export function useAction<Args extends unknown[], Answer>(
       const isLeft = attempt(() => page.close(typeof closes === 'function' ? () => closes(answer) : undefined));
       if (!isLeft) void end();
     };
-    // Where the host's own page comes next, the words would go with the root view.
-    const pause = closeAfter ?? (success && page.isLast() ? READING_TIME : 0);
+    // Where a page of the host comes next, the words would go with the root view.
+    const pause = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
     if (page.isFirst() && countLaunches() > launches) {
       // The host closes what lies in front: by now that is what came next.
       uncover?.();

@@ -10,9 +10,6 @@ export const currentRoot = () => roots.at(-1);
 export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();
 export const isOpenRoot = (root: symbol | undefined) => root !== undefined && roots.includes(root);
 
-/** Whether nothing of the system lies below: a toast would go with this root view. */
-export const isOnlyRoot = () => roots.length === 1;
-
 /** Tells when another root view has become the current one, or one has closed, until the returned function is called. */
 export function subscribeToRoots(listener: () => void) {
   listeners.add(listener);
