@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { AppState, type NativeScrollEvent } from 'react-native';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { settings } from '#/settings';
@@ -9,10 +9,14 @@ import { linksOfHtml, linksOfPage, type Wish } from './webLinks';
 import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
+/** A page that the phone ends sooner, in ms, is too much for it, and would be again. */
+const TOO_SOON = 10_000;
+
 /** A web page inside the screen. */
-export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...options }: WebViewProps) {
+export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, ref, ...options }: WebViewProps) {
   const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
+  const [openedAt, setOpenedAt] = useState(() => performance.now());
   const start = 'uri' in source ? source.uri : undefined;
   const run = (script: string) => view.current?.injectJavaScript(`${script} true;`);
   const onlyThere = (script: string) =>
@@ -37,9 +41,17 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
   const openHere = (url: string) => {
     if (follow({ url }) && /^https?:/i.test(url)) run(`location.href = ${JSON.stringify(url)};`);
   };
+  // The phone may end a page's process to win memory, which leaves it blank.
+  const hearEnd = () => {
+    const isTooMuch = performance.now() - openedAt < TOO_SOON;
+    const openAnew = onGone ?? onFail ?? (() => setOpenedAt(performance.now()));
+    if (isTooMuch) onFail?.();
+    else openAnew();
+  };
 
   return (
     <PhoneWebView<object>
+      key={openedAt}
       ref={view}
       {...('uri' in source ? { source, ...openPage } : closedPage(source))}
       style={{ flex: 1 }}
@@ -59,9 +71,8 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref, ...o
       onScroll={onScroll && (({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => onScroll(scrollOf(nativeEvent)))}
       onError={() => onFail?.()}
       onHttpError={({ nativeEvent: { statusCode } }) => onFail?.(statusCode)}
-      // The phone may end a page's process to win memory, which leaves it blank.
-      onRenderProcessGone={() => onFail?.()}
-      onContentProcessDidTerminate={() => onFail?.()}
+      onRenderProcessGone={hearEnd}
+      onContentProcessDidTerminate={hearEnd}
     />
   );
 }

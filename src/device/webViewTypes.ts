@@ -24,6 +24,8 @@ export type WebViewProps = {
   onLoad?: () => void;
   /** The page could not be reached, or its server answered with an error, whose status this is. */
   onFail?: (status?: number) => void;
+  /** The phone has ended the page to win memory. Without this it has failed, or opens anew where nobody hears of failures. */
+  onGone?: () => void;
   /** Hears each step of the scrolling, in a browser of HTML alone. */
   onScroll?: (scroll: PageScroll) => void;
   /** Keeps what it has loaded, and its cookies, for the next time. */

@@ -138,6 +138,7 @@ function Page({
           login.renew();
         }}
         onFail={fail}
+        onGone={onRetry}
         {...options}
       />
       {unsaved && hasInput && <Unsaved text={unsaved} />}
