@@ -27,7 +27,9 @@ export function VideoView({
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
   // To Android a film whose length it doesn't know lasts less than no time.
-  const tell = (time: number, duration: number) => onProgress?.(time, Math.max(duration, 0));
+  const tell = (time: number, duration: number) => {
+    if (player.status !== 'error') onProgress?.(time, Math.max(duration, 0)); // an iPhone calls one loaded, too, that has failed
+  };
   useEventListener(player, 'sourceLoad', ({ duration }) => tell(0, duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime, player.duration));
   useEventListener(player, 'statusChange', ({ status }) => {
