@@ -1,4 +1,9 @@
-import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
 
 export type PhotoSource = 'library' | 'camera';
 export type PhotoOptions = ImagePickerOptions;
@@ -6,6 +11,7 @@ export type Photo = { uri: string; fileName?: string; fileType?: string; fileSiz
 
 /** Lets the user choose a photo, or take one, in the phone's own way; nothing when they cancel. */
 export async function getPhoto(source: PhotoSource, options: PhotoOptions): Promise<Photo | undefined> {
+  if (source === 'camera') await requestCameraPermissionsAsync(); // an iPhone doesn't ask by itself here
   const launch = source === 'library' ? launchImageLibraryAsync : launchCameraAsync;
   const { assets } = await launch(options);
   const picked = assets?.[0];
