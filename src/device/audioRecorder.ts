@@ -1,9 +1,9 @@
 import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync } from 'expo-audio';
-import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { AppState } from 'react-native';
 import { settings } from '#/settings';
 import { setRecording } from './audioMode';
 import type { Recording } from './mediaTypes';
+import { stayAwake } from './stayAwake';
 
 /** AAC, two channels. A recorder wants the options of its own system among the common ones. */
 const { ios, android, web: _, ...common } = RecordingPresets.HIGH_QUALITY;
@@ -26,11 +26,12 @@ export async function startRecording(onPosition: (ms: number) => void, onPause: 
   });
 
   let isOn = true;
+  let letSleep = stayAwake(); // a phone that locks itself in the midst of a sentence would stop listening
   const turn = (isNowOn: boolean) => {
     isOn = isNowOn;
-    void stayAwake(isOn);
+    letSleep();
+    if (isOn) letSleep = stayAwake();
   };
-  turn(true);
   let silent = 0;
   const glances = setInterval(() => {
     onPosition(Math.round(recorder.getStatus().durationMillis));
@@ -77,6 +78,3 @@ async function begin() {
 
 /** An Android that is stopped at once leaves a broken file, which its answer doesn't name. An iPhone answers with nothing. */
 const isBroken = (outcome: unknown) => Boolean(outcome) && !(outcome as { url?: string }).url;
-
-/** A phone that locks itself in the midst of a sentence would stop listening. */
-const stayAwake = (isOn: boolean) => (isOn ? activateKeepAwakeAsync : deactivateKeepAwake)('recording').catch(() => {});

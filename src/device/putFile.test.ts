@@ -4,6 +4,7 @@ import { putFile } from './putFile';
 
 /** What the phone was asked to send, until the test ends it. */
 const sent = vi.hoisted(() => ({ options: {} as UploadOptions }));
+vi.mock('./stayAwake', () => ({ stayAwake: () => () => {} }));
 vi.mock('expo-file-system', () => ({
   UploadType: { BINARY_CONTENT: 0 },
   File: class {

@@ -4,6 +4,7 @@ import { temporaryCopy } from './temporaryCopy';
 import { compressVideo } from './video';
 
 vi.mock('react-native-compressor', () => ({ Video: { compress: vi.fn() } }));
+vi.mock('./stayAwake', () => ({ stayAwake: () => () => {} }));
 vi.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
   File: class {
