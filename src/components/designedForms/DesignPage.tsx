@@ -1,6 +1,7 @@
 import { usePage } from '#/components/navigation/usePage';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import { KeyboardArea } from '#/kit';
 
 type Props = {
   link: string;
@@ -22,7 +23,9 @@ export function DesignPage({ link, unsaved, goHome, onMessage }: Props) {
   };
   return (
     <Container hasHeader={false}>
-      <HostedPage link={link} token="address" hasOwnHeader cached unsaved={unsaved} onMessage={hear} />
+      <KeyboardArea>
+        <HostedPage link={link} token="address" hasOwnHeader cached unsaved={unsaved} onMessage={hear} />
+      </KeyboardArea>
     </Container>
   );
 }

@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
+import { KeyboardArea } from '#/kit';
 
 type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'unsaved' | 'objection' | 'onRetry'>;
 
@@ -10,5 +11,9 @@ export function FormPage({ onMessage, ...options }: Props) {
     if (message.loaded) page.current?.post({});
     onMessage?.(message);
   };
-  return <HostedPage ref={page} token="address" onMessage={hear} {...options} />;
+  return (
+    <KeyboardArea>
+      <HostedPage ref={page} token="address" onMessage={hear} {...options} />
+    </KeyboardArea>
+  );
 }

@@ -54,7 +54,8 @@ type Props = {
 
 /**
  * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
- * screen; another page, be it one that the user has moved on to, is shown and no more.
+ * screen; another page, be it one that the user has moved on to, is shown and no more. One with fields to fill in lies in a
+ * `KeyboardArea`.
  */
 export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Props) {
   const { link, token } = props;

@@ -5,6 +5,7 @@ import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { KeyboardArea } from '#/kit';
 import { launch, onBackPressed, startScanTemperatureGun } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
@@ -42,12 +43,14 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
       <Loaded request={{ ...station, data: hasStation }}>
         {() =>
           isOpen ? (
-            <HostedPage
-              link={isOfClass ? webUrl`/checkup` : webUrl`/checkup/studentDetail`}
-              token="address"
-              hasOwnHeader
-              onMessage={hear}
-            />
+            <KeyboardArea>
+              <HostedPage
+                link={isOfClass ? webUrl`/checkup` : webUrl`/checkup/studentDetail`}
+                token="address"
+                hasOwnHeader
+                onMessage={hear}
+              />
+            </KeyboardArea>
           ) : (
             <HostedPage link={webUrl`/checkup/noOpen`} token="cookie" onMessage={hear} />
           )

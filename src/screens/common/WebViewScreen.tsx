@@ -3,6 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
+import { KeyboardArea } from '#/kit';
 import type { PointTaskType } from '#/services/reportTask';
 import { reportTask } from '#/services/reportTask';
 
@@ -32,7 +33,9 @@ export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
 
   return (
     <Container>
-      <HostedPage link={link} token={isWithoutLogin ? undefined : 'cookie'} isForAnyChild={isForAnyChild} />
+      <KeyboardArea>
+        <HostedPage link={link} token={isWithoutLogin ? undefined : 'cookie'} isForAnyChild={isForAnyChild} />
+      </KeyboardArea>
     </Container>
   );
 }

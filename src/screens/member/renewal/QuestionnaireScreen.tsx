@@ -5,6 +5,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { useAction } from '#/components/requests/useAction';
+import { KeyboardArea } from '#/kit';
 import { cancelAutoRenewal } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
 import { webUrl } from '#/services/serviceAddresses';
@@ -26,7 +27,9 @@ export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { titl
   };
   return (
     <Container>
-      <HostedPage link={webUrl`/activity/questionnaire`} onMessage={hear} />
+      <KeyboardArea>
+        <HostedPage link={webUrl`/activity/questionnaire`} onMessage={hear} />
+      </KeyboardArea>
     </Container>
   );
 }

@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
-import { confirm } from '#/kit';
+import { confirm, KeyboardArea } from '#/kit';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 
 /** Who approves a business process of the platform, and on which conditions. The page says when it holds changes. */
@@ -18,12 +18,14 @@ export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { 
   };
   return (
     <Container>
-      <HostedPage
-        link={webUrl`/workflow/business-process?modelId=${modelId}`}
-        token="address"
-        failure="业务流程页面加载失败"
-        onMessage={hear}
-      />
+      <KeyboardArea>
+        <HostedPage
+          link={webUrl`/workflow/business-process?modelId=${modelId}`}
+          token="address"
+          failure="业务流程页面加载失败"
+          onMessage={hear}
+        />
+      </KeyboardArea>
     </Container>
   );
 }
