@@ -104,6 +104,8 @@ const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrol
 const openPage: PhoneProps = {
   androidLayerType: 'hardware',
   mixedContentMode: 'compatibility',
+  downloadingMessage: '正在下载',
+  lackPermissionToDownloadMessage: '没有存储权限，无法下载',
   // An iPhone's "normal", or a page would stop scrolling sooner than the app. Android takes a number alone.
   decelerationRate: 0.998,
   // Only the user's own input is trusted, none that the page's scripts make up.
