@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { fileName } from '#/utils/fileName';
 import { generateString } from '#/utils/text';
+import { deleteFile } from './deleteFile';
 import { fileAddress } from './fileAddress';
 
 /**
@@ -11,7 +12,10 @@ export async function temporaryCopy(source: string, name: string): Promise<strin
   const clean = fileName(name).replace(/[#%]/g, '_'); // an Android's compressor reads the path as an address
   const wanted = new File(Paths.cache, clean);
   const copy = wanted.exists ? new File(Paths.cache, another(clean)) : wanted;
-  await new File(fileAddress(source)).copy(copy);
+  await new File(fileAddress(source)).copy(copy).catch((error) => {
+    deleteFile(copy.uri); // on a full phone a part of it may be there
+    throw error;
+  });
   return copy.uri;
 }
 
