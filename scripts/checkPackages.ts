@@ -3,8 +3,11 @@ import { readFileSync } from 'node:fs';
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** What the installed Expo goes with, as `~58.0.21`. */
-const fitting: Record<string, string> = readJson('node_modules/expo/bundledNativeModules.json');
+/** What the installed Expo goes with, as `~58.0.21`. Its pager fails on both systems where the next one doesn't. */
+const fitting: Record<string, string> = {
+  ...readJson('node_modules/expo/bundledNativeModules.json'),
+  'react-native-pager-view': '10.0.3',
+};
 const installed: Record<string, { version: string }> = readJson('node_modules/.package-lock.json').packages;
 
 /** Patches and additions don't part two versions, but before 1.0 each second number does. */
