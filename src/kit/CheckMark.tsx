@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { px, themeColors } from '#/theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
@@ -17,9 +17,10 @@ type Props = {
   'aria-label'?: string;
 };
 
+/** `off`: how wide and how round the empty box is, in parts of the size. */
 const shapes = {
-  circle: { on: 'check-circle-fill', off: 'circle' },
-  square: { on: 'check-square-fill', off: 'square' },
+  circle: { on: 'check-circle-fill', off: { width: 13 / 16, radius: 13 / 32 } },
+  square: { on: 'check-square-fill', off: { width: 12 / 16, radius: 1 / 16 } },
   /** Nothing where it isn't checked: for the one chosen row of a list. */
   flat: { on: 'check', off: undefined },
 } as const;
@@ -33,10 +34,14 @@ export function CheckMark({
   isDisabled = false,
   'aria-label': name = label,
 }: Props) {
-  const icon = isChecked ? shapes[shape].on : shapes[shape].off;
+  const { on, off } = shapes[shape];
   const mark = (
-    <View style={{ width: size, height: size, opacity: isDisabled ? 0.4 : 1 }}>
-      {icon && <Icon name={icon} size={size} color={isChecked ? themeColors.primary200 : themeColors.gray200} />}
+    <View style={[styles.place, { width: size, height: size, opacity: isDisabled ? 0.4 : 1 }]}>
+      {isChecked ? (
+        <Icon name={on} size={size} color={themeColors.primary200} />
+      ) : (
+        off && <View style={box(off, size)} />
+      )}
     </View>
   );
   if (!onPress) return mark;
@@ -56,3 +61,14 @@ export function CheckMark({
     </Pressable>
   );
 }
+
+/** A list has many empty ones: a phone makes one view of a box, and three of an icon. */
+const box = ({ width, radius }: { width: number; radius: number }, size: number): ViewStyle => ({
+  width: width * size,
+  height: width * size,
+  borderWidth: size / 16,
+  borderRadius: radius * size,
+  borderColor: themeColors.gray200,
+});
+
+const styles = StyleSheet.create({ place: { alignItems: 'center', justifyContent: 'center' } });
