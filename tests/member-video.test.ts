@@ -1,7 +1,7 @@
 import { leaveCoupons } from './memberPurchase';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { press, sees } from './userActions';
+import { leaveApp, press, sees } from './userActions';
 
 /** How the school offers its live video. */
 const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
@@ -35,6 +35,11 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   // Without a joint membership it is for the buyer alone.
   await page.getByRole('tab', { name: '联合会员' }).click();
   await press(page, '立即支付开通');
+  await expect(cashier(page)).toBeVisible();
+  // Who reads the bank's code in another app hears nothing before they have paid, or not.
+  const isLookedUp = page.waitForResponse(/order\/parents\//);
+  await leaveApp(page, () => world.time('2026-11-30 18:01'));
+  await isLookedUp;
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   await sees(page, /^支付剩余时间：(30:00|29:\d\d)$/);

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { lookElsewhere, press, sees, tap, webPage } from './userActions';
+import { leaveApp, lookElsewhere, press, sees, tap, webPage } from './userActions';
 
 // Pages ask again by themselves for what they show: nobody notices, unless something has changed.
 
@@ -88,17 +88,10 @@ test('a page that is refused leaves those before it', async ({ page, world }) =>
 });
 
 test('who unlocks the phone finds what has come meanwhile', async ({ page, world }) => {
-  const turn = (visibilityState: DocumentVisibilityState) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, visibilityState);
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await sees(page, '暂无数据');
   await world.time('2026-12-01 07:00');
-  await turn('hidden');
-  await publish(world, 1); // an hour later
-  await turn('visible');
+  await leaveApp(page, () => publish(world, 1)); // an hour later
   await sees(page, '第1条');
 });
 

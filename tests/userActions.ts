@@ -116,3 +116,15 @@ export async function lookElsewhere(page: Page) {
   await sees(page, 'UI案例'); // until then the key belongs to the page below
   await pressBackKey(page);
 }
+
+/** Turns to another app, or locks the phone, until something has happened. */
+export async function leaveApp(page: Page, meanwhile: () => Promise<unknown>) {
+  const turn = (visibilityState: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await turn('hidden');
+  await meanwhile();
+  await turn('visible');
+}

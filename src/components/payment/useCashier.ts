@@ -126,9 +126,11 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       await pause(ARRIVAL);
     }
   };
-  useReturn(() => {
+  useReturn(async (isFromPage) => {
     const open = openOf(kind);
-    if (open && own.current.has(open.orderNo)) void inquire(open, ANSWER);
+    if (!open?.askedAt || !own.current.has(open.orderNo)) return;
+    if (isFromPage) void inquire(open, ANSWER);
+    else if ((await look(open)) === 'paid') settlePaid(open); // who hasn't paid may still stand at the cashier
   });
 
   const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
