@@ -12,5 +12,5 @@ export function useHostTab(isShown: boolean) {
     // A page of the host comes next, and nobody there asks for the tab bar.
     return isShown || !isFirst() ? undefined : () => hideTab(false, true);
   }, [isShown]);
-  useReturn(() => hideTab(!isShown, true));
+  useReturn((isFromPage) => isFromPage && hideTab(!isShown, true)); // else a film of the host may still be on
 }
