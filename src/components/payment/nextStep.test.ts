@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { nextStep } from './nextStep';
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 const declined = { orderId: 1, orderNo: '1', things: 'a year', purchase: 'a year for ¥99', orderedAt: 90_000 };
 const begun = { ...declined, askedAt: 95_000 };
 const open = { ...begun, doubtSince: 100_000 };
@@ -21,6 +22,7 @@ test.each([
   ['can no longer arrive', open, 'unpaid', other, 105_000, 'order'],
   ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
   ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
+  ['may have been paid after an hour', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],
   ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'order'],
   ['was cancelled', declined, 'closed', same, 101_000, 'order'],
   ['is not known to the platform yet', open, 'closed', same, 101_000, 'inquire'],

@@ -36,6 +36,6 @@ export function nextStep(payment: OpenPayment, status: PaymentStatus, { isSame, 
   const { orderedAt, doubtSince } = payment;
   if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
-  if (isAtRest(payment, now)) return 'order';
-  return doubtSince === undefined || now - doubtSince < ARRIVAL ? 'inquire' : 'order';
+  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
+  return isAtRest(payment, now) ? 'order' : 'inquire';
 }
