@@ -40,3 +40,9 @@ export const membershipNews =
     const end = parseTime(openEndDate, '{y}-{m}-{d}');
     return openStateOf(openEndDate) !== 2 || end === lastDay ? undefined : `栖果会员已开通至${end}`;
   };
+
+/** Both, where they are bought in one. */
+export const jointNews =
+  (video: News, membership: News): News =>
+  async () =>
+    [await video(), await membership()].filter(Boolean).join('\n');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
+import type { VipMemberInfo } from '#/services/requests/member';
 import {
   type BabyOnlineParent,
   getBabyLineParent,
@@ -13,7 +14,7 @@ import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { openedFor, payBy } from '#/utils/codeTables';
-import { videoNews } from './familyNews';
+import { jointNews, membershipNews, videoNews } from './familyNews';
 import { tellOfPurchase } from './tellOfPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, videoPrice } from './videoSale';
 
@@ -99,8 +100,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       if (!current?.packageId) toast.middle('请选择套餐');
       return Boolean(current?.packageId);
     },
-    /** `lastDay`: until when the page says that the buyer, or the child, has the video already. */
-    buy(lastDay?: string) {
+    /** `read`: until when the page says that the buyer, or the child, has it already. */
+    buy(read?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
       if (!current) return;
       const price = videoPrice(current);
       const order = { packageId: current.packageId, payMethod, openUser, chargeType };
@@ -112,8 +113,9 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      const read = hasChoice ? chosen : openUser.map((id) => ({ id, expireTime: lastDay }));
-      const news = videoNews({ openUser, chargeType }, buyer, read);
+      const seen = hasChoice ? chosen : openUser.map((id) => ({ id, expireTime: read?.babyOnlineSvcEndDate }));
+      const video = videoNews({ openUser, chargeType }, buyer, seen);
+      const news = isJoint ? jointNews(video, membershipNews(buyer, read?.serviceEndDate)) : video;
       const purchase = { contents, price, payMethod, news };
       void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },

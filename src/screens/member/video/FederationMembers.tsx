@@ -41,8 +41,8 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
-  const lastDay = useFirstRead(vipMember?.babyOnlineSvcEndDate);
-  const buy = () => sale.isReady() && sale.buy(lastDay);
+  const read = useFirstRead(vipMember);
+  const buy = () => sale.isReady() && sale.buy(read);
   return (
     <Loaded request={offer}>
       {() =>

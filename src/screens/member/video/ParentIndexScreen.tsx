@@ -37,8 +37,8 @@ function VideoSale({ vipMember }: Props) {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const lastDay = useFirstRead(vipMember?.babyOnlineSvcEndDate);
-  const buy = () => sale.isReady() && sale.buy(lastDay);
+  const read = useFirstRead(vipMember);
+  const buy = () => sale.isReady() && sale.buy(read);
   return (
     <View style={styles.tab}>
       <ScrollView ref={page}>

@@ -1,11 +1,11 @@
-import { membershipNews, videoNews } from '#/components/offers/familyNews';
+import { jointNews, membershipNews, videoNews } from '#/components/offers/familyNews';
 import type { News } from '#/components/payment/usePayment';
 import { classNews } from '#/screens/tavrelBaby/classNews';
 import { getGradeClassList } from '#/services/requests/school';
 import { getParentOrderDetail, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
-import { hasMembership, isForChildren, isMembership } from './parentOrder';
+import { isForChildren, isJoint, isMembership } from './parentOrder';
 
 /** What those have by now for whom an order was made, which may have waited for half an hour. */
 export const orderNews =
@@ -13,12 +13,10 @@ export const orderNews =
   async () => {
     const order = await getParentOrderDetail({ orderId });
     if (isStaff(user)) return isMembership(order) ? undefined : schoolNews(order);
-    const video = { openUser: peopleOf(order), chargeType: order.chargeType };
-    const news = [
-      isMembership(order) ? undefined : await videoNews(video, user)(),
-      hasMembership(order) ? await membershipNews(user)() : undefined,
-    ];
-    return news.filter(Boolean).join('\n');
+    const membership = membershipNews(user);
+    if (isMembership(order)) return membership();
+    const video = videoNews({ openUser: peopleOf(order), chargeType: order.chargeType }, user);
+    return (isJoint(order) ? jointNews(video, membership) : video)();
   };
 
 /** As staff can read it: an order names the classes of its children, and not their ids. */

@@ -9,14 +9,14 @@ import { px } from '#/theme';
 
 type Props = {
   sale: VideoSale;
-  /** Until when the page says that the buyer has the video already. */
-  lastDay?: string;
+  /** Until when the page says that the buyer has it already. */
+  read?: Parameters<VideoSale['buy']>[0];
   /** Hears what is about to be ordered. */
   onBuy: (sale: VideoSale) => void;
 };
 
 /** Buys what is chosen, with the membership only for those who agree to it. */
-export function BuyBar({ sale, lastDay, onBuy }: Props) {
+export function BuyBar({ sale, read, onBuy }: Props) {
   const isJoint = sale.current?.isJoint === 1;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(false);
@@ -24,7 +24,7 @@ export function BuyBar({ sale, lastDay, onBuy }: Props) {
   const [asked, setAsked] = useState<VideoSale>();
   const buy = (wanted: VideoSale) => {
     onBuy(wanted);
-    wanted.buy(lastDay);
+    wanted.buy(read);
   };
   const press = () => {
     if (!sale.isReady()) return;
