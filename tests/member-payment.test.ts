@@ -53,12 +53,15 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   ]);
   expect(await world.hostCalls('publishEvent')).toEqual([]); // the host shows the live video alone
 
-  // A page that doesn't say until when he is a member asks.
+  // A page that doesn't say until when he is a member asks, unless that is soon.
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
   await sees(page, '栖果会员已开通至2026-12-30 仍要支付吗？');
   await press(page, '取消');
+  await world.time('2026-12-24 18:00');
+  await startPaying(page);
+  await endPaying(page, '取消');
 
   // What the platform can't tell doesn't keep him from buying.
   await world.faults({ path: '/v1/base/order/parent', status: 404 });

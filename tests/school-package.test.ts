@@ -17,13 +17,6 @@ async function chooseYears(page: Page, years: string) {
   await press(page, '确定');
 }
 
-/** Pays for years, once until when the school has its service has been read. */
-async function payYears(page: Page) {
-  await press(page, '确认支付');
-  await sees(page, /^园所的服务已开通至\d{4}-\d\d-\d\d\s仍要支付吗？$/);
-  await press(page, '继续支付');
-}
-
 const ordersOf = async (world: World) => {
   const { list } = await world.as('principal').get<{ list: SchoolOrderRow[] }>('/v1/base/orders?serviceType=1');
   return list;
@@ -129,11 +122,13 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   world,
 }) => {
   await world.time('2026-11-30 23:50');
+  const openEndDate = Date.UTC(2026, 11, 31) / 1000;
+  await world.as('principal').put('/v1/contact/institution/open/pay', { openEndDate });
   await world.open(orderList);
   const before = await ordersOf(world);
   await press(page, '续签');
   await expect(page.getByRole('radio', { name: /版/ })).toHaveText([/标准版/]);
-  await payYears(page);
+  await press(page, '确认支付');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   await silence(page);
@@ -144,7 +139,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '旗舰版');
   await press(page, '返回');
   await press(page, '续签');
-  await payYears(page);
+  await press(page, '确认支付');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
@@ -156,7 +151,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '操作已经超时,请重新选择!');
   await choose(page, '标准版');
   await silence(page);
-  await payYears(page);
+  await press(page, '确认支付');
   await expect(cashier(page)).toBeVisible();
   // The form may have gone before the host has said that the order is paid.
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
@@ -185,7 +180,9 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await sees(page, '请上传转账凭据!');
   await silence(page);
   await proveTransfer(page);
-  await payYears(page);
+  await press(page, '确认支付');
+  await sees(page, '园所的服务已开通至2027-11-30 仍要支付吗？'); // it isn't due for long
+  await press(page, '继续支付');
   await sees(page, '提交成功');
   await sees(page, '订单列表');
   await expect(button(page, '续签')).toHaveCount(0);

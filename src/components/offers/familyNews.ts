@@ -6,8 +6,13 @@ import type { Id } from '#/services/serviceAddresses';
 import { type UserState, userStore } from '#/store/userStore';
 import { parseTime } from '#/utils/dates';
 import { openStateOf } from '#/utils/openState';
+import { platformTime } from '#/utils/platformTime';
 import { isForParents } from './videoSale';
 import { type Seen, type Watcher, watcherNews } from './watcherNews';
+
+/** So long before its end, in ms, a family may renew what it has: that it has it is no news then. */
+const DUE = 14 * 24 * 60 * 60 * 1000;
+const isNews = (expireTime?: number) => openStateOf(expireTime, platformTime() + DUE) === 2;
 
 /** For whom a parent buys the live video: parents, or the child where the school opens it for children. */
 type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
@@ -22,7 +27,7 @@ export const videoNews =
     if (userStore.getState().studentId !== buyer.studentId) return undefined;
     const known = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
     return watcherNews(
-      known.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
+      known.filter(({ id, expireTime }) => isNews(expireTime) && openUser.some((one) => String(one) === String(id))),
       read,
     );
   };
@@ -38,7 +43,7 @@ export const membershipNews =
   async () => {
     const { openEndDate } = await getVipStatus({ parentId: userId, studentId, serviceType: 2 });
     const end = parseTime(openEndDate, '{y}-{m}-{d}');
-    return openStateOf(openEndDate) !== 2 || end === lastDay ? undefined : `栖果会员已开通至${end}`;
+    return !isNews(openEndDate) || end === lastDay ? undefined : `栖果会员已开通至${end}`;
   };
 
 /** Both, where they are bought in one. */

@@ -29,8 +29,8 @@ type Options = CashierOptions & {
 export type Outcome = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
 /**
- * What those who get it have already, in words to be followed by "仍要支付吗？"; nothing where the user has read that. It
- * compares with what stood on the page, not with what was fetched last, and fails where it can't be bought any more.
+ * What those who get it have already, in words to be followed by "仍要支付吗？"; nothing where the user has read that, or renews
+ * in time. It compares with what stood on the page, not with what was fetched last, and fails where it can't be bought any more.
  */
 export type News = () => Promise<string | undefined>;
 

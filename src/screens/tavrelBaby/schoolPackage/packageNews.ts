@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { isOpenOn } from '#/components/offers/videoSale';
 import type { News } from '#/components/payment/usePayment';
 import { refuseChanged } from '#/components/requests/checkSeen';
@@ -6,6 +7,9 @@ import { getOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { parseTime } from '#/utils/dates';
+
+/** So many days before its end a school may renew its service: that it has one is no news then. */
+const DUE = 60;
 
 /**
  * What the school has by now, whichever colleague has bought it: its service until a day, which the page doesn't say, or more
@@ -18,7 +22,8 @@ export const packageNews =
     if (service.examineStatus === 1) refuseChanged(IN_REVIEW);
     if (upgraded === undefined) {
       const end = parseTime(service.openEndDate, '至{y}-{m}-{d}') ?? '';
-      return isOpenOn(service, today()) ? `园所的服务已开通${end}` : undefined;
+      const dueDay = dayjs(today()).add(DUE, 'day').format('YYYY-MM-DD');
+      return isOpenOn(service, dueDay) ? `园所的服务已开通${end}` : undefined;
     }
     const { package: own, orderExtra } = await getOrderDetail({ orderId: upgraded });
     const cameras = orderExtra?.activePassageNum ?? 0;
