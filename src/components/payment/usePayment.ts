@@ -192,9 +192,12 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
 
 const UNKNOWN = '暂时无法确认是否已购买';
 
-/** What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. */
+/**
+ * What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. Without a connection
+ * or a login they can't buy anyway.
+ */
 function orUnknown(error: unknown): typeof UNKNOWN {
-  if (!(error instanceof RequestError) || error.status === undefined || isChanged(error)) throw error;
+  if (!(error instanceof RequestError) || [undefined, 401].includes(error.status) || isChanged(error)) throw error;
   return UNKNOWN;
 }
 
