@@ -18,7 +18,7 @@ export function PriceCard({ choice }: { choice: PackageChoice }) {
   const { packages, coupons, offered, current, payMethod, choose, choosePayAway } = choice;
   // No purchase waits long for the gifts.
   const { activityLabel = '', activity = [] } = choice.gifts.data ?? {};
-  const gifts = current ? activity.filter(({ packName }) => packName.includes(current.name)) : [];
+  const gifts = current ? activity.filter(({ packName }) => packName?.includes(current.name)) : [];
   return (
     <View style={styles.card}>
       <Text role="heading" variant="h2">

@@ -48,10 +48,10 @@ export const createOrder = (data: { packageId: Id; payMethod: number; utm_source
 
 export const cancelAutoRenewal = () => requestClient({ url: eduUrl`/app/v1/vip/auto-renewal/unsign`, method: 'post' });
 
-/** The free gifts that come with a package: the one whose name `packName` contains. Prices are texts to show. */
+/** The free gifts that come with a package: the one whose name `packName` contains, if any. Prices are texts to show. */
 export type MemberActivityConfig = {
   activityLabel: string;
-  activity: { packName: string; name: string; discountPrice: Id; price: Id }[];
+  activity: { packName?: string; name: string; discountPrice: Id; price: Id }[];
 };
 
 export const getMemberConfig = question(
