@@ -15,6 +15,9 @@ export type BankCard = {
   idCard: string;
 };
 
+/** The platform may not know a card's bank. */
+const named = (card: BankCard): BankCard => ({ ...card, bankName: card.bankName ?? '' });
+
 /** Adds a card, or changes the one of that `bankId`; `code` came by SMS. */
 export const addBank = (data: BankCard & { code: string }) =>
   requestClient({ url: eduUrl`/v1/base/account/bank`, method: 'post', data });
@@ -24,10 +27,10 @@ export const delBank = (params: { bankId: Id }) =>
 
 export const getBankDetail = question(
   ({ bankId }: { bankId: Id }) => ({ url: eduUrl`/v1/base/account/bank/${bankId}`, method: 'get' }),
-  filled<BankCard>,
+  (card: BankCard) => filled(card) && named(card),
 );
 
 export const getBankList = question(
   () => ({ url: eduUrl`/v1/base/account/bank/list`, method: 'get' }),
-  listOf<BankCard>,
+  (cards: { data?: BankCard[] | null }) => listOf(cards).map(named),
 );
