@@ -12,6 +12,8 @@ type Start<State> = (keep: Keep<State>, get: () => State) => State;
 /**
  * A store that outlives the app. Each user of the device has a state of their own: a component that reads the store gets
  * that of its page's user, whoever is signed in by now; `getState` and the others mean the one who is.
+ *
+ * Phones hold what older versions have kept: a state that changes its shape gets a new name, or reads the old one, too.
  */
 export function keptStore<State extends object>(name: string, start: Start<State>) {
   const states = new Map<string, ReturnType<typeof openState<State>>>();
