@@ -1,3 +1,6 @@
+import { isChanged } from '#/components/requests/checkSeen';
+import { RequestError } from '#/services/requestClient';
+
 /** What somebody has read and pays in spite of: each thing is asked once for a purchase. */
 export type Consent = ReturnType<typeof openConsent>;
 
@@ -20,4 +23,15 @@ export function openConsent(ask: (words: string) => Promise<boolean>) {
       return true;
     },
   };
+}
+
+export const UNKNOWN = '暂时无法确认是否已购买';
+
+/**
+ * What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. Without a connection
+ * or a login they can't buy anyway.
+ */
+export function orUnknown(error: unknown): typeof UNKNOWN {
+  if (!(error instanceof RequestError) || [undefined, 401].includes(error.status) || isChanged(error)) throw error;
+  return UNKNOWN;
 }

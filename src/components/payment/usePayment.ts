@@ -1,20 +1,15 @@
 import { useConfirm } from '#/components/navigation/useConfirm';
-import { isChanged } from '#/components/requests/checkSeen';
 import { type Course, useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { LostAnswer, RequestError } from '#/services/requestClient';
+import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
-import { userStore } from '#/store/userStore';
+import type { OrderNumbers } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
-import { getRemainTime } from '#/utils/dates';
-import { fingerprint } from '#/utils/fingerprint';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { platformTime } from '#/utils/platformTime';
-import { type Consent, openConsent } from './consent';
-import { isAtRest, nextStep } from './nextStep';
+import { type Consent, openConsent, orUnknown } from './consent';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
+import { useOrders } from './useOrders';
 
 type Options = CashierOptions & {
   /** What an order costs, in fen, where the platform sets that: nobody pays more than was read. */
@@ -48,7 +43,7 @@ export type Purchase = {
 };
 
 /** False: no order is made after all, and the user knows why. */
-type NewOrder = () => Promise<OrderNumbers | false>;
+export type NewOrder = () => Promise<OrderNumbers | false>;
 
 /** Creates the order, or is one that exists. */
 export type OrderSource = OrderNumbers | NewOrder;
@@ -69,75 +64,20 @@ const transfers: Record<string, object> = {};
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
-  const child = userStore((user) => user.studentId);
-  const { openOf, setOpen } = usePaymentStore();
   const answers = useAnswers();
   const cashier = useCashier(options);
+  const orders = useOrders(kind, cashier);
   const ask = useConfirm();
-
-  /** What tells one purchase from another. An order that exists stands for itself. */
-  const namesOf = ({ contents, price, payMethod }: Purchase, source: OrderSource) => {
-    const things = JSON.stringify([child, typeof source === 'function' ? contents : source.orderId]);
-    return { things: fingerprint(things), purchase: fingerprint(JSON.stringify([things, price, payMethod])) };
-  };
-
-  /** The order to pay, where there is one already. False: nothing can be sold yet; the user knows why, or is to be asked. */
-  const earlierOrder = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
-    await usePaymentStore.readBack().catch(() => {});
-    const open = openOf(kind);
-    if (!open) return undefined;
-    const wanted = namesOf(purchase, source);
-    const isIt = 'orderId' in source && String(source.orderId) === String(open.orderId);
-    const likeness = {
-      // An order whose time has run out would fail at the cashier for ever.
-      isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
-      isConcerned: isIt || open.things === wanted.things || cashier.awaits(open),
-    };
-    const isOver = isAtRest(open, platformTime());
-    if (isOver && !likeness.isConcerned) return undefined;
-    const status = await cashier.statusNow(open).catch(orUnknown);
-    if (status === UNKNOWN) return isOver && consent.covers(UNKNOWN) ? undefined : false;
-    const step = nextStep(open, status, likeness, platformTime());
-    if (step === 'payAgain') return open;
-    if (step === 'order') return undefined;
-    if (step === 'isPaid') cashier.settlePaid(open);
-    else void cashier.inquire(open);
-    return false;
-  };
-
-  /** An order that exists, if it is still to be paid. False: another phone has paid or cancelled it, and the user knows. */
-  const waitingOrder = async (order: OrderNumbers, purchase: Purchase) => {
-    const status = await cashier.statusNow(order);
-    if (status === 'unpaid') return { ...order, ...namesOf(purchase, order), orderedAt: platformTime() };
-    void answers.readAgain();
-    toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
-    return false;
-  };
-
-  const newOrder = async (create: NewOrder, purchase: Purchase) => {
-    const order = await create();
-    if (order === false) return false;
-    if (!order?.orderId || !order.orderNo) {
-      toast.middle('订单创建失败');
-      return false;
-    }
-    const { orderId, orderNo } = order;
-    const made = { orderId, orderNo, ...namesOf(purchase, create), orderedAt: platformTime() };
-    await setOpen(kind, made); // whatever fails from here on, the next press pays this one
-    return made;
-  };
 
   /** False: it isn't paid, and the user knows why or is to be asked. What is paid by transfer is only looked at. */
   const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
-    const isNew = typeof source === 'function';
-    const earlier = await earlierOrder(purchase, source, consent);
-    const known = earlier ?? (isNew ? undefined : await waitingOrder(source, purchase));
+    const known = await orders.find(purchase, source, consent);
     if (known === false) return false;
     await cashier.arrival();
     if (!consent.covers(await purchase.news().catch(orUnknown))) return false;
     if (isTransfer(purchase, source)) return true;
 
-    const order = known ?? (isNew && (await newOrder(source, purchase)));
+    const order = known ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
     const price = (await amountOf?.(order.orderId)) ?? purchase.price;
     if (price > purchase.price && !consent.covers(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
@@ -188,17 +128,6 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     },
     isBusy: paying.isBusy || transferring.isBusy,
   };
-}
-
-const UNKNOWN = '暂时无法确认是否已购买';
-
-/**
- * What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. Without a connection
- * or a login they can't buy anyway.
- */
-function orUnknown(error: unknown): typeof UNKNOWN {
-  if (!(error instanceof RequestError) || [undefined, 401].includes(error.status) || isChanged(error)) throw error;
-  return UNKNOWN;
 }
 
 /** An order that waits for its transfer has been made already. */

@@ -1,0 +1,84 @@
+import { useAnswers } from '#/components/requests/useAnswers';
+import { toast } from '#/kit';
+import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { userStore } from '#/store/userStore';
+import { getRemainTime } from '#/utils/dates';
+import { fingerprint } from '#/utils/fingerprint';
+import { platformTime } from '#/utils/platformTime';
+import { type Consent, orUnknown, UNKNOWN } from './consent';
+import { isAtRest, nextStep } from './nextStep';
+import type { useCashier } from './useCashier';
+import type { NewOrder, OrderSource, Purchase } from './usePayment';
+
+/** By which order a purchase is paid: one purchase is one order, also after the app was closed. */
+export function useOrders(kind: string, cashier: ReturnType<typeof useCashier>) {
+  const child = userStore((user) => user.studentId);
+  const { openOf, setOpen } = usePaymentStore();
+  const answers = useAnswers();
+
+  /** What tells one purchase from another. An order that exists stands for itself. */
+  const namesOf = ({ contents, price, payMethod }: Purchase, source: OrderSource) => {
+    const things = JSON.stringify([child, typeof source === 'function' ? contents : source.orderId]);
+    return { things: fingerprint(things), purchase: fingerprint(JSON.stringify([things, price, payMethod])) };
+  };
+  const opened = ({ orderId, orderNo }: OrderNumbers, purchase: Purchase, source: OrderSource): OpenPayment => ({
+    orderId,
+    orderNo,
+    ...namesOf(purchase, source),
+    orderedAt: platformTime(),
+  });
+
+  /** One that was begun before. False: nothing can be sold yet; the user knows why, or is to be asked. */
+  const findEarlier = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
+    await usePaymentStore.readBack().catch(() => {});
+    const open = openOf(kind);
+    if (!open) return undefined;
+    const wanted = namesOf(purchase, source);
+    const isIt = 'orderId' in source && String(source.orderId) === String(open.orderId);
+    const likeness = {
+      // An order whose time has run out would fail at the cashier for ever.
+      isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
+      isConcerned: isIt || open.things === wanted.things || cashier.awaits(open),
+    };
+    const isOver = isAtRest(open, platformTime());
+    if (isOver && !likeness.isConcerned) return undefined;
+    const status = await cashier.statusNow(open).catch(orUnknown);
+    if (status === UNKNOWN) return isOver && consent.covers(UNKNOWN) ? undefined : false;
+    const step = nextStep(open, status, likeness, platformTime());
+    if (step === 'payAgain') return open;
+    if (step === 'order') return undefined;
+    if (step === 'isPaid') cashier.settlePaid(open);
+    else void cashier.inquire(open);
+    return false;
+  };
+
+  /** One that exists, if it is still to be paid. False: another phone has paid or cancelled it, and the user knows. */
+  const checkWaiting = async (order: OrderNumbers, purchase: Purchase) => {
+    const status = await cashier.statusNow(order);
+    if (status === 'unpaid') return opened(order, purchase, order);
+    void answers.readAgain();
+    toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
+    return false;
+  };
+
+  return {
+    /** The order to pay, where there is one already. False: there can be none, and the user knows why or is to be asked. */
+    async find(purchase: Purchase, source: OrderSource, consent: Consent) {
+      const earlier = await findEarlier(purchase, source, consent);
+      if (earlier !== undefined || typeof source === 'function') return earlier;
+      return checkWaiting(source, purchase);
+    },
+    /** False: no order is made after all, and the user knows why. */
+    async make(create: NewOrder, purchase: Purchase) {
+      const order = await create();
+      if (order === false) return false;
+      if (!order?.orderId || !order.orderNo) {
+        toast.middle('订单创建失败');
+        return false;
+      }
+      const made = opened(order, purchase, create);
+      await setOpen(kind, made); // whatever fails from here on, the next press pays this one
+      return made;
+    },
+  };
+}
