@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { front, press, sees } from './userActions';
+import { button, front, press, sees } from './userActions';
 
 const card = (page: Page, number: string) => front(page).getByText(`考勤卡：${number}`, { exact: true });
 const field = (page: Page) => page.getByPlaceholder('请输入卡号');
@@ -96,6 +96,14 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
   await press(page, '确定');
   await expect(card(page, '2000000002')).toBeVisible();
   expect(await cardsOf(world, '李沐辰')).toEqual(['1000000001', '3000000003', '2000000002']);
+
+  await world.faults({ method: 'GET', path: '/v1/contact/cards', delay: 1000 });
+  for (const place of [2, 1]) {
+    await button(page, '解绑').nth(place).click(); // the next one while the page still reads what has come of the first
+    await press(page, '确定');
+    await expect(page.getByText('确认解绑?')).toBeHidden();
+  }
+  expect(await cardsOf(world, '李沐辰')).toEqual(['1000000001']);
 });
 
 test('a class shows who has a card: a child that loses its last one is among the others', async ({ page, world }) => {

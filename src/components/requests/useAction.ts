@@ -61,6 +61,7 @@ export function useAction<Args extends unknown[], Answer>(
   const { holds = closes !== false } = course;
   const [wanted, setWanted] = useState<Args>();
   const isRunning = useRef(false); // a second tap can come before the first has drawn
+  const lastEnd = useRef<Promise<void>>(undefined);
   const [itself] = useState({});
   const added = creates === true ? itself : creates;
   const ask = useConfirm();
@@ -127,7 +128,7 @@ export function useAction<Args extends unknown[], Answer>(
     if (page.isShown()) attempt(() => page.goOn(() => opens?.(answer)));
     if (!closes) {
       uncover?.();
-      void Promise.resolve(catchingUp).then(end);
+      lastEnd.current = Promise.resolve(catchingUp).then(end);
       return true;
     }
     // Busy until the page has gone: a tap on its way out begins nothing.
@@ -157,6 +158,7 @@ export function useAction<Args extends unknown[], Answer>(
     if (!confirms) return start(...args);
     let outcome: boolean | undefined = false;
     const onConfirm = async () => {
+      await lastEnd.current; // what is confirmed is no second tap: it waits for the page to catch up
       outcome = await start(...args);
       return outcome;
     };

@@ -22,7 +22,7 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
   { save, ...course }: Options<NoInfer<Stored>>,
 ) {
   const record = useRequest(question, args);
-  const { mend } = useAnswers();
+  const { mend, readAgain } = useAnswers();
   const say = useSay();
   const isSending = useRef(false);
 
@@ -42,7 +42,8 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
       isSending.current = false;
     }
   };
-  const saving = useAction(send, course);
+  // The record is right by then: the next field needn't wait for the rest of the page.
+  const saving = useAction(send, { ...course, mends: () => void readAgain() });
 
   return {
     /** For `Loaded`, around the fields. */

@@ -10,9 +10,8 @@ import { useChoice } from '#/components/requests/useChoice';
 import { isOnSale } from '#/components/shop/isOnSale';
 import { productPrice } from '#/components/shop/productPrice';
 import { Button, KeyboardArea, Text, toast } from '#/kit';
-import { type CartProduct, deleCartProduct } from '#/screens/hardware/requests/cart';
+import type { CartProduct } from '#/screens/hardware/requests/cart';
 import { totalOf } from '#/screens/hardware/totalOf';
-import { hardwareStorage } from '#/store';
 import { px, themeColors } from '#/theme';
 import { SwipeToDeleteItem } from './SwipeToDeleteItem';
 import { useCart } from './useCart';
@@ -31,16 +30,6 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
   };
 
   const quantities = useQuantities();
-  const { removeCartProduct } = hardwareStorage();
-  const removal = useAction(
-    async ({ product_id, quantity }: CartProduct) => {
-      await quantities.areSent();
-      await deleCartProduct({ product_id });
-      return { id: product_id, quantity };
-    },
-    { success: '删除成功', next: removeCartProduct },
-  );
-
   const settle = async () => {
     Keyboard.dismiss();
     const shown = await quantities.settle(products.filter(isChosen));
@@ -67,7 +56,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
             <SwipeToDeleteItem
               key={quantities.versionOf(item.product_id)}
               item={{ ...item, checked: isChosen(item) }}
-              onDelete={removal.run}
+              areSent={quantities.areSent}
               onValueChange={(quantity) => quantities.change(item, quantity)}
               onSelectChange={() => toggle(item.product_id)}
             />

@@ -1,23 +1,37 @@
 import { StyleSheet, View } from 'react-native';
+import { useAction } from '#/components/requests/useAction';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { SwipeRow } from '#/kit';
-import type { CartProduct } from '#/screens/hardware/requests/cart';
+import { type CartProduct, deleCartProduct } from '#/screens/hardware/requests/cart';
+import { hardwareStorage } from '#/store';
 import { px } from '#/theme';
 
 type Props = {
   item: CartProduct & { checked: boolean };
-  onDelete: (item: CartProduct) => void;
+  /** Resolves when no quantity is on its way any more. */
+  areSent: () => Promise<void>;
   onValueChange: (quantity: number) => void;
   onSelectChange: () => void;
 };
 
 /** A product in the cart. */
-export const SwipeToDeleteItem = ({ item, onDelete, ...changes }: Props) => (
-  <View style={styles.card}>
-    <SwipeRow actions={[{ text: '删除', color: '#FF6767', onPress: () => onDelete(item) }]} actionWidth={54}>
-      <ProductItem item={item} showCheck changeCount {...changes} />
-    </SwipeRow>
-  </View>
-);
+export function SwipeToDeleteItem({ item, areSent, ...changes }: Props) {
+  const { product_id, quantity } = item;
+  const { removeCartProduct } = hardwareStorage();
+  const removal = useAction(
+    async () => {
+      await areSent();
+      await deleCartProduct({ product_id });
+    },
+    { success: '删除成功', next: () => removeCartProduct({ id: product_id, quantity }) },
+  );
+  return (
+    <View style={styles.card}>
+      <SwipeRow actions={[{ text: '删除', color: '#FF6767', onPress: () => void removal.run() }]} actionWidth={54}>
+        <ProductItem item={item} showCheck changeCount {...changes} />
+      </SwipeRow>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ card: { marginBottom: px(12), borderRadius: 12, overflow: 'hidden' } });
