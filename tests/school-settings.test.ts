@@ -15,9 +15,11 @@ test('new notices wait for a review only while the principal wants it', async ({
   await world.open({ as: 'principal', open: openSettings });
   await press(page, '校园通知设置');
   const review = page.getByRole('switch', { name: '需要审核' });
-  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  await world.faults({ method: 'PATCH', status: 500, delay: 1500, times: 1 });
   await review.click();
+  await expect(review).not.toBeChecked();
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await expect(review).toBeChecked();
   await press(page, '返回');
   await press(page, '校园通知设置');
   await expect(review).toBeChecked();
@@ -38,7 +40,7 @@ test('new notices wait for a review only while the principal wants it', async ({
   await press(page, '校园通知设置');
   await expect(review).not.toBeChecked();
   await review.click();
-  await expect(review).toBeChecked();
+  await expect(page.getByText('修改成功')).toBeVisible();
   await publish('后天停电');
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' }, parent);
   await expect(parent.getByText('明天停水')).toBeVisible();
@@ -49,9 +51,9 @@ test('new notices wait for a review only while the principal wants it', async ({
   await page.getByRole('switch', { name: '老师入校审核' }).click({ force: true }); // is always on
   await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
   await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
-  const sent = (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
-  expect(sent.at(-1)).toEqual({ code: 20, value: '0' });
-  expect(sent).not.toContainEqual(expect.objectContaining({ code: 19 }));
+  const sent = async () => (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
+  await expect.poll(async () => (await sent()).at(-1)).toEqual({ code: 20, value: '0' });
+  expect(await sent()).not.toContainEqual(expect.objectContaining({ code: 19 }));
 });
 
 test('chat groups are dissolved only by who was warned, and never by a record that was not read', async ({
@@ -93,8 +95,8 @@ test('chat groups are dissolved only by who was warned, and never by a record th
   await expect(chat).not.toBeChecked();
   await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);
 
-  const sent = await world.asked('/im/config', 'PUT');
-  expect(sent.map(({ body }) => body)).toMatchObject([
+  const sent = async () => (await world.asked('/im/config', 'PUT')).map(({ body }) => body);
+  await expect.poll(sent).toMatchObject([
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [401] },
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },
     { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },

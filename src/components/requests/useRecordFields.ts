@@ -44,10 +44,11 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
   };
   // The record is right by then: the next field needn't wait for the rest of the page.
   const saving = useAction(send, { ...course, mends: () => void readAgain() });
+  const [moved] = saving.wanted ?? []; // of a function or a promise the spread below takes nothing
 
   return {
-    /** For `Loaded`, around the fields. */
-    record,
+    /** For `Loaded`, around the fields: one that has been moved stands there until it is saved or refused. */
+    record: { ...record, data: record.data && { ...record.data, ...moved } },
     /** Answers whether it was saved. With a `warning`, the user has to agree to it first. */
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {

@@ -47,11 +47,12 @@ function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting:
     success: '修改成功',
     mends: (next) => mend(settingList, (stored) => (stored.code === code ? { ...stored, value: next } : stored)),
   });
+  const [shown = value] = saving.wanted ?? [];
   return (
     <ListRow
       title={title}
       right={
-        <Switch value={value === '1'} disabled={isLocked} onChange={(isOn) => void saving.run(isOn ? '1' : '0')} />
+        <Switch value={shown === '1'} disabled={isLocked} onChange={(isOn) => void saving.run(isOn ? '1' : '0')} />
       }
     />
   );
