@@ -25,13 +25,14 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
   const notice = card(page, '小一班家长会通知');
   await expect(notice).toContainText('未读');
   await expect(notice).toContainText('去签字>>');
-  await world.faults({ path: '/notice/preview', status: 502 });
+  await world.faults({ path: '/scripts/*', drop: true });
   await notice.click();
-  await expect(page.getByText('网页加载失败，请稍后再试')).toBeVisible();
+  await expect(webPage(page).locator('body')).toBeAttached(); // and blank
+  await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByRole('button', { name: '去签字' })).toHaveCount(0); // nobody signs what can't be read
   await world.faults();
-  await press(page, '点击重试');
-  await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
+  await press(page, '返回');
+  await openNotice(page, '小一班家长会通知');
   await signNotice(page);
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(page.getByText(/^王雨晴于 .+ 签字$/)).toBeVisible();

@@ -18,6 +18,7 @@ export type ViewNode = {
     maxFontSizeMultiplier?: number;
     onLayout?: unknown;
     onClick?: unknown;
+    newSource?: { uri?: string };
   };
   children: ViewNode[];
   /** React's own record of the view: events are sent to it. */
@@ -34,13 +35,17 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   const known = new Set<number>();
   const fields = textFields(phone);
 
-  /** Every view hears its size once, always the window's, and every web page and PDF counts as loaded. */
+  /** Every view hears its size once, always the window's; every web page and PDF counts as loaded, and a page says so. */
   function live() {
     for (const { tag, name, props, handle } of allViews(phone.views)) {
       if (known.has(tag)) continue;
       known.add(tag);
       if (props.onLayout) phone.hear(handle, 'topLayout', { target: tag, layout: SIZE });
-      if (name === 'RNCWebView') phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
+      if (name === 'RNCWebView') {
+        phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
+        const data = JSON.stringify({ loaded: true });
+        phone.hear(handle, 'topMessage', { target: tag, ...PAGE, url: props.newSource?.uri, data });
+      }
       if (name === 'RNPDFPdfView') phone.hear(handle, 'topChange', { message: 'loadComplete|1|210|297' });
     }
   }

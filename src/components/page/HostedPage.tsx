@@ -28,6 +28,8 @@ type Props = {
   onMessage?: (message: Record<string, unknown>) => void;
   /** Hears whatever else the page posts. */
   onText?: (text: string) => void;
+  /** The app fills the page as soon as that says `loaded`: one that has merely come is still blank. */
+  isFilled?: boolean;
   /** The page draws its header itself: until it is there, the app offers the way back. */
   hasOwnHeader?: boolean;
   /**
@@ -86,6 +88,7 @@ function Page({
   token,
   onMessage,
   onText,
+  isFilled = false,
   hasOwnHeader = false,
   unsaved,
   failure,
@@ -135,7 +138,7 @@ function Page({
         source={login.source}
         onMessage={hear}
         onLoad={() => {
-          setIsThere(true);
+          if (!isFilled) setIsThere(true);
           login.renew();
         }}
         onFail={fail}

@@ -8,12 +8,12 @@ type Props = {
   message?: NoticePreviewMessage;
   /** A link notice shows its own page in place of the notices' page. */
   link?: string;
-  /** Hears whether it can be read: false where the page can't be loaded. */
+  /** Hears whether it can be read: not before the page has been told what it shows. */
   onReadable?: (isReadable: boolean) => void;
 };
 
 /** A notice as its readers see it. */
-export function NoticePage({ message, link = webUrl`/notice/preview`, onReadable }: Props) {
+export function NoticePage({ message, link, onReadable }: Props) {
   const page = useRef<HostedPageHandle>(null);
   /** What the page has been told since it loaded last; nothing before that. */
   const [told, setTold] = useState<NoticePreviewMessage>();
@@ -26,13 +26,20 @@ export function NoticePage({ message, link = webUrl`/notice/preview`, onReadable
     setTold(message);
   }, [told, message]);
 
+  const hear = ({ loaded }: Record<string, unknown>) => {
+    if (loaded !== true) return;
+    setTold({});
+    onReadable?.(true);
+  };
+
   return (
     <HostedPage
       ref={page}
-      link={link}
-      onMessage={({ loaded }) => loaded === true && setTold({})}
+      link={link ?? webUrl`/notice/preview`}
+      isFilled={link === undefined}
+      onMessage={hear}
       onFail={() => onReadable?.(false)}
-      onRetry={() => onReadable?.(true)}
+      onRetry={() => onReadable?.(false)}
     />
   );
 }

@@ -47,5 +47,5 @@ export function RichTextEditor({ value, onChange, title, media }: Props) {
   const startAnew = () => {
     hasText.current = false;
   };
-  return <HostedPage ref={page} link={webUrl`/notice/editor`} onMessage={hear} onRetry={startAnew} isEditor />;
+  return <HostedPage ref={page} link={webUrl`/notice/editor`} isFilled onMessage={hear} onRetry={startAnew} isEditor />;
 }

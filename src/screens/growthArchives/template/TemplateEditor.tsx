@@ -110,7 +110,7 @@ export function TemplateEditor(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.page}>
-          <HostedPage ref={page} link={link} isWhole onMessage={hear} onRetry={startAnew} />
+          <HostedPage ref={page} link={link} isFilled isWhole onMessage={hear} onRetry={startAnew} />
         </View>
       </ScrollView>
       <BottomBar>

@@ -26,8 +26,9 @@ type Params = {
 export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
   const detail = useRequest(noticeDetail, [noticeId], { when: noticeId !== '' });
-  /** Nobody signs or passes what can't be read. */
-  const [isReadable, setIsReadable] = useState(true);
+  const [isShown, setIsShown] = useState(false);
+  /** Nobody signs or passes what can't be read. A link's page doesn't tell. */
+  const isReadable = isShown || detail.data?.type !== 1;
   useReading(noticeId);
 
   if (noticeId === '') return <Empty />;
@@ -38,7 +39,7 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
           <>
             <ShareButton notice={notice} />
             {notice.type === 1 ? (
-              <NoticePage message={detailMessage(notice)} onReadable={setIsReadable} />
+              <NoticePage message={detailMessage(notice)} onReadable={setIsShown} />
             ) : (
               <NoticePage link={notice.content} />
             )}
