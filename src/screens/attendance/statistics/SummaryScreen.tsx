@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { HeaderImage } from '#/components/page/HeaderImage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Text } from '#/kit';
+import { Card, Empty, Text } from '#/kit';
 import { usePerson } from '#/screens/attendance/calendar/usePerson';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
@@ -43,6 +43,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
       <Loaded request={summary}>
         {(rows) => (
           <ScrollView contentContainerStyle={styles.rows}>
+            {rows.length === 0 && <Empty />}
             {rows.map((row) => (
               <SummaryRow key={row.title} {...row} />
             ))}

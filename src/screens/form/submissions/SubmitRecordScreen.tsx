@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { FooterLine } from '#/components/requests/RefreshListView';
 import { usePaging } from '#/components/requests/usePaging';
 import { ListRow } from '#/kit';
 import { type FormSubmission, getFormList } from '#/screens/form/requests';
@@ -21,7 +20,7 @@ export function SubmitRecordScreen({ route }: ScreenProps<'FormStack', { instanc
         request={list}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderSubmission}
-        footerNoMoreDataComponent={<FooterLine text="" />}
+        footerNoMoreDataComponent={<View />}
         contentContainerStyle={list.data.length > 0 ? styles.panel : styles.empty}
       />
     </Container>
