@@ -70,13 +70,16 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await principal.put(review, { commentId: await waitingIds(world, 7), status: 1 });
   const classId = await world.id('小一班');
   const moment = await world.as('teacher').post<object, { id: number }>('/v1/moments', { classId, content: '风筝节' });
-  for (let number = 1; number <= 20; number++) {
+  for (let number = 1; number <= 23; number++) {
     await world.as('parent').post(`/v1/moments/${moment.id}/comments`, { content: `第${number}条` });
   }
 
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=7' });
   await expect(page.getByRole('tab', { name: '动态评论' })).toBeInViewport({ ratio: 1 });
+  await sees(page, '第23条');
+  await world.as('director').put(review, { commentId: (await waitingIds(world, 7)).slice(0, 3), status: 1 });
   await readOnTo(page, '第1条');
+  await expect(page.getByText('第12条', { exact: true })).toHaveCount(1); // though those before it have moved up
   await page.getByRole('checkbox', { name: '第2条', exact: true }).click();
   await press(page, '审核通过');
   await press(page, '确定');

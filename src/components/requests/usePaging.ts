@@ -17,6 +17,8 @@ type Options = {
   isWaiting?: boolean;
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
   hold?: 'feed';
+  /** Others take rows out while one reads: by its number the next page would begin behind some that nobody has seen. */
+  isWorkedOff?: boolean;
   /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
   isReadAtOnce?: boolean;
 };
@@ -46,7 +48,7 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isReadAtOnce = false }: Options = {},
+  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isWorkedOff, isReadAtOnce = false }: Options = {},
 ): Pages<Row> {
   const when = isWanted && !isWaiting;
   const sender = useSender();
@@ -61,7 +63,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   useReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
     // The next page waits for those before it: it would end their reading.
-    const { data: before } = query.isFetching ? await refetch({ cancelRefetch: false }) : query;
+    const { data: before } = query.isFetching || isWorkedOff ? await refetch({ cancelRefetch: false }) : query;
     const { data, hasNextPage, isSuccess } = await fetchNextPage({ cancelRefetch: false });
     // A change has had those read again in its place.
     const isLeftOut = isSuccess && hasNextPage && data.pages.length === before?.pages.length;

@@ -5,7 +5,9 @@ import { MomentCommentListItem } from './MomentCommentListItem';
 
 /** The comments on class moments that wait for a review. */
 export function MomentList() {
-  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 7 }]);
+  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 7 }], {
+    isWorkedOff: true,
+  });
   return (
     <ReviewList
       request={list}

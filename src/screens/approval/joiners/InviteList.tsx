@@ -5,7 +5,9 @@ import { ListItem } from './ListItem';
 
 /** Who has asked to join the school by scanning its code. */
 export function InviteList({ type }: { type: number }) {
-  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: type }]);
+  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: type }], {
+    isWorkedOff: true,
+  });
   return (
     <ReviewList
       request={list}

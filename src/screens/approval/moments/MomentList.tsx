@@ -6,7 +6,9 @@ import { MomentListItem } from './MomentListItem';
 
 /** The class moments that wait for a review. */
 export function MomentList() {
-  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 6 }]);
+  const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 6 }], {
+    isWorkedOff: true,
+  });
   useAppEvent('audit_moment_complete', list.refresh); // one was reviewed on the host's own page
   return (
     <ReviewList

@@ -29,7 +29,7 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   const list = usePaging(
     getMedicineListTypeApi,
     ({ page: pageNumber, pageSize }) => [{ pageNumber, pageSize, status, classIds }],
-    { pageSize: 100 },
+    { pageSize: 100, isWorkedOff: true },
   );
   const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === makers.parent) : list.data;
   useFirstRows(rows.length, list);

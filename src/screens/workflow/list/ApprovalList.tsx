@@ -15,7 +15,9 @@ type Props = ApprovalFilter & {
 
 /** Applications: those that wait for the user, were decided by them, copied to them, or are their own. */
 export function ApprovalList({ type, onLoad, ...filter }: Props) {
-  const list = usePaging(lists[type], ({ page }) => [buildApprovalListQuery(filter, page)]);
+  const list = usePaging(lists[type], ({ page }) => [buildApprovalListQuery(filter, page)], {
+    isWorkedOff: type === 1,
+  });
 
   const { isLoading } = list;
   const total = list.data.at(-1)?.total ?? 0;
