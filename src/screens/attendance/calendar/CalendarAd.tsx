@@ -1,30 +1,17 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { FeedAd, type FeedAdHandle } from '#/components/media/FeedAd';
-import { useReturn } from '#/components/navigation/useReturn';
 import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertisementStore';
 import { deviceWidth } from '#/theme';
+import { isTeacher } from '#/utils/build';
 
-/**
- * The ad between a child's month and day, for accounts that see ads. One whose rules come late would push the day away under
- * the user's finger: it waits until another day is chosen, or the user comes back.
- */
+/** The ad between a child's month and day, for accounts that see ads. */
 export function CalendarAd({ ref }: { ref: Ref<FeedAdHandle> }) {
-  const isAdEnabled = useAdvertisementStore((state) => state.isAdEnabled);
-  const [{ spaceId, sceneId }, setSlot] = useState(readSlot);
-  const ad = useRef<FeedAdHandle>(null);
-
-  useReturn(() => setSlot(readSlot()));
-  useImperativeHandle(ref, () => ({
-    reLoadAd() {
-      setSlot(readSlot());
-      ad.current?.reLoadAd();
-    },
-  }));
-
-  if (!isAdEnabled || !spaceId) return null;
+  useAdvertisementStore((state) => state.isAdEnabled);
+  const { spaceId, sceneId } = getAdId(AdPosition.attendance);
+  if (!spaceId) return null;
   return (
     <FeedAd
-      ref={ad}
+      ref={ref}
       placementId={spaceId}
       scene={sceneId ?? ''}
       positionId={AdPosition.attendance}
@@ -34,4 +21,15 @@ export function CalendarAd({ ref }: { ref: Ref<FeedAdHandle> }) {
   );
 }
 
-const readSlot = () => getAdId(AdPosition.attendance);
+/** Whether there is one is told by rules that come late at the start of the app: what lies below it waits for them. */
+export function useAdRules() {
+  const [isLoading, setIsLoading] = useState(!isTeacher && !useAdvertisementStore.getState().isAdEnabled);
+  useEffect(() => {
+    if (isTeacher) return;
+    const { initTopOnSDK } = useAdvertisementStore.getState();
+    void initTopOnSDK()
+      .catch(() => {})
+      .then(() => setIsLoading(false));
+  }, []);
+  return { isLoading, data: undefined, answeredAt: 0, hasFailed: false };
+}

@@ -4,6 +4,7 @@ import { NoData } from '#/components/requests/RefreshListView';
 import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
+import { useAdRules } from '#/screens/attendance/calendar/CalendarAd';
 import type { Person } from '#/screens/attendance/calendar/person';
 import { dayQuery } from '#/screens/attendance/calendar/questions';
 import { getPersonalWorkTime, type LeaveEntry, personalCheckinList } from '#/screens/attendance/requests/records';
@@ -23,7 +24,7 @@ export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
   const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStill });
   const times = shifts.data ?? [];
-  const day = useBelow([shifts], useRequest(personalCheckinList, [query], { isWaiting: !isStill }));
+  const day = useBelow([shifts, useAdRules()], useRequest(personalCheckinList, [query], { isWaiting: !isStill }));
 
   return (
     <View style={styles.day}>
