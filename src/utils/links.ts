@@ -76,9 +76,9 @@ export type Guess = { guess: string };
 
 export const asGuess = (guess: string): Guess => ({ guess });
 
-/** A name that the page before has handed over is known, one by a link a guess. */
-export const readName = (name?: string | Guess): { known?: string; guess?: string } =>
-  typeof name === 'object' ? name : { known: name };
+/** A name that the page before has handed over is known, one by a link a guess. The platform's null is neither. */
+export const readName = (name?: string | Guess | null): { known?: string; guess?: string } =>
+  typeof name === 'object' ? (name ?? {}) : { known: name };
 
 /**
  * Turns those of a link's texts that `parsers` names into what their screen takes. An empty one, and one that is no number,
