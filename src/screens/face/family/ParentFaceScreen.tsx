@@ -42,7 +42,10 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const isKnown = hasTerminal !== undefined || !isLoading; // every school has use for the child's own face
   const faces = useRequest(getFaceDetail, [{ studentId }]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the family's page and the child's are counted as two
-  useEffect(() => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }), [hasTerminal]);
+  useEffect(
+    () => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }),
+    [Boolean(hasTerminal)],
+  );
 
   const { goOn, ...agreement } = useAgreement();
   const actions = useSlotActions({
