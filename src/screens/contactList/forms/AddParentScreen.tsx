@@ -49,7 +49,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   const { form, change, problems } = editor;
 
   return (
-    <PersonForm title={studentName && `添加${studentName}的家长`} form={editor} unsaved="家长尚未添加">
+    <PersonForm form={editor} unsaved="家长尚未添加">
       <AddParentComp
         parentList={form.parentList}
         relationIds={relationIds}
