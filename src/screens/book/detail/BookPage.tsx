@@ -53,7 +53,9 @@ const Introduction = ({ book: { summary, summaryImageUrl } }: Pick<Props, 'book'
   </ScrollView>
 );
 
-const guidePage = (content?: string) => html`<style>
+const guidePage = (content?: string) => html`
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+<style>
   body { margin: 16px; font: 14px/1.5 sans-serif; overflow-wrap: anywhere }
   img { max-width: 100%; height: auto }
   ::-webkit-scrollbar { display: none }
