@@ -62,7 +62,7 @@ function Product({ product }: { product: HardwareProduct }) {
 function factsOf({ model, weight, volume, delivery_type, is_pack }: HardwareProduct) {
   return [
     ['型号：', model],
-    ['重量：', Number(weight) ? `${weight}KG` : undefined],
+    ['重量：', weight || weight === 0 ? `${weight}KG` : undefined],
     ['体积：', Number(volume) ? `${volume}立方米` : undefined],
     ['配送方式：', ['不限制', '快递', '物流'][delivery_type ?? 0] ?? ''],
     ['是否打木架：', is_pack ? '是' : '否'],
