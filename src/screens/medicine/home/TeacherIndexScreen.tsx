@@ -48,7 +48,7 @@ export function TeacherIndexScreen() {
           placeholder="输入学生姓名"
           cancelTitle="取消"
           value={search.text}
-          onChangeText={search.type}
+          onChangeText={(typed) => search.type(typed.trim())}
           onSubmitEditing={search.submit}
         />
         <View style={styles.tools}>
