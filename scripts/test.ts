@@ -1,12 +1,11 @@
 import { rmSync } from 'node:fs';
 import { checks, end, run, runAll, type Step } from './steps.ts';
 
-/** `npm test` runs everything; `npm test -- <words>` runs the checks and the journeys whose file's name holds one of the words. */
+/** `npm test` runs everything; `npm test -- <words>` the checks, and the tests with one of the words in their names. */
 const [, , ...given] = process.argv;
+const words = given.filter((word, place) => ![word, given[place - 1]].some((one) => one?.startsWith('-')));
 // Playwright would look for a word in the names of the folders as well, that of the clone among them.
-const journeys = given.map((word, place) =>
-  [word, given[place - 1]].some((one) => one?.startsWith('-')) ? word : `(?=[^/]*$)${word}`,
-);
+const journeys = given.map((word) => (words.includes(word) ? `(?=[^/]*$)${word}` : word));
 const bundle = `dist/test-${process.pid}`;
 process.on('exit', () => rmSync(bundle, { recursive: true, force: true }));
 Object.assign(process.env, { TZ: 'Asia/Shanghai', BUNDLE: bundle, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
@@ -19,9 +18,10 @@ const walks: Step[] = [
   { name: 'screens, android', command: [process.execPath, 'tests/phone/walk.ts', 'android'] },
   { name: 'screens, ios', command: [process.execPath, 'tests/phone/walk.ts', 'ios'] },
 ];
-const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot'] };
+const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot', '--passWithNoTests', ...words] };
 
-const failed = await runAll([...checks, build, ...(journeys.length > 0 ? [] : [...walks, units])]);
+const others = given.length === 0 ? [...walks, units] : words.length > 0 ? [units] : [];
+const failed = await runAll([...checks, build, ...others]);
 if (failed.length > 0) end(failed);
 const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
 end(result ? [result] : []);
