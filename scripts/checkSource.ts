@@ -36,7 +36,7 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
-/** The one place that knows the phone's clock, and two that only measure by it. */
+/** The one place that knows the phone's clock, and the one that only measures by it. */
 const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts'];
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })

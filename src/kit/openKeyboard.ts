@@ -18,7 +18,7 @@ export function useOpenKeyboard() {
 }
 
 /**
- * The same for a keyboard that a web page has opened. The app can't put that one away as it does with that of its own fields,
+ * What lies under a keyboard that a web page has opened. The app can't put that one away as it does with that of its own fields,
  * and `KeyboardAvoidingView` hears only of keyboards that open later.
  */
 export function useForeignKeyboard() {

@@ -13,12 +13,12 @@ export async function checkSeen<Answer>(
   textOf: (answer: Answer) => unknown,
   words = '内容已被修改，请核对后再操作',
 ) {
-  const latest = await readAgain(reload);
+  const latest = await latestOf(reload);
   if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged(words);
 }
 
 /** Reads again what is to be decided on. Nobody decides on what can't be read, but may try again: it is no refusal. */
-export async function readAgain<Answer>(reload: Shown<Answer>['reload']) {
+export async function latestOf<Answer>(reload: Shown<Answer>['reload']) {
   const latest = await reload();
   if (latest === undefined) throw new RequestError(); // why has been said
   return latest;

@@ -3,6 +3,8 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 
+// Each address names the note, the child or the class itself: only such a request may be `isForAnyChild`.
+
 /** `relation` is the writer's to the child, a code of the relations table. */
 type Note = { studentName: string; relation: number; content: string };
 

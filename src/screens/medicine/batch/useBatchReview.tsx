@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { readAgain, refuseChanged, type Shown } from '#/components/requests/checkSeen';
+import { latestOf, refuseChanged, type Shown } from '#/components/requests/checkSeen';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, prompt, Text, toast } from '#/kit';
 import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
@@ -18,7 +18,7 @@ export function useBatchReview(
 ) {
   const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
-    const standing = new Set((await readAgain(reload)).map(tickOf));
+    const standing = new Set((await latestOf(reload)).map(tickOf));
     const changed = chosen.filter((dose) => !standing.has(tickOf(dose))).map(({ name }) => name);
     if (changed.length > 0) refuseChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
     return reviewMedicineApi(decision);
