@@ -1,11 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { Container } from '#/components/page/Container';
 import { useFinish } from '#/components/payment/useFinish';
 import { Together } from '#/components/requests/Together';
+import { Card } from '#/kit';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';
@@ -23,12 +24,12 @@ export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
     <Container>
       <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
         <Image source={memberImages.headerBackground} style={styles.picture} />
-        <View style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
+        <Card style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
           <Together requests={choice.requests}>
             <PriceCard choice={choice} />
             <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
           </Together>
-        </View>
+        </Card>
       </ScrollView>
     </Container>
   );
@@ -36,12 +37,5 @@ export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', top: -px(58), width: '100%', height: px(300) },
-  panel: {
-    minHeight: px(200),
-    margin: px(12),
-    padding: px(16),
-    gap: px(16),
-    borderRadius: px(16),
-    backgroundColor: '#fff',
-  },
+  panel: { gap: px(16), minHeight: px(200), margin: px(12), borderRadius: px(16) },
 });

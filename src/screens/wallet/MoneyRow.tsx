@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { Card, Text } from '#/kit';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
@@ -19,7 +19,7 @@ type Props = {
 
 /** Money that has moved, or is to move: a row of the wallet's lists. */
 export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Props) => (
-  <Pressable disabled={!onPress} onPress={onPress} style={styles.row}>
+  <Card onPress={onPress} style={styles.row}>
     <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
       <View style={styles.title}>
@@ -36,7 +36,7 @@ export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Pro
       <Text variant="h2">{amount}</Text>
       {below && <View style={styles.below}>{below}</View>}
     </View>
-  </Pressable>
+  </Card>
 );
 
 const styles = StyleSheet.create({
@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
     marginHorizontal: px(12),
     marginBottom: px(8),
     padding: px(12),
-    borderRadius: px(12),
-    backgroundColor: '#fff',
   },
   icon: { width: px(36), height: px(36), borderRadius: px(8) },
   texts: { flex: 1, gap: px(4) },

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Empty, Picture, Pressable, Text } from '#/kit';
+import { Card, Empty, Picture, Pressable, Text } from '#/kit';
 import { emptyPicture } from '#/screens/discover/emptyPicture';
 import type { NavColumn } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
@@ -17,17 +17,17 @@ export function Categories({ group, coinEnabled }: Props) {
     <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.sections}>
       {isDivided ? (
         categories.map((section) => (
-          <View key={section.navId} style={styles.card}>
+          <Card key={section.navId} style={styles.card}>
             <Text role="heading" variant="h3">
               {section.title}
             </Text>
             {section.children?.length ? <Cells parent={section} coinEnabled={coinEnabled} /> : <Empty />}
-          </View>
+          </Card>
         ))
       ) : (
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <Cells parent={group} coinEnabled={coinEnabled} />
-        </View>
+        </Card>
       )}
     </ScrollView>
   );
@@ -61,7 +61,7 @@ const SIDE = 130 * unitWidth;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F7F9FF' },
   sections: { gap: px(10), padding: px(10) },
-  card: { gap: px(10), padding: px(8), borderRadius: px(8), backgroundColor: '#fff' },
+  card: { gap: px(10), padding: px(8), borderRadius: px(8) },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: px(12) },
   cell: { width: '33.3%', alignItems: 'center', gap: px(4), paddingHorizontal: px(3) },
 });
