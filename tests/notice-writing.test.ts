@@ -176,6 +176,12 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await press(page, '预览');
   await expect(webPage(page).getByText('请填写尺码')).toBeVisible();
   await press(page, '返回');
+  await world.faults({ method: 'PUT', delay: 1500 });
+  await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
+  await press(page, '返回');
+  await press(page, '保存');
+  await expect(page.getByText('文件正在上传，请稍候')).toBeVisible();
+  await expect(body(page).getByRole('img')).toBeVisible();
   await pressBackKey(page);
   await expect(page.getByText('是否保存为草稿？')).toBeVisible();
   await press(page, '保存');
@@ -186,6 +192,7 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await page.getByRole('tab', { name: '草稿' }).click();
   await tap(page, '园服登记');
   await expect(body(page)).toHaveText('请填写尺码');
+  await expect(body(page).getByRole('img')).toBeVisible();
   await title(page).fill('不要了');
   await press(page, '返回');
   await press(page, '不保存');

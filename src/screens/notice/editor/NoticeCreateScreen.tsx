@@ -26,9 +26,13 @@ type Params = {
 /** Staff write a notice here. It is published from its preview. */
 export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { type, templateData } = route.params ?? {};
-  const { start, form, change, saveDraft, isChanged } = useNoticeForm(type === 2 ? 2 : 1, templateData);
-  const isPublished = Boolean(form.noticeId);
   const media = useUploadFile({ module: 'notice' });
+  const { start, form, change, saveDraft, isChanged } = useNoticeForm(
+    type === 2 ? 2 : 1,
+    templateData,
+    media.isUploading,
+  );
+  const isPublished = Boolean(form.noticeId);
   useTitle(isPublished ? '编辑通知' : undefined);
   useUnsavedChanges(isChanged || media.isUploading, isPublished ? '修改尚未发布' : () => offerDraft(saveDraft));
 

@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { toast } from '#/kit';
 import { draftOf, isSameNotice, startNotice } from '#/screens/notice/noticeForm';
 import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { useNoticeStore } from '#/store/useNoticeStore';
 import { randomStr } from '#/utils/text';
 
-/** The notice that is being written, and its draft. */
-export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
+/** The notice that is being written, and its draft: without a file that is still on its way there is none. */
+export function useNoticeForm(type: number, record: Partial<NoticeForm> | undefined, isUploading: boolean) {
   const [start] = useState(() => startNotice(type, record));
   const [form, setForm] = useState(start);
   /** What would still be there if the writer left now. */
@@ -15,17 +15,23 @@ export function useNoticeForm(type: number, record?: Partial<NoticeForm>) {
   const [newDraftId] = useState(() => randomStr(8));
   const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
 
+  // Files can come while the user is asked whether to save.
+  const latest = useRef({ form, isUploading });
+  useLayoutEffect(() => {
+    latest.current = { form, isUploading };
+  });
+
   /** Answers whether there is a draft now. A notice has one at most: the next save replaces it. */
   const saveDraft = async () => {
-    if (!form.title) {
-      toast.middle('请填写标题');
+    const { form, isUploading } = latest.current;
+    const refuse = (reason: string) => {
+      toast.middle(reason);
       return false;
-    }
+    };
+    if (!form.title) return refuse('请填写标题');
+    if (isUploading) return refuse('文件正在上传，请稍候');
     const { draftId = newDraftId } = form;
-    if (!(await addDraft(draftOf(form, draftId)))) {
-      toast.middle('保存失败，请检查手机存储空间');
-      return false;
-    }
+    if (!(await addDraft(draftOf(form, draftId)))) return refuse('保存失败，请检查手机存储空间');
     change({ draftId });
     setKept({ ...form, draftId });
     toast.middle('保存成功');
