@@ -98,6 +98,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
               <UpLoadImgHW
                 module="attendance"
                 maxCount={1}
+                pickerOptions={{ maxSelectedAssets: 1 }}
                 imageArr={form.photos}
                 changeHandle={(photos) => change({ photos })}
                 delImg={() => change({ photos: [] })}

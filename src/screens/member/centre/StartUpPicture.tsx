@@ -34,6 +34,7 @@ export function StartUpPicture({ member: { startUpImg, defaultStartUpImg } }: { 
         <UpLoadImgHW
           imageArr={url ? [{ url }] : []}
           maxCount={1}
+          pickerOptions={{ maxSelectedAssets: 1 }}
           module="memberCenter"
           useNative={false}
           onPress={() => Analytics.track('vip_center_custom._splash_click')}
