@@ -65,7 +65,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
     closes: true,
     creates: false, // nobody signs in twice
   });
-  useUnsavedChanges(isChanged, '点名尚未提交');
+  useUnsavedChanges(isChanged || isUploading, '点名尚未提交');
 
   const chooseTime = async () => {
     const value = dayjs(`${curDate} ${form.time}`).toDate();

@@ -19,7 +19,7 @@ export function CreateScreen({ route }: ScreenProps<'MedicineStack', { id: Id }>
   const { id } = route.params ?? {};
   const { record, form, change, submit, isBusy, isChanged, isOfStaff, importLast } = useRegistration(id);
   const [isUploading, setIsUploading] = useState(false);
-  useUnsavedChanges(isChanged, '服药登记尚未提交');
+  useUnsavedChanges(isChanged || isUploading, '服药登记尚未提交');
 
   const setTime = (doseTime: number) => (isPast(doseTime) ? toast.middle(PAST) : change({ doseTime }));
   return (

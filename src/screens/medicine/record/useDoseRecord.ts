@@ -26,6 +26,6 @@ export function useDoseRecord(registrationIds: readonly Id[], onFailure?: () => 
     success: '提交成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged, '服药记录尚未提交');
+  useUnsavedChanges(isChanged || isUploading, '服药记录尚未提交');
   return { form, change, submit, isBusy: isBusy || isUploading, setIsUploading };
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
+import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Button, FormItem, KeyboardScrollView, ListSection, TextArea } from '#/kit';
 import { px, themeColors } from '#/theme';
@@ -25,6 +26,7 @@ type Props = {
 /** The page on which one applies for a leave or a fill-card. */
 export function ApplicationForm({ form, change, problems, submit, isBusy, reasonTitle, ...props }: Props) {
   const [isUploading, setIsUploading] = useState(false);
+  useUnsavedChanges(isUploading, '图片正在上传');
   return (
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
