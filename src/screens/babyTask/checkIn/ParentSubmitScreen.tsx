@@ -19,6 +19,7 @@ import { reportUMeng } from '#/services/host';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
+import { useNewDay } from '#/services/useToday';
 import { px, unitWidth } from '#/theme';
 
 type Params = { taskId: Id; clockinId: Id; update: () => void };
@@ -105,7 +106,8 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
 
 /** Why nobody can check in to a task now: one of the family has done so today, or it has ended. */
 function useHindrance(taskId?: Id) {
-  const { data: task } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
+  const { data: task, reload } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
+  useNewDay(() => void (taskId && reload()));
   const status = useTime((now) => (task ? statusOf(task, now) : 'toDo'));
   return task && status !== 'toDo' ? parentAction(status, task) : undefined;
 }
