@@ -80,7 +80,7 @@ export const getStaffList = question(
   ({ staffInfo }: { staffInfo?: { staffId: Id; name: string }[] }) => staffInfo ?? [],
 );
 
-export type MomentMedia = { type: number; url: string; cover?: string; audioUrl?: string };
+export type MomentMedia = { type: number; url: string | null; cover?: string; audioUrl?: string };
 
 /** The moment itself, for its files. */
 export const activityDetail = question(

@@ -2,13 +2,14 @@ import { expect, test } from 'vitest';
 import { importedMedia, picturesIn } from './importedMedia';
 
 const picture = { type: 1, url: 'https://media/a.jpg?w=300' };
+const lost = { type: 1, url: null };
 const film = { type: 2, url: 'https://media/b.mp4?x=1', cover: 'https://media/b.jpg?x=1' };
 const voice = { type: 3, url: '', audioUrl: 'https://media/c.mp3?x=1' };
 
 test.each([
   {
     of: 'the chosen pictures',
-    media: [picture, film, voice],
+    media: [picture, lost, film, voice],
     sent: { resourceType: 1, url: 'https://media/a.jpg', cover: '' },
   },
   {

@@ -3,11 +3,11 @@ import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Without the size and format that the media host was asked for. */
-const plain = (address = '') => address.split('?')[0] ?? '';
+const plain = (address?: string | null) => address?.split('?')[0] ?? '';
 
 /** The addresses of a moment's pictures, each once. */
 export const picturesIn = (media: readonly MomentMedia[]) => [
-  ...new Set(media.filter(({ type }) => type === 1).map(({ url }) => plain(url))),
+  ...new Set(media.filter(({ type, url }) => type === 1 && url).map(({ url }) => plain(url))),
 ];
 
 /** What comes into the archives: the chosen pictures; of a moment without any its recordings, else its films. */
