@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 type Props = {
@@ -12,20 +12,23 @@ type Props = {
 export function Gradient({ colors, direction = 'diagonal' }: Props) {
   const id = useId();
   return (
-    <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill]} aria-hidden>
-      <Defs>
-        <LinearGradient
-          id={id}
-          x1="0"
-          y1="0"
-          x2={direction === 'down' ? '0' : '1'}
-          y2={direction === 'right' ? '0' : '1'}
-        >
-          {gradientStops(colors)}
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
+    // On a phone "100%" leaves out the parent's padding: this one has none.
+    <View aria-hidden style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient
+            id={id}
+            x1="0"
+            y1="0"
+            x2={direction === 'down' ? '0' : '1'}
+            y2={direction === 'right' ? '0' : '1'}
+          >
+            {gradientStops(colors)}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
   );
 }
 

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { themeColors } from '#/theme';
 import { useAttempts } from './brokenPictures';
+import { Ground } from './Ground';
 import { Icon } from './Icon';
 
 type Props = {
@@ -54,20 +55,19 @@ export function Picture({
         style,
       ]}
     >
-      {isWithout && fallback && <Image source={fallback} resizeMode={fit} aria-label={label} style={styles.picture} />}
+      {isWithout && fallback && <Ground source={fallback} resizeMode={fit} aria-label={label} />}
       {isBroken && !fallback && (
         <View style={styles.sign}>
           <Icon name="image-broken" size={20} color={themeColors.gray200} />
         </View>
       )}
       {uri !== '' && (
-        <Image
+        <Ground
           key={`${attempt} ${uri}`} // what an earlier picture reports late is not about this one
           source={{ uri }}
           resizeMode={fit}
           aria-label={isBroken && fallback ? undefined : label}
           {...reports}
-          style={styles.picture}
         />
       )}
       {children}
@@ -97,5 +97,4 @@ function useProportions(uri: string, attempt: number) {
 const styles = StyleSheet.create({
   plate: { backgroundColor: themeColors.gray50 },
   sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

@@ -29,6 +29,7 @@ export { FormItem } from './FormItem';
 export { isPinyin } from './fitText';
 export { Gradient, gradientStops } from './Gradient';
 export { Grid, GridEntry } from './Grid';
+export { Ground } from './Ground';
 export { hideGlobalModal, showGlobalModal } from './globalModal/events';
 export { HeaderButton } from './HeaderButton';
 export type { IconName } from './Icon';

@@ -6,7 +6,7 @@ import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Empty, TabView } from '#/kit';
+import { Card, Empty, Ground, TabView } from '#/kit';
 import { px } from '#/theme';
 import { Robots } from './Robots';
 import { type AiCategory, getAICategories } from './requests';
@@ -22,7 +22,7 @@ export function IndexScreen() {
   const search = useSearchText(0);
   return (
     <Container hasHeader={false}>
-      <Image source={aiImages.bg} resizeMode="cover" style={styles.background} />
+      <Ground source={aiImages.bg} resizeMode="cover" />
       <View style={styles.head}>
         <Image source={aiImages.AIavatar} style={styles.figure} />
         <Image source={aiImages.activeTitle} role="heading" aria-label="AI助手" style={styles.title} />
@@ -91,7 +91,6 @@ function Found({ text }: { text: string }) {
 const white = { textInputBackground: '#fff' };
 
 const styles = StyleSheet.create({
-  background: { position: 'absolute', top: 0, width: '100%', height: '100%' }, // behind the clock, too
   head: { padding: px(16), paddingBottom: px(8) },
   figure: { position: 'absolute', top: px(8), right: px(20), width: px(96), height: px(96) },
   title: { width: px(120), height: px(36), marginTop: px(24) },

@@ -1,5 +1,5 @@
-import { ImageBackground, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { Avatar, Text } from '#/kit';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Avatar, Ground, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
@@ -15,7 +15,8 @@ type Props = {
 /** The head of a person's page. */
 export function PersonBanner({ background, picture, avatar, name, title }: Props) {
   return (
-    <ImageBackground source={background} resizeMode="cover" imageStyle={styles.ground} style={styles.banner}>
+    <View style={styles.banner}>
+      <Ground source={background} resizeMode="cover" />
       <Avatar uri={avatar} fallback={picture} size={px(72)} />
       <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
         {name}
@@ -25,12 +26,11 @@ export function PersonBanner({ background, picture, avatar, name, title }: Props
           {title}
         </Text>
       )}
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   banner: { height: px(180), alignItems: 'center', justifyContent: 'center', gap: px(8), paddingHorizontal: px(24) },
-  ground: { width: '100%', height: '100%' }, // a browser would draw it in its own size
   name: { color: themeColors.white },
 });

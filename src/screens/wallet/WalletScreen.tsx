@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Grid, GridEntry, Pressable, Text } from '#/kit';
+import { Card, Grid, GridEntry, Ground, Pressable, Text } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
@@ -40,7 +40,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <Image source={walletImages.walletBgIcon} style={styles.ground} />
+          <Ground source={walletImages.walletBgIcon} />
           <Text variant="p2" color="white">
             账户余额
           </Text>
@@ -86,7 +86,6 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
 const styles = StyleSheet.create({
   page: { gap: px(12), padding: px(12) },
   card: { gap: px(12), padding: px(20), borderRadius: px(12), overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
   total: { flex: 1, fontSize: px(30), lineHeight: px(40), fontWeight: '600' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: px(24), rowGap: px(4) },

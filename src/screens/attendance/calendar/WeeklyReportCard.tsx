@@ -1,6 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
-import { Pressable, Text } from '#/kit';
+import { Ground, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
@@ -14,7 +14,7 @@ export function WeeklyReportCard() {
   };
   return (
     <Pressable onPress={open} style={styles.card}>
-      <Image source={attendanceImages.reportCard} style={styles.picture} />
+      <Ground source={attendanceImages.reportCard} />
       <Text variant="h1" color="white">
         考勤周报
       </Text>
@@ -32,5 +32,4 @@ const styles = StyleSheet.create({
     borderRadius: 10 * unitWidth,
     overflow: 'hidden',
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

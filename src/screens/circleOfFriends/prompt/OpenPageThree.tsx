@@ -1,8 +1,8 @@
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { commonImages } from '#/assets/images/common';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { Avatar } from '#/kit';
+import { Avatar, Ground } from '#/kit';
 import { unitWidth } from '#/theme';
 import { MissingRelatives } from './MissingRelatives';
 
@@ -19,9 +19,10 @@ export function OpenPageThree({ allFriends, avatar, changePage }: Props) {
   return (
     <ScrollView>
       <Image source={circleOfFriendsImages.FriendsAlertBg} style={styles.banner} />
-      <ImageBackground source={circleOfFriendsImages.FriendsTopText} style={styles.headline}>
+      <View style={styles.headline}>
+        <Ground source={circleOfFriendsImages.FriendsTopText} />
         <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} size={150 * unitWidth} />
-      </ImageBackground>
+      </View>
       <View style={styles.card}>
         <MissingRelatives relations={allFriends} />
       </View>

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, NoticeBar, TabView, Text } from '#/kit';
+import { Empty, Ground, NoticeBar, TabView, Text } from '#/kit';
 import { type ChildPeriodEntry, getStudentsPeriodsList } from '#/screens/commBook/requests/periods';
 import { TermRow } from '#/screens/commBook/TermRow';
 import { useTerm } from '#/screens/commBook/useTerm';
@@ -60,12 +60,8 @@ function Bookcase({ periods, onOpen }: Props) {
   const [chosen, choose] = useState('0');
   const shown = Math.min(Number(chosen), pages.length - 1); // a period may have been deleted
   return (
-    <ImageBackground
-      source={commBookImages.backgroud}
-      resizeMode="cover"
-      imageStyle={styles.ground}
-      style={styles.wall}
-    >
+    <View style={styles.wall}>
+      <Ground source={commBookImages.backgroud} resizeMode="cover" />
       <TabView
         routes={pages.map((_, place) => ({ key: String(place) }))}
         tab={String(shown)}
@@ -76,12 +72,11 @@ function Bookcase({ periods, onOpen }: Props) {
       <Text variant="p2" color="gray400" textAlign="center" style={styles.counter}>
         {shown + 1}/{pages.length}
       </Text>
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   wall: { flex: 1 },
-  ground: { width: '100%', height: '100%' }, // a browser would draw it in its own size
   counter: { paddingVertical: px(8) },
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
-import { Arrow, Pressable, prompt, SwipeRow, Tag, Text, toast } from '#/kit';
+import { Arrow, Ground, Pressable, prompt, SwipeRow, Tag, Text, toast } from '#/kit';
 import { type CommBookPeriod, deletePeriod, updatePeriodName } from '#/screens/commBook/requests/periods';
 import { px, themeColors } from '#/theme';
 
@@ -39,11 +39,12 @@ export function PeriodRow({ period, place }: { period: CommBookPeriod; place: nu
           onPress={() => navigation.navigate('CommBookDetailScreen', { name, periodId })}
           style={styles.row}
         >
-          <ImageBackground source={commBookImages.scheduleIcon} style={styles.badge}>
+          <View style={styles.badge}>
+            <Ground source={commBookImages.scheduleIcon} />
             <Text variant="p4" color="white">
               {place}
             </Text>
-          </ImageBackground>
+          </View>
           <View style={styles.texts}>
             <Text variant="p1" numberOfLines={2}>
               {name}

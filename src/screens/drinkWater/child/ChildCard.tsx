@@ -1,7 +1,7 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
-import { Avatar, Text } from '#/kit';
+import { Avatar, Ground, Text } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
@@ -15,7 +15,8 @@ type Props = {
 
 /** A child with its cup, and what it has drunk on a day. */
 export const ChildCard = ({ studentName, avatar, cupNo, times, amount }: Props) => (
-  <ImageBackground source={drinkWaterImages.InfoBg} resizeMode="stretch" imageStyle={styles.ground} style={styles.card}>
+  <View style={styles.card}>
+    <Ground source={drinkWaterImages.InfoBg} resizeMode="stretch" />
     <View style={styles.line}>
       <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
       <View style={styles.who}>
@@ -32,12 +33,11 @@ export const ChildCard = ({ studentName, avatar, cupNo, times, amount }: Props) 
       <Text variant="p2">当日饮水次数：{times ?? '--'}次</Text>
       <Text variant="p2">当日饮水量：{amount ?? '--'}ml</Text>
     </View>
-  </ImageBackground>
+  </View>
 );
 
 const styles = StyleSheet.create({
   card: { gap: px(12), margin: px(12), padding: px(16), borderRadius: px(12), overflow: 'hidden' },
-  ground: { width: '100%', height: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
   who: { flex: 1, gap: 2 },
   glass: { width: px(56), height: px(56) },

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
-import { Calendar, Card, MonthLine, Text } from '#/kit';
+import { Calendar, Card, Ground, MonthLine, Text } from '#/kit';
 import type { DailyDrinking } from '#/screens/drinkWater/requests';
 import { px, unitWidth } from '#/theme';
 import { monthDays } from '#/utils/monthDays';
@@ -53,9 +53,10 @@ function Day({ day, isChosen, isMarked }: { day: string; isChosen: boolean; isMa
   );
   if (isChosen)
     return (
-      <ImageBackground source={drinkWaterImages.DateBg} style={styles.day}>
+      <View style={styles.day}>
+        <Ground source={drinkWaterImages.DateBg} />
         {number}
-      </ImageBackground>
+      </View>
     );
   return (
     <View style={styles.day}>

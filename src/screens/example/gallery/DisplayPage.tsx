@@ -10,6 +10,7 @@ import {
   Chips,
   Grid,
   GridEntry,
+  Ground,
   Icon,
   type IconName,
   ListSection,
@@ -67,6 +68,12 @@ export function DisplayPage() {
           <Picture uri="/missing.png" width={px(96)} height={px(72)} radius={px(8)} />
         </View>
         <Picture uri={settings.examplePhoto} radius={px(8)} />
+        <View style={styles.banner}>
+          <Ground source={{ uri: settings.examplePhoto }} />
+          <Text variant="h2" color="white">
+            春季运动会
+          </Text>
+        </View>
       </Example>
       <Example name="轮播">
         <Benefits />
@@ -158,6 +165,7 @@ function Benefits() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(10) },
+  banner: { padding: px(20), borderRadius: px(8), overflow: 'hidden' },
   card: {
     width: px(140),
     height: px(72),

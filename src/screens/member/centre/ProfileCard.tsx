@@ -4,7 +4,7 @@ import { memberImages } from '#/assets/images/member';
 import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { gold, red } from '#/components/offers/colors';
-import { Avatar, Pressable, Text } from '#/kit';
+import { Avatar, Ground, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import type { VipMemberInfo } from '#/services/requests/member';
@@ -37,7 +37,7 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   };
   return (
     <View style={styles.card}>
-      <Image source={memberImages.bgIcon3} style={styles.ground} />
+      <Ground source={memberImages.bgIcon3} />
       <View style={styles.user}>
         <Avatar uri={userAvatar} size={px(48)} />
         <View style={styles.words}>
@@ -100,7 +100,6 @@ function EndDate({ member }: { member?: VipMemberInfo }) {
 
 const styles = StyleSheet.create({
   card: { gap: px(16), padding: px(16), borderRadius: px(16), overflow: 'hidden', backgroundColor: '#4C413F' },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   user: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
   words: { flex: 1, gap: px(4) },
   name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },

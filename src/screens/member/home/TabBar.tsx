@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { memberImages } from '#/assets/images/member';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { Avatar, Pressable, Text } from '#/kit';
+import { Avatar, Ground, Pressable, Text } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { inkOf, px } from '#/theme';
 import { type KnownMember, statusLine, tabs } from './tabs';
@@ -18,7 +18,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
   const ink = { color: shown.isDark ? shown.color : inkOf(shown.color) };
   return (
     <View style={{ paddingTop: top }}>
-      <Image source={memberImages[shown.background]} style={styles.background} />
+      <Ground source={memberImages[shown.background]} />
       <Image source={memberImages[shown.decoration]} style={styles.decoration} />
       <HeadLeft type={shown.isDark ? 'light' : undefined} />
       <View style={styles.user}>
@@ -71,7 +71,6 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
 }
 
 const styles = StyleSheet.create({
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   decoration: { position: 'absolute', right: px(20), bottom: px(64), width: px(84), height: px(84), opacity: 0.9 },
   user: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16), paddingBottom: px(8) },
   // High enough for two lines, or the tabs would move when another one is opened.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { Avatar, Icon, Modal, Pressable, Text } from '#/kit';
+import { Avatar, Ground, Icon, Modal, Pressable, Text } from '#/kit';
 import { timeLeft } from '#/screens/member/purchase/packages';
 import type { VipCoupon } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -43,7 +43,7 @@ function Envelope({ seconds, onPress }: { seconds: number; onPress: () => void }
   const avatar = userStore((user) => user.userAvatar);
   return (
     <View role="dialog" aria-label="领取立减金" style={styles.envelope}>
-      <Image source={memberImages.claimBg} style={styles.ground} />
+      <Ground source={memberImages.claimBg} />
       <Avatar uri={avatar} size={46} />
       <Text style={styles.heading}>送您栖果会员立减金</Text>
       <Pressable onPress={onPress} style={styles.button}>
@@ -64,7 +64,7 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
   return (
     <View style={styles.opened}>
       <View role="dialog" aria-label="恭喜获得栖果会员限时特惠" style={styles.panel}>
-        <Image source={memberImages.couponBg} style={styles.ground} />
+        <Ground source={memberImages.couponBg} />
         <Text variant="p1" style={styles.light}>
           恭喜获得
         </Text>
@@ -72,7 +72,7 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
         <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           {coupons.map(({ couponId, discountAmount, packageTitle }) => (
             <View key={couponId} style={styles.coupon}>
-              <Image source={memberImages.couponItembg} style={styles.ground} />
+              <Ground source={memberImages.couponItembg} />
               <Text numberOfLines={1} style={styles.amount}>
                 {subtractPrices(discountAmount, 0)}
                 <Text variant="p2" style={styles.red}>
@@ -107,7 +107,6 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
 const u = unitWidth;
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   envelope: {
     alignItems: 'center',
     justifyContent: 'space-between',

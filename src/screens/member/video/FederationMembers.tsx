@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ImageBackground, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { AgreementRow } from '#/components/offers/AgreementRow';
 import { BoughtFor } from '#/components/offers/BoughtFor';
@@ -13,7 +13,7 @@ import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { Empty, Text } from '#/kit';
+import { Empty, Ground, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
@@ -49,11 +49,12 @@ function JointSale({ vipMember, benefitNumber }: Props) {
         current ? (
           <View style={styles.tab}>
             <ScrollView ref={page}>
-              <ImageBackground source={memberImages.federationBannerIcon} style={styles.banner}>
+              <View style={styles.banner}>
+                <Ground source={memberImages.federationBannerIcon} />
                 <Text variant="h2" style={styles.bannerText}>
                   限时活动7.9折{'\n'}立即开通每月可省5元
                 </Text>
-              </ImageBackground>
+              </View>
               <View style={styles.content}>
                 <View>
                   <View style={styles.line}>

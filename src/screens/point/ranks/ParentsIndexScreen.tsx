@@ -1,12 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { useFocusTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { Ground } from '#/kit';
 import { getTasks, weekRank } from '#/screens/point/requests';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { BoostBanner } from '#/screens/point/video/BoostBanner';
@@ -36,7 +37,7 @@ export function ParentsIndexScreen() {
         contentContainerStyle={styles.page}
       >
         <View style={[styles.top, { paddingTop }]}>
-          <Image source={pointImages.header} style={styles.picture} />
+          <Ground source={pointImages.header} />
           <View style={styles.line}>
             <RankRules />
             <WeekMenu week={week} onChoose={setWeek} />
@@ -65,7 +66,6 @@ export function ParentsIndexScreen() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   top: { minHeight: px(320), justifyContent: 'space-between' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: px(14) },
   card: {
     flexGrow: 1,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Icon, Pressable, Text } from '#/kit';
+import { Ground, Icon, Pressable, Text } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
 import type { SignInDay } from '#/screens/point/requests';
 import { webUrl } from '#/services/serviceAddresses';
@@ -22,7 +22,7 @@ export function WeekSignIn({ week, isMissed }: Props) {
   const [hasRules, setHasRules] = useState(false);
   return (
     <View style={styles.card}>
-      <Image source={pointImages.cardBg} style={styles.ground} />
+      <Ground source={pointImages.cardBg} />
       <View style={styles.head}>
         <Text variant="h2" role="heading">
           签到攒小红花
@@ -55,7 +55,6 @@ export function WeekSignIn({ week, isMissed }: Props) {
 
 const styles = StyleSheet.create({
   card: { minHeight: px(150), padding: px(10), gap: px(8) },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(28) },
   days: { flexGrow: 1, flexDirection: 'row', gap: px(4) },
 });

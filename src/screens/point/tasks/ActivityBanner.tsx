@@ -1,7 +1,7 @@
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useSwing } from '#/components/controls/useSwing';
-import { Pressable, Text } from '#/kit';
+import { Ground, Pressable, Text } from '#/kit';
 import type { ActivityInfo } from '#/screens/point/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
@@ -16,15 +16,12 @@ export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityI
   };
   return (
     <Pressable onPress={open} style={styles.banner}>
-      <Image source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} style={styles.ground} />
+      <Ground source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} />
       <Text variant="h1" color="white">
         小红花活动
       </Text>
       <Pulse>
-        <Image
-          source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn}
-          style={styles.ground}
-        />
+        <Ground source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn} />
         <Text variant="h3" color="dangerColor" numberOfLines={1}>
           {periodName || '立即参加'}
         </Text>
@@ -51,6 +48,5 @@ const pulse = { duration: 800, easing: Easing.inOut(Easing.ease) };
 
 const styles = StyleSheet.create({
   banner: { height: px(150), alignItems: 'center', justifyContent: 'center', gap: px(8) },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   button: { width: px(140), height: px(44), paddingHorizontal: px(12), alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
-import { Animated, Image, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useSwing } from '#/components/controls/useSwing';
-import { Pressable, Spinner, Text } from '#/kit';
+import { Ground, Pressable, Spinner, Text } from '#/kit';
 import { reportUMeng } from '#/services/host';
 import { px } from '#/theme';
 import { useRewardedVideo } from './useRewardedVideo';
@@ -21,7 +21,7 @@ export function BoostBanner({ numbUse, numbBalance }: Props) {
   };
   return (
     <Pressable aria-busy={video.isWaiting} onPress={press} style={styles.banner}>
-      <Image source={pointImages.btnBg} style={styles.ground} />
+      <Ground source={pointImages.btnBg} />
       <Text variant="p3" color="white" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
         看视频({numbUse}/{numbBalance + numbUse}) 30s 加速冲刺宝贝之星排行榜
       </Text>
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
     paddingLeft: px(18),
     paddingRight: px(20),
   },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   text: { flex: 1 },
   rocket: { width: px(36), height: px(36) },
 });
