@@ -36,6 +36,8 @@ export function Gradient({ colors, direction = 'diagonal' }: Props) {
 export function gradientStops(colors: readonly string[]) {
   return colors.map((color, index) => {
     const offset = `${(index * 100) / Math.max(colors.length - 1, 1)}%`;
-    return <Stop key={offset} offset={offset} stopColor={color} />;
+    // A phone takes no notice of an opacity within the colour.
+    const [, solid, opacity] = /^rgba\((.*),(.*)\)$/.exec(color) ?? [];
+    return <Stop key={offset} offset={offset} stopColor={solid ? `rgb(${solid})` : color} stopOpacity={opacity} />;
   });
 }
