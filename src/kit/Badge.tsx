@@ -36,10 +36,21 @@ function Mark({ value }: Pick<Props, 'value'>) {
   );
 }
 
+/** For the longest value. */
+const ROOM = px(60);
+
 const styles = StyleSheet.create({
   carrier: { alignSelf: 'flex-start' },
-  corner: { position: 'absolute', top: px(-8), left: '100%', marginLeft: px(-10), pointerEvents: 'none' },
-  dotCorner: { top: px(-4), marginLeft: px(-4) },
+  // Measured from the right edge, which it passes: on a phone `left: '100%'` lies elsewhere.
+  corner: {
+    position: 'absolute',
+    top: px(-8),
+    right: px(10) - ROOM,
+    width: ROOM,
+    alignItems: 'flex-start',
+    pointerEvents: 'none',
+  },
+  dotCorner: { top: px(-4), right: px(4) - ROOM },
   mark: {
     minWidth: px(18),
     height: px(18),
