@@ -165,7 +165,6 @@ const header: StackNavigationOptions = {
   headerLeft: () => <HeadLeft />,
   // A long title gives way to the buttons at its sides.
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 4 },
-  headerLeftContainerStyle: { minWidth: 48 },
   ...noHeaderRight,
   cardStyle: { flex: 1, backgroundColor: '#fff' },
 };

@@ -9,15 +9,17 @@ export function useHeaderRight(part: ReactNode, minWidth = 48) {
   const [shown] = useState(() => createStore(() => ({ part })));
   useLayoutEffect(() => shown.setState({ part }));
   useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <Shown store={shown} />,
-      headerRightContainerStyle: { minWidth },
-    });
+    navigation.setOptions({ headerRight: () => <Shown store={shown} />, ...headerSides(minWidth) });
     return () => navigation.setOptions(noHeaderRight);
   }, [navigation, shown, minWidth]);
 }
 
-/** As wide as the way back at the left, so that a long title stands in the middle. */
-export const noHeaderRight = { headerRight: undefined, headerRightContainerStyle: { minWidth: 48 } };
+/** Both begin alike, so that the title stands in the middle; a long one takes its room from the left first. */
+const headerSides = (minWidth: number) => ({
+  headerLeftContainerStyle: { minWidth: 48, flexBasis: minWidth, flexShrink: 1000 },
+  headerRightContainerStyle: { minWidth, flexBasis: minWidth },
+});
+
+export const noHeaderRight = { headerRight: undefined, ...headerSides(48) };
 
 const Shown = ({ store }: { store: StoreApi<{ part: ReactNode }> }) => useStore(store, ({ part }) => part);
