@@ -11,6 +11,7 @@ type Props<Value> = {
   value: Value | undefined;
   /** Hears every press, that on the chosen one too. */
   onChange: (value: Value) => void;
+  /** Beside something else it needs a width: a phone finds none in its words. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -24,6 +24,7 @@ export function CategoryRow({ categories, canChoose, onChoose }: Props) {
           horizontal
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
+          style={styles.row}
           contentContainerStyle={styles.tags}
         >
           {categories.map((category) => (
@@ -45,6 +46,7 @@ export function CategoryRow({ categories, canChoose, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  row: { flexGrow: 0, alignSelf: 'stretch' },
   tags: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: px(8) },
   button: { alignSelf: 'flex-end', paddingHorizontal: px(12) },
 });

@@ -95,7 +95,7 @@ type ControlProps = { name: string; icon: IconName; size?: number; isOff?: boole
 const Control = ({ name, icon, size = px(28), isOff = false, onPress }: ControlProps) => (
   <Pressable aria-label={name} hitSlop={10} onPress={onPress}>
     <Icon name={icon} size={size} color={isOff ? themeColors.gray300 : themeColors.gray500} />
-    {isOff && <View style={styles.strike} />}
+    {isOff && <View style={[styles.strike, { top: size / 2 }]} />}
   </Pressable>
 );
 
@@ -113,7 +113,6 @@ const styles = StyleSheet.create({
   wait: { width: px(56), alignItems: 'center' },
   strike: {
     position: 'absolute',
-    top: '50%',
     left: -px(2),
     right: -px(2),
     height: 2,

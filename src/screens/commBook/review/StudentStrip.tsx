@@ -24,8 +24,8 @@ export function StudentStrip({ students, reviewed, onRemove }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id, name, avatar } }) => (
         <View style={styles.student}>
-          <View>
-            <Avatar uri={avatar} />
+          <View style={{ width: FACE }}>
+            <Avatar uri={avatar} size={FACE} />
             {students.length > 1 && <DeleteBadge label={`移除${name}`} onPress={() => onRemove(id)} />}
           </View>
           <Text variant="p4" numberOfLines={1} style={styles.name}>
@@ -48,6 +48,7 @@ export function StudentStrip({ students, reviewed, onRemove }: Props) {
 }
 
 const WIDTH = px(68);
+const FACE = px(44);
 
 const styles = StyleSheet.create({
   strip: {

@@ -44,15 +44,15 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
       {canEdit && (
         <Button
           type="secondary"
+          width="28%"
           title="修改信息"
           onPress={() => navigation.navigate('AddEditStudentScreen', { studentId: id })}
-          style={styles.button}
         />
       )}
       {canMove && (
         <>
-          <Button type="secondary" title="离园" onPress={() => setIsLeaving(true)} style={styles.button} />
-          <Button type="secondary" title="转班" onPress={() => classes.current?.show()} style={styles.button} />
+          <Button type="secondary" width="28%" title="离园" onPress={() => setIsLeaving(true)} />
+          <Button type="secondary" width="28%" title="转班" onPress={() => classes.current?.show()} />
           <LeaveSchoolModal
             isOpen={isLeaving}
             isBusy={leaving.isBusy}
@@ -78,5 +78,4 @@ const currentClass = ({ gradeId, gradeName, classId, className }: StudentDetail[
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: px(12), paddingBottom: px(16) },
-  button: { width: '28%' },
 });

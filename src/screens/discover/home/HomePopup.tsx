@@ -85,7 +85,7 @@ export function HomePopup({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: px(16), padding: px(20) },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: '50%' },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: px(260) },
   skip: { alignSelf: 'flex-end' },
   head: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   titles: { flex: 1, gap: px(6) },

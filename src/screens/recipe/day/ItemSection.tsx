@@ -59,7 +59,7 @@ export const ItemSection = memo(function ItemSection({ itemSection, itemSectionI
         />
       ) : (
         <Pressable aria-label={`修改餐段${mealName}`} onPress={() => setIsNaming(true)} style={styles.head}>
-          <Text variant="h2" style={[styles.name, { color }]}>
+          <Text variant="h2" style={{ flexShrink: 1, color }}>
             {mealName}
           </Text>
           <Image source={recipeImages[pencils[itemSectionIndex % pencils.length] ?? 'editIcon1']} style={styles.icon} />

@@ -88,7 +88,12 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
       />
       <View style={styles.line}>
         <DayPicker day={day} onChange={setDay} />
-        <Segments options={kinds} value={kind} onChange={(next) => next !== kind && choose(next)} />
+        <Segments
+          options={kinds}
+          value={kind}
+          onChange={(next) => next !== kind && choose(next)}
+          style={{ width: px(108) }}
+        />
       </View>
       <View style={styles.line}>
         <Text variant="p2" color="gray400">
