@@ -7,7 +7,8 @@ export type NativeObject = { args: [NativeObject]; fields: Record<string, unknow
 
 type Done = (errors: null, found?: unknown[]) => void;
 
-const WINDOW = { width: 375, height: 667, scale: 2, fontScale: 1 };
+/** A point is a pixel. */
+export const WINDOW = { width: 375, height: 667, scale: 1, fontScale: 1 };
 const constants = (values: object) => ({ getConstants: () => values });
 /** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
 const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });

@@ -3,6 +3,7 @@
 import { textFields } from './fields.ts';
 import { misfits } from './fits.ts';
 import type { Interfaces } from './interfaces.ts';
+import { layOut } from './layout.ts';
 import type { Phone } from './phone.ts';
 
 export type ViewNode = {
@@ -16,6 +17,10 @@ export type ViewNode = {
     accessibilityLabel?: string;
     allowFontScaling?: boolean;
     maxFontSizeMultiplier?: number;
+    fontSize?: number;
+    lineHeight?: number;
+    numberOfLines?: number;
+    display?: string;
     onLayout?: unknown;
     onClick?: unknown;
     newSource?: { uri?: string };
@@ -27,20 +32,25 @@ export type ViewNode = {
 export type Fiber = { type: unknown; return: Fiber | null };
 type Measured = (...box: number[]) => void;
 
-const SIZE = { x: 0, y: 0, width: 375, height: 667 };
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
 
 export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   const roots = new Map<number, ViewNode[]>();
-  const known = new Set<number>();
+  /** The sizes that views have heard. */
+  const known = new Map<number, string>();
   const fields = textFields(phone);
+  let next: NodeJS.Immediate | undefined;
 
-  /** Every view hears its size once, always the window's; every web page and PDF counts as loaded, and a page says so. */
+  /** Every view hears its size when it changes. Every web page and PDF counts as loaded, and a page says so. */
   function live() {
+    const boxes = layOut(phone.views);
     for (const { tag, name, props, handle } of allViews(phone.views)) {
-      if (known.has(tag)) continue;
-      known.add(tag);
-      if (props.onLayout) phone.hear(handle, 'topLayout', { target: tag, layout: SIZE });
+      const layout = boxes.get(tag) ?? NOWHERE;
+      const [size, before] = [`${layout.width} ${layout.height}`, known.get(tag)];
+      known.set(tag, size);
+      if (props.onLayout && size !== before) phone.hear(handle, 'topLayout', { target: tag, layout });
+      if (before) continue;
       if (name === 'RNCWebView') {
         phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
         const data = JSON.stringify({ loaded: true });
@@ -48,6 +58,11 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
       }
       if (name === 'RNPDFPdfView') phone.hear(handle, 'topChange', { message: 'loadComplete|1|210|297' });
     }
+  }
+
+  function measure({ tag }: ViewNode, done: Measured) {
+    const { x, y, width, height } = layOut(phone.views).get(tag) ?? NOWHERE;
+    done(x, y, width, height, x, y);
   }
 
   /** The view with what is new about it. */
@@ -73,13 +88,14 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
       phone.views = [...roots.set(root, set).values()].flat();
       phone.pictures++;
       fields.draw();
-      setImmediate(live);
+      clearImmediate(next);
+      next = setImmediate(live);
     },
     registerEventHandler(hear: Phone['hear']) {
       phone.hear = (...event) => phone.run(() => hear(...event));
     },
-    measure: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height, 0, 0),
-    measureInWindow: (_: ViewNode, done: Measured) => done(0, 0, SIZE.width, SIZE.height),
+    measure,
+    measureInWindow: measure,
     setNativeProps() {},
     dispatchCommand: fields.command,
     unstable_DefaultEventPriority: 0,

@@ -10,8 +10,12 @@
  * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
  * One that asks for a right of the phone's is opened once more, where the user refuses it. Two root views share a back key.
  *
- * It can't tell layout, fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages
- * count as loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
+ * It fails, too, when a phone gives a view another size or place than a browser does, whose side the preview shows. On a phone
+ * "100%" leaves out the parent's padding, "50%" of a parent that is as wide as its content is half of all the room there, and
+ * `flex` gets nothing in such a row. Both understand points, and edges such as `left: 0, right: 0`.
+ *
+ * It can't tell fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages count as
+ * loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
  *
  * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
  * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
@@ -21,6 +25,7 @@ import type { Step } from '../../preview/platform/feature.ts';
 import { startPreview } from '../../preview/server.ts';
 import { showsErrors, TIME, wayTo } from '../walkWays.ts';
 import { bundleFor, type Os } from './bundle.ts';
+import { differences } from './inBrowser.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
 import { press, spell, submit, write } from './user.ts';
@@ -76,7 +81,7 @@ async function visit(screen: string, refusesRights = false) {
 
   const shown = phone.run(() => phone.global.shownScreen());
   if (shown !== route && !refusesRights) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
-  const lacks = [...look(phone, isBehindWebPage || showsErrors(stack))];
+  const lacks = [...look(phone, isBehindWebPage || showsErrors(stack)), ...(await differences(phone.views))];
   await spell(phone);
   // Above the screens, as in the gallery's sheet, a text comes back a step later.
   if (press(phone, '写备注')) {

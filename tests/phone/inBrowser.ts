@@ -1,0 +1,71 @@
+// Lays the native views out in a browser, too: it takes some styles otherwise, and the preview shows its side alone.
+import { chromium } from '@playwright/test';
+import { chromium as executablePath } from '../../scripts/chromium.ts';
+import { WINDOW } from './answers.ts';
+import { type Box, childrenOf, isText, layOut, lettersOf, stylesOf } from './layout.ts';
+import { allViews, placeOf, type ViewNode } from './views.ts';
+
+/** What `react-native-web` makes of views, texts, and texts that are cut off. */
+const BASE = `
+  body, div { display: flex; flex-direction: column; align-content: flex-start; flex-shrink: 0; position: relative;
+    box-sizing: border-box; min-width: 0; min-height: 0; margin: 0; border: 0 solid; scrollbar-width: none }
+  body { height: 100vh }
+  .text { display: block; font-size: 0 }
+  .short { display: -webkit-box; -webkit-box-orient: vertical; max-width: 100%; overflow: hidden }
+  i { display: inline-block }`;
+
+const browser = await chromium.launch({ executablePath });
+const page = await browser.newPage({ viewport: WINDOW });
+await page.setContent(`<style>${BASE}</style>`);
+
+/** Says which views have another size on a phone or, if none has, which one has another place. */
+export async function differences(shown: ViewNode[]) {
+  const phone = layOut(shown);
+  const browser = await layOutInBrowser(shown);
+  const differing = (...sides: (keyof Box)[]) =>
+    [...allViews(shown)].flatMap((view) => {
+      const [there, here] = [phone.get(view.tag), browser.get(view.tag)];
+      if (!there || !here || view.props.display === 'contents') return [];
+      const unlike = sides.filter((side) => Math.abs(there[side] - here[side]) >= 3);
+      return unlike.length > 0 ? [{ view, there, here, unlike }] : [];
+    });
+
+  const resized = differing('width', 'height');
+  // A view grows with what it holds: of several within one another the last is the cause.
+  const causes = resized.filter(({ view }, place) => {
+    const next = resized[place + 1];
+    return !next || ![...allViews(view.children)].includes(next.view);
+  });
+  return (causes.length > 0 ? causes : differing('x', 'y').slice(0, 1)).map(({ view, there, here, unlike }) => {
+    const sides = unlike.map((side) => `${side} ${Math.round(there[side])}, in a browser ${Math.round(here[side])}`);
+    return `${sides.join('; ')}: say it in points or by edges (${placeOf(view)})`;
+  });
+}
+
+async function layOutInBrowser(views: ViewNode[]) {
+  const boxes = await page.evaluate((html) => {
+    document.body.innerHTML = html;
+    return Array.from(document.querySelectorAll('[id]'), (each): [number, Box] => {
+      const { x, y, width, height } = each.getBoundingClientRect();
+      return [Number(each.id), { x, y, width, height }];
+    });
+  }, htmlOf(views));
+  return new Map(boxes);
+}
+
+const htmlOf = (views: ViewNode[], parent?: ViewNode): string => views.map((view) => elementOf(view, parent)).join('');
+
+function elementOf(view: ViewNode, parent?: ViewNode) {
+  const { numberOfLines: lines } = view.props;
+  const style = stylesOf(view, parent).map(({ name, css, value }) => {
+    const isLength = typeof value === 'number' && !/^(flex|flexGrow|flexShrink|aspectRatio)$/.test(name);
+    return `${css}:${value}${isLength ? 'px' : ''}`;
+  });
+  if (lines) style.push(`-webkit-line-clamp:${lines}`);
+  const start = `<div id="${view.tag}" style="${style.join(';')}"`;
+  if (!isText(view)) return `${start}>${htmlOf(childrenOf(view), view)}</div>`;
+  const letters = lettersOf(view).map(({ width, height, isBreak }) =>
+    isBreak ? '<br>' : `<i style="width:${width}px;height:${height}px"></i>`,
+  );
+  return `${start} class="text${lines ? ' short' : ''}">${letters.join('')}</div>`;
+}

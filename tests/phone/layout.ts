@@ -1,0 +1,159 @@
+// Lays the native views out as a phone does: by Yoga, React Native's own engine. Letters have no shape here: a Chinese one is
+// as wide as it is high, any other a little more than half.
+import Yoga, { type Node } from 'yoga-layout';
+import { WINDOW } from './answers.ts';
+import type { ViewNode } from './views.ts';
+
+/** In the window, whatever moves or turns the view. */
+export type Box = { x: number; y: number; width: number; height: number };
+
+const config = Yoga.Config.create();
+config.setErrata(Yoga.ERRATA_ALL); // as React Native does
+
+/** By the views' tags. */
+export function layOut(views: ViewNode[]) {
+  const boxes = new Map<number, Box>();
+  const root = Yoga.Node.create(config);
+  for (const [place, view] of views.entries()) root.insertChild(nodeOf(view), place);
+  root.calculateLayout(WINDOW.width, WINDOW.height);
+  read(views, root, 0, 0);
+  root.freeRecursive();
+  return boxes;
+
+  function read(children: ViewNode[], parent: Node, left: number, top: number) {
+    for (let place = 0; place < parent.getChildCount(); place++) {
+      const [view, node] = [children[place] as ViewNode, parent.getChild(place)];
+      const { width, height, ...at } = node.getComputedLayout();
+      const [x, y] = [left + at.left, top + at.top];
+      boxes.set(view.tag, { x, y, width, height });
+      read(view.children, node, x, y);
+    }
+  }
+}
+
+function nodeOf(view: ViewNode, parent?: ViewNode): Node {
+  const node = Yoga.Node.create(config);
+  for (const { value, set } of stylesOf(view, parent)) set(node, value as never);
+  if (isText(view)) {
+    const letters = lettersOf(view);
+    node.setMeasureFunc((width, mode) =>
+      sizeOf(letters, mode === Yoga.MEASURE_MODE_UNDEFINED ? Infinity : width, view.props.numberOfLines),
+    );
+  } else for (const [place, child] of childrenOf(view).entries()) node.insertChild(nodeOf(child, view), place);
+  return node;
+}
+
+export const isText = ({ name }: ViewNode) => name === 'RCTText' || name.includes('TextInput');
+/** Those that it doesn't draw itself. */
+export const childrenOf = ({ name, children }: ViewNode) => (name.startsWith('RNSVG') ? [] : children);
+
+/** What a view's properties say of its size and place. */
+export function stylesOf({ props }: ViewNode, parent?: ViewNode) {
+  const given: Record<string, unknown> = { ...props };
+  if (given.flex === 0) delete given.flex; // it says nothing to a phone, but something to a browser
+  // Native code lets these fill their parent.
+  if (!parent || /ViewPager|ScreenContainer/.test(parent.name))
+    Object.assign(given, { position: 'absolute', inset: 0 });
+  return styles.flatMap((style) => {
+    const value = given[style.name];
+    return typeof value === 'number' || typeof value === 'string' ? [{ ...style, value }] : [];
+  });
+}
+
+type Setter = (node: Node, value: never) => void;
+/** `flex-start` is `Yoga.ALIGN_FLEX_START`. */
+const word = (kind: string, name: string) =>
+  Yoga[`${kind}_${name.replace('nowrap', 'no-wrap').replaceAll('-', '_').toUpperCase()}` as 'ALIGN_AUTO'] as never;
+
+const setters: Record<string, Setter> = {
+  flexDirection: (node, value) => node.setFlexDirection(word('FLEX_DIRECTION', value)),
+  flexWrap: (node, value) => node.setFlexWrap(word('WRAP', value)),
+  justifyContent: (node, value) => node.setJustifyContent(word('JUSTIFY', value)),
+  alignItems: (node, value) => node.setAlignItems(word('ALIGN', value)),
+  alignSelf: (node, value) => node.setAlignSelf(word('ALIGN', value)),
+  alignContent: (node, value) => node.setAlignContent(word('ALIGN', value)),
+  position: (node, value) => node.setPositionType(word('POSITION_TYPE', value)),
+  overflow: (node, value) => node.setOverflow(word('OVERFLOW', value)),
+  display: (node, value) => node.setDisplay(word('DISPLAY', value)),
+  flex: (node, value) => node.setFlex(value),
+  flexGrow: (node, value) => node.setFlexGrow(value),
+  flexShrink: (node, value) => node.setFlexShrink(value),
+  flexBasis: (node, value) => node.setFlexBasis(value),
+  width: (node, value) => node.setWidth(value),
+  height: (node, value) => node.setHeight(value),
+  minWidth: (node, value) => node.setMinWidth(value),
+  minHeight: (node, value) => node.setMinHeight(value),
+  maxWidth: (node, value) => node.setMaxWidth(value),
+  maxHeight: (node, value) => node.setMaxHeight(value),
+  aspectRatio: (node, value) => node.setAspectRatio(value),
+  gap: (node, value) => node.setGap(Yoga.GUTTER_ALL, value),
+  rowGap: (node, value) => node.setGap(Yoga.GUTTER_ROW, value),
+  columnGap: (node, value) => node.setGap(Yoga.GUTTER_COLUMN, value),
+};
+
+/** What CSS calls them. In a browser the last one counts: a single side stands behind those of several. */
+const sides = {
+  '': '',
+  Vertical: '-block',
+  Horizontal: '-inline',
+  Start: '-inline-start',
+  End: '-inline-end',
+  Left: '-inline-start',
+  Right: '-inline-end',
+  Top: '-block-start',
+  Bottom: '-block-end',
+};
+
+type Style = { name: string; css: string; set: Setter };
+const styles: Style[] = [
+  ...Object.entries(setters).map(([name, set]) => {
+    const css = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+    return { name, css, set };
+  }),
+  ...Object.entries(sides).flatMap(([side, css]): Style[] => {
+    const edge = word('EDGE', side || 'all');
+    return [
+      { name: `margin${side}`, css: `margin${css}`, set: (node, value) => node.setMargin(edge, value) },
+      { name: `padding${side}`, css: `padding${css}`, set: (node, value) => node.setPadding(edge, value) },
+      // A browser draws whole points.
+      {
+        name: `border${side}Width`,
+        css: `border${css}-width`,
+        set: (node, value) => node.setBorder(edge, Math.floor(value)),
+      },
+      { name: side.toLowerCase() || 'inset', css: `inset${css}`, set: (node, value) => node.setPosition(edge, value) },
+    ];
+  }),
+];
+
+type Letter = { width: number; height: number; isBreak?: boolean };
+
+export function lettersOf(view: ViewNode, from = { fontSize: 14, lineHeight: 0 }): Letter[] {
+  const { text = '', fontSize = from.fontSize, lineHeight = from.lineHeight } = view.props;
+  const height = Math.round(lineHeight || fontSize * 1.4);
+  if (view.name.includes('TextInput')) return [{ width: 0, height }];
+  if (view.name !== 'RCTRawText') return view.children.flatMap((child) => lettersOf(child, { fontSize, lineHeight }));
+  return Array.from(text, (letter) => {
+    if (letter === '\n') return { width: 0, height: 0, isBreak: true };
+    return { width: Math.round(fontSize * (/[\u2e80-\uffef]/.test(letter) ? 1 : 0.55)), height };
+  });
+}
+
+function sizeOf(letters: Letter[], room: number, mostLines = 0) {
+  let line = { width: 0, height: 0 };
+  const lines = [line];
+  for (const { width, height, isBreak } of letters) {
+    const isFull = line.width > 0 && line.width + width > room;
+    if (isFull) line.width = room; // a text that wraps takes all of it
+    if (isFull || isBreak) {
+      line = { width: 0, height: 0 };
+      lines.push(line);
+    }
+    line.width += width;
+    line.height = Math.max(line.height, height);
+  }
+  return {
+    width: Math.min(room, Math.max(...lines.map(({ width }) => width))),
+    height: lines.slice(0, mostLines || undefined).reduce((sum, { height }) => sum + height, 0),
+  };
+}
