@@ -47,7 +47,7 @@ export function OfferPrice({ price, fullPrice, isChosen }: PriceProps) {
   const color = isChosen ? gold.text : themeColors.gray400;
   return (
     <>
-      <Text variant="p1" style={{ color }}>
+      <Text variant="p1" style={{ color, lineHeight: 32 }}>
         ¥<Text style={[styles.price, { color }]}>{subtractPrices(price, 0)}</Text>
       </Text>
       <Text variant="p2" color="gray300" style={styles.before}>
