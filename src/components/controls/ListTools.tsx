@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   button: { alignItems: 'center', justifyContent: 'center', width: px(48), height: px(40) },
-  icon: { width: px(24), height: px(24) },
+  icon: { width: px(24), height: px(24), tintColor: '#6E7787' }, // its own: an iPhone gives none later to a picture without
   active: { tintColor: themeColors.accentText },
 });
