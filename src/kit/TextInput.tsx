@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { settings } from '#/settings';
 import { MOST_ENLARGED, px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Text } from './Text';
@@ -49,7 +50,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
       <Field
         aria-label={label}
         placeholderTextColor={themeColors.gray300}
-        selectionColor={themeColors.primary200}
+        {...marking}
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={MOST_ENLARGED}
         {...props}
@@ -82,6 +83,16 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
     </View>
   );
 }
+
+/** An iPhone makes the ground of marked text pale by itself, an Android takes the colour as it is. */
+const marking =
+  settings.os === 'android'
+    ? {
+        selectionColor: `${themeColors.primary200}4D`,
+        selectionHandleColor: themeColors.primary200,
+        cursorColor: themeColors.primary200,
+      }
+    : { selectionColor: themeColors.primary200 };
 
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch' },

@@ -111,7 +111,6 @@ function Bar({
             style={styles.place}
             textStyle={[styles.text, textInputStyle, { color: themeColors.accentText }]}
             placeholderTextColor={colors.placeholderColor}
-            selectionColor={themeColors.primary200}
             onChangeText={change}
             onFocus={() => {
               setFocused(true);
