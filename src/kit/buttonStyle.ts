@@ -68,6 +68,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
       disabled,
       'aria-busy': loading,
       activeOpacity: disabled ? 1 : 0.6,
+      needsOffscreenAlphaCompositing: disabled, // else an Android fades the words twice
       onPress: loading ? () => {} : onPress,
       style: [
         {

@@ -50,6 +50,7 @@ export function CustomButton({
       aria-label={title}
       aria-busy={loading}
       disabled={disabled}
+      needsOffscreenAlphaCompositing={disabled}
       activeOpacity={onPress ? 0.6 : 1}
       onPress={loading ? () => {} : onPress}
       style={[
