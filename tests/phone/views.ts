@@ -21,6 +21,7 @@ export type ViewNode = {
     lineHeight?: number;
     numberOfLines?: number;
     display?: string;
+    selectionColor?: number;
     onLayout?: unknown;
     onClick?: unknown;
     newSource?: { uri?: string };
@@ -29,7 +30,11 @@ export type ViewNode = {
   /** React's own record of the view: events are sent to it. */
   handle: Fiber;
 };
-export type Fiber = { type: unknown; return: Fiber | null };
+export type Fiber = {
+  type: unknown;
+  return: Fiber | null;
+  memoizedProps?: { children?: { props: { stopColor: string; stopOpacity?: number } }[] };
+};
 type Measured = (...box: number[]) => void;
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };

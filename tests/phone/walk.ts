@@ -29,7 +29,7 @@ import { differences } from './inBrowser.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
 import { press, spell, submit, write } from './user.ts';
-import { allViews, drawnBy, placeOf } from './views.ts';
+import { allViews, drawnBy, placeOf, type ViewNode } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
 /** They mostly wait. */
@@ -164,7 +164,21 @@ function* look(phone: Phone, mayFail: boolean) {
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
       yield `letters outgrow their place on a phone with large ones (${place})`;
+    yield* otherwiseThanInBrowser(view, place);
     const loose = view.children.find((child) => child.name === 'RCTRawText');
     if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
   }
+}
+
+/** What a browser draws, and a phone's own code otherwise. */
+function* otherwiseThanInBrowser({ name, props, children, handle }: ViewNode, place: string) {
+  const { fontSize = 14, lineHeight, selectionColor = 0 } = props;
+  const isChinese = children.some((child) => /\p{Script=Han}/u.test(child.props.text ?? ''));
+  if (name === 'RCTText' && isChinese && lineHeight && lineHeight < 1.19 * fontSize)
+    yield `an iPhone cuts the top of its characters (${place})`;
+  if (name === 'AndroidTextInput' && selectionColor >>> 24 === 255) yield `its marked text can't be read (${place})`;
+  if (name !== 'RNSVGLinearGradient') return;
+  for (const { props: stop } of [handle.return?.memoizedProps?.children ?? []].flat())
+    if (/^rgba|^#(.{4}|.{8})$/.test(stop.stopColor) && stop.stopOpacity === undefined)
+      yield `its colour ${stop.stopColor} is drawn without its opacity (${place})`;
 }
