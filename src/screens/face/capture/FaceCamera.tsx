@@ -59,9 +59,16 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
 }
 
 const styles = StyleSheet.create({
-  square: { width: deviceWidth, height: deviceWidth, backgroundColor: '#1D2129' },
+  // On a small phone it gives way to the shutter.
+  square: {
+    flexShrink: 1,
+    width: deviceWidth,
+    height: deviceWidth,
+    overflow: 'hidden',
+    backgroundColor: '#1D2129',
+  },
   frame: { position: 'absolute', width: deviceWidth, height: deviceWidth, pointerEvents: 'none' },
-  controls: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  controls: { flexGrow: 1, minHeight: px(124), alignItems: 'center', justifyContent: 'space-evenly' },
   turn: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shutter: {
     alignItems: 'center',
