@@ -1,20 +1,23 @@
 import { Image, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { medicineImages } from '#/assets/images/medicine';
 import { Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 /** Floats over a list, and registers one more dose. */
-export const AddButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable aria-label="登记服药" onPress={onPress} style={styles.button}>
-    <Image source={medicineImages.editIcon} style={styles.icon} />
-  </Pressable>
-);
+export function AddButton({ onPress }: { onPress: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Pressable aria-label="登记服药" onPress={onPress} style={[styles.button, { bottom: px(32) + bottom }]}>
+      <Image source={medicineImages.editIcon} style={styles.icon} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: px(16),
-    bottom: px(32),
     alignItems: 'center',
     justifyContent: 'center',
     width: px(56),

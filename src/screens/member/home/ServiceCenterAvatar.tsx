@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DraggableBox } from '#/components/controls/DraggableBox';
 import { Avatar, Pressable, Text } from '#/kit';
 import { launch } from '#/services/host';
@@ -18,13 +19,12 @@ const SIZE = 60;
 const LOWEST = deviceHeight - SIZE - 162;
 
 /** Leads to the customer service, from wherever it has been dragged. */
-export function ServiceCenterAvatar({
-  initialX = deviceWidth - 80,
-  initialY = Math.min(deviceHeight * 0.7, LOWEST),
-}: Props) {
+export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const top = initialY ?? Math.min(deviceHeight * 0.7, LOWEST - bottom);
   return (
     <DraggableBox
-      boxStyle={{ left: initialX, top: initialY, width: SIZE, height: SIZE }}
+      boxStyle={{ left: initialX, top, width: SIZE, height: SIZE }}
       minDist={15}
       maxX={deviceWidth - 70}
       minY={100}
@@ -37,7 +37,9 @@ export function ServiceCenterAvatar({
         style={styles.button}
       >
         <Avatar uri={`${settings.mediaUrl}/production/app/member/smServiceCenterAvatar.png`} size={42} />
-        <Text style={styles.label}>我的客服</Text>
+        <Text allowFontScaling={false} style={styles.label}>
+          我的客服
+        </Text>
       </Pressable>
     </DraggableBox>
   );
