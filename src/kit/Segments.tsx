@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.gray50,
   },
   knob: { position: 'absolute', top: EDGE, bottom: EDGE, left: EDGE, borderRadius: px(14) },
-  option: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(12) },
+  option: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4) },
 });

@@ -63,11 +63,12 @@ function Actions() {
   };
   return (
     <BottomBar>
-      {canInvite && <Button size="large" title="邀请老师" onPress={invite} />}
+      {canInvite && <Button size="large" width="100%" title="邀请老师" onPress={invite} />}
       {canAdd && (
         <Button
           type="secondary"
           size="large"
+          width="100%"
           title="添加老师"
           onPress={() => navigation.navigate('AddEditTeacherScreen')}
         />
@@ -76,6 +77,7 @@ function Actions() {
         <Button
           type="secondary"
           size="large"
+          width="100%"
           title="批量操作"
           onPress={() => navigation.navigate('BatchOperationTeacherScreen')}
         />

@@ -29,7 +29,7 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
           // As high as in other bars where it stands alone.
           size={isText ? 'default' : 'large'}
           loading={isSaving}
-          style={[styles.button, { flex: 1 }]}
+          style={[styles.button, { flexGrow: 1, flexShrink: 0 }]}
           onPress={plan && onSave}
         />
         {isText && dayIndex < 6 && (
@@ -42,5 +42,5 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: px(8) },
-  button: { paddingHorizontal: px(10) },
+  button: { flexShrink: 1, paddingHorizontal: px(10) },
 });
