@@ -89,15 +89,15 @@ test('a school opens the live video for children, whose parents buy it once, or 
     await press(page, '返回');
   }
 
-  // Meanwhile the father has become a member on another phone.
-  const vip = { packageId: 1, payMethod: 1 };
+  // Meanwhile the father has become a member on another phone, if only for a week.
+  const vip = { packageId: 5, payMethod: 1 };
   const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
   await father.bringToFront();
   await father.getByRole('radio', { name: /栖果会员年卡/ }).click();
   await press(father, '立即支付开通');
   await press(father, '继续开通');
-  await sees(father, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2027-11-30 仍要支付吗？');
+  await sees(father, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2026-12-07 仍要支付吗？');
   await press(father, '取消');
   await expect(cashier(father)).toHaveCount(0);
   await page.bringToFront();

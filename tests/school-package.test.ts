@@ -122,7 +122,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   world,
 }) => {
   await world.time('2026-11-30 23:50');
-  const openEndDate = Date.UTC(2026, 11, 31) / 1000;
+  const openEndDate = Date.UTC(2027, 0, 30) / 1000; // in two months
   await world.as('principal').put('/v1/contact/institution/open/pay', { openEndDate });
   await world.open(orderList);
   const before = await ordersOf(world);

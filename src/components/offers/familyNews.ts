@@ -4,15 +4,9 @@ import { getVipMember, getVipStatus } from '#/services/requests/member';
 import { getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { type UserState, userStore } from '#/store/userStore';
-import { parseTime } from '#/utils/dates';
-import { openStateOf } from '#/utils/openState';
-import { platformTime } from '#/utils/platformTime';
+import { dayOf, isNews } from './isNews';
 import { isForParents } from './videoSale';
 import { type Seen, type Watcher, watcherNews } from './watcherNews';
-
-/** So long before its end, in ms, a family may renew what it has: that it has it is no news then. */
-const DUE = 14 * 24 * 60 * 60 * 1000;
-const isNews = (expireTime?: number) => openStateOf(expireTime, platformTime() + DUE) === 2;
 
 /** For whom a parent buys the live video: parents, or the child where the school opens it for children. */
 type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
@@ -27,7 +21,7 @@ export const videoNews =
     if (userStore.getState().studentId !== buyer.studentId) return undefined;
     const known = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
     return watcherNews(
-      known.filter(({ id, expireTime }) => isNews(expireTime) && openUser.some((one) => String(one) === String(id))),
+      known.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
       read,
     );
   };
@@ -37,13 +31,14 @@ async function childOf({ studentId: id, studentName: name }: UserState): Promise
   return { id, name, expireTime: lastDay ? dayjs(lastDay).endOf('day').unix() : 0 };
 }
 
-/** Until when the buyer is a member already, where the page hasn't said so: `lastDay` is what it has said. */
+/** Until when the buyer is a member already; `lastDay` is what the page has said of it, "" for never. */
 export const membershipNews =
   ({ userId, studentId }: UserState, lastDay?: string): News =>
   async () => {
     const { openEndDate } = await getVipStatus({ parentId: userId, studentId, serviceType: 2 });
-    const end = parseTime(openEndDate, '{y}-{m}-{d}');
-    return !isNews(openEndDate) || end === lastDay ? undefined : `栖果会员已开通至${end}`;
+    return isNews(openEndDate, lastDay === undefined ? [] : [lastDay])
+      ? `栖果会员已开通至${dayOf(openEndDate)}`
+      : undefined;
   };
 
 /** Both, where they are bought in one. */

@@ -113,7 +113,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Whoever is ticked in another order buys the same.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      const seen = hasChoice ? chosen : openUser.map((id) => ({ id, expireTime: read?.babyOnlineSvcEndDate }));
+      const seen = hasChoice ? chosen : read && openUser.map((id) => ({ id, expireTime: read.babyOnlineSvcEndDate }));
       const video = videoNews({ openUser, chargeType }, buyer, seen);
       const news = isJoint ? jointNews(video, membershipNews(buyer, read?.serviceEndDate)) : video;
       const purchase = { contents, price, payMethod, news };

@@ -8,8 +8,8 @@ import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { parseTime } from '#/utils/dates';
 
-/** So many days before its end a school may renew its service: that it has one is no news then. */
-const DUE = 60;
+/** So many months before its end a school may renew its service: that it has one is no news then. */
+const DUE = 2;
 
 /**
  * What the school has by now, whichever colleague has bought it: its service until a day, which the page doesn't say, or more
@@ -22,8 +22,8 @@ export const packageNews =
     if (service.examineStatus === 1) refuseChanged(IN_REVIEW);
     if (upgraded === undefined) {
       const end = parseTime(service.openEndDate, '至{y}-{m}-{d}') ?? '';
-      const dueDay = dayjs(today()).add(DUE, 'day').format('YYYY-MM-DD');
-      return isOpenOn(service, dueDay) ? `园所的服务已开通${end}` : undefined;
+      const later = dayjs(today()).add(DUE, 'month').add(1, 'day').format('YYYY-MM-DD');
+      return isOpenOn(service, later) ? `园所的服务已开通${end}` : undefined;
     }
     const { package: own, orderExtra } = await getOrderDetail({ orderId: upgraded });
     const cameras = orderExtra?.activePassageNum ?? 0;
