@@ -4,10 +4,11 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { front, host, press, sees, silence } from './userActions';
+import { front, host, leaveApp, press, sees, silence } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
+const UNPAID = '订单尚未支付';
 
 const orders = async (world: World) => (await world.asked('/order/vip/create')).length;
 const isMember = async (world: World) => {
@@ -59,7 +60,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await startPaying(page);
   await sees(page, '栖果会员已开通至2026-12-30 仍要支付吗？');
   await press(page, '取消');
-  await world.time('2026-12-24 18:00');
+  await world.time('2026-12-16 09:00'); // two weeks before
   await startPaying(page);
   await endPaying(page, '取消');
 
@@ -179,7 +180,7 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await page.getByRole('radio', { name: '连续包月' }).click();
   await startPaying(page);
   await sees(page, DOUBT);
-  await sees(page, '支付失败');
+  await sees(page, UNPAID);
   await startPaying(page);
   await endPaying(page, '确认支付');
   await hasClosed(page);
@@ -221,6 +222,36 @@ async function startWaiting(page: Page, world: World) {
   return (isPaid: boolean) =>
     page.evaluate((told) => (window as unknown as { answer(isPaid: boolean): void }).answer(told), isPaid);
 }
+
+test('who is back from paying without a word of the host hears how it stands, but never that it has failed', async ({
+  page,
+  world,
+  request,
+}) => {
+  const answer = await startWaiting(page, world);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, DOUBT);
+  await sees(page, UNPAID); // the cashier may still stand
+  await silence(page);
+
+  // A no is heard after the doubt, too.
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, DOUBT);
+  await answer(false);
+  await sees(page, '支付失败');
+
+  // Who comes from the app that took the money hears nothing until it has arrived.
+  await host(page, 'hang', 'pay');
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(3);
+  const [paid] = await world.hostCalls('pay');
+  await leaveApp(page, () => world.time('2027-01-01 18:00'));
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1], delay: 2000 } });
+  await hasClosed(page);
+  expect(await orders(world)).toBe(1);
+});
 
 test('two pages that have one order paid both go on', async ({ page, world }) => {
   const answer = await startWaiting(page, world);

@@ -27,6 +27,7 @@ export type CashierOptions = {
 };
 
 export const DOUBT = '支付结果确认中，请勿重复支付';
+const FAILED = '支付失败';
 
 /** What was to be paid last, of each kind: on whichever page, and whatever the clock says. */
 const lastAsked: Record<string, OpenPayment> = {};
@@ -67,9 +68,17 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     });
   const look = (payment: OpenPayment) => ask(payment).catch(() => undefined);
 
-  /** The platform may hear of a payment later than the host: what is on show is asked again once it has. */
+  /** Whether the platform hears of a payment in the time that one may take to get there. */
+  const arrives = async (payment: OpenPayment) => {
+    for (let waited = 0; (await look(payment)) !== 'paid'; waited += 1000) {
+      if (waited >= ARRIVAL) return false;
+      await pause(1000);
+    }
+    return true;
+  };
+  /** The host may hear of a payment first: what is on show is asked again once the platform has. */
   const catchUp = async (payment: OpenPayment) => {
-    for (let waited = 0; waited < ARRIVAL && (await look(payment)) !== 'paid'; waited += 1000) await pause(1000);
+    await arrives(payment);
     void answers.readAgain();
   };
 
@@ -94,18 +103,21 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   /** A no counts for the last time that the order was to be paid, and not once the platform has said so. */
   const settleUnpaid = (payment: OpenPayment) => {
-    if (lastAsked[kind] !== payment || openOf(kind)?.askedAt === undefined) return;
+    const open = openOf(kind);
+    if (lastAsked[kind] !== payment || open?.askedAt === undefined) return;
     giveBack(payment);
     if (isLeft.current) return;
     void answers.readAgain();
+    if (open.doubtSince !== undefined) endDoubt(FAILED); // also where a page says nothing to whoever has thought better
     page.goOn(() => onUnpaid?.(payment));
   };
 
   /**
    * Finds out what has come of a payment of which nobody tells, and asks until it knows: what is in doubt is followed by a
-   * result as long as the page is open. Somebody may still tell within `patience` ms.
+   * result as long as the page is open. `unpaid` is said where nobody has paid: while the host owes an answer, the user may
+   * be back at the cashier.
    */
-  const inquire = async (payment: OpenPayment, patience = 0) => {
+  const inquire = async (payment: OpenPayment, unpaid = '订单尚未支付') => {
     if (openOf(kind) !== payment || payment.askedAt === undefined) return;
     if (doubts.current.has(payment)) return toast.middle(DOUBT);
     const doubted = payment.doubtSince === undefined ? { ...payment, doubtSince: platformTime() } : payment;
@@ -113,14 +125,13 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (doubted !== payment) void setOpen(kind, doubted);
     const isOpen = () => openOf(kind) === doubted && !isLeft.current;
 
-    await pause(patience);
     for (let hasArrived = false; isOpen(); hasArrived = true) {
       const status = await look(payment);
       if (status === 'paid') return settlePaid(payment);
       if (!isOpen()) return;
       if (hasArrived && status !== undefined) {
         giveBack(payment);
-        return toast.middle('支付失败');
+        return endDoubt(unpaid);
       }
       if (!hasArrived) toast.middle(DOUBT);
       await pause(ARRIVAL);
@@ -129,8 +140,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   useReturn(async (isFromPage) => {
     const open = openOf(kind);
     if (!open?.askedAt || !own.current.has(open.orderNo)) return;
-    if (isFromPage) void inquire(open, ANSWER);
-    else if ((await look(open)) === 'paid') settlePaid(open); // who hasn't paid may still stand at the cashier
+    if (isFromPage) setTimeout(() => void inquire(open), ANSWER);
+    else if (await arrives(open)) settlePaid(open); // who hasn't paid may still stand at the cashier
   });
 
   const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
@@ -139,7 +150,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       void addPaid(kind, payment.orderId);
       settlePaid(payment);
     } catch {
-      void inquire(payment);
+      void inquire(payment, FAILED);
     }
   };
 
@@ -162,6 +173,12 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       else void hear(payment, appPay(payMethod, payment.orderNo));
     },
   };
+}
+
+/** The doubt itself would keep its end from being heard. */
+function endDoubt(words: string) {
+  toast.hide();
+  toast.middle(words);
 }
 
 const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
