@@ -1,8 +1,8 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
 import { onBackKey } from '#/device/backKey';
-import { isCurrentRoot, pressOverlayBack, touchRoot, useRootView } from '#/kit';
-import { isAnyRootVisible, isRootVisible } from '#/services/analytics/bridge';
+import { pressOverlayBack, touchRoot, useRootView } from '#/kit';
+import { isRootVisible } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
 
 /** Lets Android's back key go back in a root view: first in what lies above its screens, then in these. */
@@ -11,7 +11,7 @@ export function useBackKey(rootTag: number, screens?: RefObject<NavigationContai
   useEffect(
     () =>
       onBackKey(
-        () => (isAnyRootVisible() ? isRootVisible(rootTag) : isCurrentRoot(root)),
+        () => isRootVisible(rootTag),
         () => {
           if (root) touchRoot(root); // one that is closing, or another tab, may still be the current one
           if (!pressOverlayBack()) onBackPressed(screens?.current ?? undefined);

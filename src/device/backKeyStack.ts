@@ -5,7 +5,7 @@ type Listener = { isSeen: () => boolean; press: () => void };
  * Several root views are open at once, and the key belongs to the one that the user sees: a listener elsewhere must not go back
  * in a page that nobody sees.
  */
-export function createBackKey(subscribe: (press: () => void) => Subscription) {
+export function createBackKey(subscribe: (press: () => boolean) => Subscription) {
   const listeners: Listener[] = [];
   let subscription: Subscription | undefined;
 
@@ -14,7 +14,11 @@ export function createBackKey(subscribe: (press: () => void) => Subscription) {
     listeners.push(listener);
     // Anew each time: the phone asks the newest first, and the navigator of each root view listens, too.
     subscription?.remove();
-    subscription = subscribe(() => listeners.findLast((each) => each.isSeen())?.press());
+    subscription = subscribe(() => {
+      const seen = listeners.findLast((each) => each.isSeen());
+      seen?.press();
+      return seen !== undefined;
+    });
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);
       if (listeners.length > 0) return;

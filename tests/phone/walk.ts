@@ -103,18 +103,18 @@ async function tryBackKey() {
     phone.run(() => phone.global.goOnTo('OverlaysPage'));
     await rest(phone);
   }
-  press(phone, '写备注');
-  await rest(phone);
-  for (const [front, left] of [
-    [11, 'OverlaysPage'],
-    [1, 'Home'], // as another tab
-  ] as const) {
+  const goBack = async (front: number, left: string) => {
     phone.front = front;
     phone.run(() => phone.global.pressBack());
     await rest(phone);
     const shown = phone.run(() => phone.global.shownScreen());
     if (shown !== left) phone.faults.add(`the back key leads to ${shown} in place of ${left}`);
-  }
+  };
+  await goBack(21, 'OverlaysPage'); // in one that is still opening
+  press(phone, '写备注');
+  await rest(phone);
+  await goBack(11, 'OverlaysPage');
+  await goBack(1, 'Home'); // in another tab
   phone.stop();
   for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
 }
