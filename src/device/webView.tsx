@@ -16,7 +16,8 @@ const TOO_SOON = 10_000;
 export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, ref, ...options }: WebViewProps) {
   const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
-  const [openedAt, setOpenedAt] = useState(() => performance.now());
+  // Where nobody hears of failures, the first end is no reason to leave it blank.
+  const [openedAt, setOpenedAt] = useState(() => (onFail ? performance.now() : Number.NEGATIVE_INFINITY));
   const start = 'uri' in source ? source.uri : undefined;
   const run = (script: string) => view.current?.injectJavaScript(`${script} true;`);
   const onlyThere = (script: string) =>

@@ -101,6 +101,8 @@ function Page({
   const [isThere, setIsThere] = useState(false);
   const [failed, setFailed] = useState<{ status?: number }>();
   const [hasInput, setHasInput] = useState(false);
+  /** What it is told before it is filled, such as the picture that the user chose while the phone ended the page before. */
+  const early = useRef<string[] | undefined>(isFilled ? [] : undefined);
   const login = usePageLogin(link, token, page, onRetry);
   const fail = async (status?: number) => {
     setFailed({ status });
@@ -110,7 +112,10 @@ function Page({
 
   useImperativeHandle(ref, () => ({
     post: (message) => {
-      if (isOwnPage(link)) page.current?.post(typeof message === 'string' ? message : JSON.stringify(message));
+      if (!isOwnPage(link)) return;
+      const text = typeof message === 'string' ? message : JSON.stringify(message);
+      if (early.current) early.current.push(text);
+      else page.current?.post(text);
     },
   }));
   const hear = (text: string, origin: string) => {
@@ -119,8 +124,12 @@ function Page({
     const message = readRecord(text);
     if (message?.hasInput) setHasInput(true);
     else if (message?.isTouched) login.askHost();
-    else if (message) onMessage?.(message);
-    else onText?.(text);
+    else if (message) {
+      const waiting = message.loaded === true ? early.current : undefined;
+      if (waiting) early.current = undefined;
+      onMessage?.(message); // which fills it
+      for (const each of waiting ?? []) page.current?.post(each);
+    } else onText?.(text);
   };
 
   if (failed || !/^https?:/i.test(link)) {
