@@ -3,6 +3,7 @@ import { printAsync, printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { deleteFile } from './deleteFile';
+import { downloadFile } from './downloadFile';
 import { forgetFiles } from './forgetFiles';
 import { pickDocument } from './pickDocument';
 import { printHtml, writePdf } from './print';
@@ -41,6 +42,9 @@ vi.mock('expo-file-system', () => {
     }
   }
   class File extends Entry {
+    static async downloadFileAsync(address: string) {
+      return { uri: address };
+    }
     delete() {
       disk.delete(this.uri);
     }
@@ -100,4 +104,14 @@ test('no long recording is copied while the phone stands still, and what is the 
     deleteFile(uri);
   }
   expect([...disk]).toEqual([recording.uri]);
+});
+
+test.each([
+  [
+    'https://media.example.com/春 游[1].jpg?x=1&y=2',
+    'https://media.example.com/%E6%98%A5%20%E6%B8%B8%5B1%5D.jpg?x=1&y=2',
+  ],
+  ['https://media.example.com/%E6%98%A5%2f100%.jpg', 'https://media.example.com/%E6%98%A5%2f100%25.jpg'],
+])('%s is fetched by an address that every phone understands', async (address, understood) => {
+  expect(await downloadFile(address, '1.jpg')).toBe(understood);
 });
