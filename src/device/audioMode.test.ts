@@ -12,11 +12,9 @@ const recorder = vi.hoisted(() => ({
   getStatus: () => ({ durationMillis: 700 }),
   stop: vi.fn(async (): Promise<object> => ({ url: 'file:///talk.m4a' })),
 }));
-const awake = vi.hoisted(() => ({
-  activateKeepAwakeAsync: vi.fn(async () => {}),
-  deactivateKeepAwake: vi.fn(async () => {}),
-}));
-vi.mock('expo-keep-awake', () => awake);
+const letSleep = vi.hoisted(() => vi.fn());
+const stayAwake = vi.hoisted(() => vi.fn(() => letSleep));
+vi.mock('./stayAwake', () => ({ stayAwake }));
 vi.mock('expo-audio', () => ({
   setAudioModeAsync,
   createAudioPlayer: () => ({ addListener() {} }),
@@ -58,14 +56,15 @@ test('a phone stays awake while it listens, and says when it has stopped listeni
   vi.useFakeTimers();
   const onPause = vi.fn();
   const take = await startRecording(nothing, onPause);
-  expect(awake.activateKeepAwakeAsync).toHaveBeenCalledOnce();
+  expect(stayAwake).toHaveBeenCalledOnce();
+  expect(letSleep).not.toHaveBeenCalled();
   recorder.isRecording = false;
   vi.advanceTimersByTime(900); // it may go on by itself
   expect(onPause).not.toHaveBeenCalled();
   vi.advanceTimersByTime(5000);
   expect(onPause).toHaveBeenCalledOnce();
   expect(recorder.pause).toHaveBeenCalledOnce();
-  expect(awake.deactivateKeepAwake).toHaveBeenCalledOnce();
+  expect(letSleep).toHaveBeenCalledOnce();
 
   recorder.isRecording = true;
   take.resume();

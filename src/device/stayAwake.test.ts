@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { stayAwake } from './stayAwake';
+
+/** As an Android does it: each page has a window of its own, and what goes on is counted for all of them. */
+const phone = vi.hoisted(() => {
+  const works = new Set<string>();
+  const state = { hasPage: true, isAwake: false };
+  const change = (isOn: boolean) => async (work: string) => {
+    if (!state.hasPage) throw new Error('The current activity is no longer available');
+    if (isOn ? works.size === 0 : works.size === 1 && works.has(work)) state.isAwake = isOn;
+    if (isOn) works.add(work);
+    else works.delete(work);
+  };
+  return { state, activateKeepAwakeAsync: change(true), deactivateKeepAwake: change(false) };
+});
+vi.mock('expo-keep-awake', () => phone);
+
+test('a phone stays awake while anything goes on, and again after an end that it could not hear of', () => {
+  const { state } = phone;
+  const [endFilm, endVoice] = [stayAwake(), stayAwake()];
+  endFilm();
+  endFilm();
+  expect(state.isAwake).toBe(true);
+
+  Object.assign(state, { hasPage: false, isAwake: false }); // the user has closed the page
+  endVoice();
+  state.hasPage = true;
+  const end = stayAwake();
+  expect(state.isAwake).toBe(true);
+  end();
+  expect(state.isAwake).toBe(false);
+});
