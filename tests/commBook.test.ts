@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, press, sees, silence, tap, uncover } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -194,16 +194,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await expect(page.getByRole('button', { name: '2026.08.01至2026.08.31' })).toBeVisible();
   await chooseTerm('2026年春', '2026年秋');
 
-  const swipe = async (name: string) => {
-    const box = await page.getByRole('button', { name }).boundingBox();
-    if (!box) throw new Error('It is not on the page');
-    await page.mouse.move(box.x + 250, box.y + 30);
-    await page.mouse.down();
-    await page.mouse.move(box.x + 200, box.y + 30);
-    await page.mouse.move(box.x + 100, box.y + 30);
-    await page.mouse.up();
-  };
-  await swipe(period);
+  await uncover(page, page.getByRole('button', { name: period }));
   await page.getByRole('button', { name: '修改名称' }).first().click();
   const field = page.getByPlaceholder('请输入名称');
   await expect(field).toHaveValue(period);
@@ -215,7 +206,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await sees(page, '修改成功');
   await expect(page.getByRole('button', { name: '十二月' })).toBeVisible();
 
-  await swipe('十二月');
+  await uncover(page, page.getByRole('button', { name: '十二月' }));
   await page.getByRole('button', { name: '删除' }).first().click();
   await sees(page, '删除后在园表现和在家表现都会删除，确认删除吗？');
   await press(page, '确定');

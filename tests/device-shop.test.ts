@@ -1,7 +1,7 @@
 import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
 import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
-import { button, chooseOption, lookElsewhere, press, pressBackKey, sees, silence } from './userActions';
+import { button, chooseOption, lookElsewhere, press, pressBackKey, sees, silence, uncover } from './userActions';
 
 const order = '/api/hw/order/create';
 
@@ -177,6 +177,16 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await press(page, '结算（2）');
   await sees(page, 'x 10');
   await sees(page, 'x 20');
+
+  // What is just being taken out isn't ordered any more.
+  await press(page, '返回');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await world.faults({ method: 'delete', path: '/api/hw/cart', delay: 1500, times: 1 });
+  await uncover(page, page.getByRole('group', { name: '教室音箱', exact: true }));
+  await press(page, '删除');
+  await press(page, '结算（2）');
+  await sees(page, '删除成功');
+  await expect(button(page, '结算（1）')).toBeEnabled();
 });
 
 test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({

@@ -99,6 +99,17 @@ export async function pinyinKeyboard(page: Page) {
   return { spell, choose };
 }
 
+/** Moves a row to the left, off the buttons that lie behind it. */
+export async function uncover(page: Page, row: Locator) {
+  const box = await row.boundingBox();
+  if (!box) throw new Error('It is not on the page');
+  await page.mouse.move(box.x + 250, box.y + 30);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 200, box.y + 30);
+  await page.mouse.move(box.x + 100, box.y + 30);
+  await page.mouse.up();
+}
+
 type Host = Omit<Window['host'], 'calls'>;
 
 /** Asks something of the phone's host app. */

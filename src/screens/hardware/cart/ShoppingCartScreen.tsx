@@ -56,7 +56,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
             <SwipeToDeleteItem
               key={quantities.versionOf(item.product_id)}
               item={{ ...item, checked: isChosen(item) }}
-              areSent={quantities.areSent}
+              remove={quantities.remove}
               onValueChange={(quantity) => quantities.change(item, quantity)}
               onSelectChange={() => toggle(item.product_id)}
             />

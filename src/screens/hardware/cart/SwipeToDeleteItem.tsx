@@ -2,29 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
 import { ProductItem } from '#/components/shop/ProductItem';
 import { SwipeRow } from '#/kit';
-import { type CartProduct, deleCartProduct } from '#/screens/hardware/requests/cart';
+import type { CartProduct } from '#/screens/hardware/requests/cart';
 import { hardwareStorage } from '#/store';
 import { px } from '#/theme';
+import type { Quantities } from './useQuantities';
 
 type Props = {
   item: CartProduct & { checked: boolean };
-  /** Resolves when no quantity is on its way any more. */
-  areSent: () => Promise<void>;
+  remove: Quantities['remove'];
   onValueChange: (quantity: number) => void;
   onSelectChange: () => void;
 };
 
 /** A product in the cart. */
-export function SwipeToDeleteItem({ item, areSent, ...changes }: Props) {
+export function SwipeToDeleteItem({ item, remove, ...changes }: Props) {
   const { product_id, quantity } = item;
   const { removeCartProduct } = hardwareStorage();
-  const removal = useAction(
-    async () => {
-      await areSent();
-      await deleCartProduct({ product_id });
-    },
-    { success: '删除成功', next: () => removeCartProduct({ id: product_id, quantity }) },
-  );
+  const removal = useAction(() => remove(product_id), {
+    success: '删除成功',
+    next: () => removeCartProduct({ id: product_id, quantity }),
+  });
   return (
     <View style={styles.card}>
       <SwipeRow actions={[{ text: '删除', color: '#FF6767', onPress: () => void removal.run() }]} actionWidth={54}>

@@ -1,9 +1,11 @@
 import { useReducer, useRef, useState } from 'react';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useSender } from '#/components/requests/useSender';
-import { type CartProduct, getCartProduct, updateCartProduct } from '#/screens/hardware/requests/cart';
+import { type CartProduct, deleCartProduct, getCartProduct, updateCartProduct } from '#/screens/hardware/requests/cart';
 import { leastOf } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
+
+export type Quantities = ReturnType<typeof useQuantities>;
 
 /** Sends the quantities that the user gives to products in the cart, one after the other; what is changed again meanwhile is left out. */
 export function useQuantities() {
@@ -46,8 +48,15 @@ export function useQuantities() {
       ...product,
       quantity: unsent.current.get(product.product_id) || product.quantity,
     }),
-    /** Resolves when no change is on its way any more: a late one could put back what has been taken out. */
-    areSent: () => queue.current,
+    /** Takes a product out in its turn: a late change could put it back, and nobody orders it meanwhile. */
+    async remove(product_id: Id) {
+      const removal = queue.current.then(() => deleCartProduct({ product_id }));
+      queue.current = removal.then(
+        () => void unsent.current.delete(product_id),
+        () => {},
+      );
+      await removal;
+    },
     /** Changes when a field has to show again what the cart holds. */
     versionOf: (product_id: Id) => versions[product_id] ?? 0,
     /** Waits until the cart has what the fields of these products show, and answers them so; nothing where it hasn't. */
