@@ -21,10 +21,10 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await press(page, '充值记录');
   await tap(page, '+200.50');
   await press(page, '立即支付');
-  await endPaying(page, '确认支付');
-  await sees(page, '支付成功');
-  await expect(page.getByText('支付时间：')).toBeVisible();
+  await endPaying(page, '支付后到账较慢');
+  await sees(page, '已支付'); // whatever the platform knows
   await expect(button(page, '立即支付')).toHaveCount(0);
+  await expect(page.getByText('支付时间：')).toBeVisible();
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
   await press(page, '返回');
   await press(page, '返回');

@@ -4,7 +4,7 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import type { OrderNumbers } from '#/store/usePaymentStore';
+import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { type Consent, openConsent, orUnknown } from './consent';
@@ -64,6 +64,7 @@ const transfers: Record<string, object> = {};
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
+  const { isPaid } = usePaymentStore();
   const answers = useAnswers();
   const cashier = useCashier(options);
   const orders = useOrders(kind, cashier);
@@ -127,6 +128,8 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       return isBegun && isTransfer(purchase, source) ? transferring.run(source) : isBegun;
     },
     isBusy: paying.isBusy || transferring.isBusy,
+    /** Whether the host has taken the money for an order, which the platform may not know yet. */
+    isJustPaid: (orderId: Id) => isPaid(kind, orderId),
   };
 }
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
-import { useIsJustPaid, useParentPayment } from '#/components/payment/useParentPayment';
+import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, toast } from '#/kit';
 import { cancelOrder, type ParentOrderRow } from '#/screens/tavrelBaby/requests/parentOrders';
@@ -18,12 +18,11 @@ export type OrderActions = ReturnType<typeof useOpenOrders>['actions'];
 /** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
 export function useOpenOrders() {
   const user = userStore();
-  const isJustPaid = useIsJustPaid();
   const [doomed, setDoomed] = useState<OpenOrder>();
   const [isAsked, setIsAsked] = useState(false);
 
   const paying = useRef<OpenOrder>(undefined);
-  const { pay } = useParentPayment({
+  const { pay, isJustPaid } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
       const bought = paying.current;
@@ -54,7 +53,7 @@ export function useOpenOrders() {
       setDoomed(order);
       setIsAsked(true);
     },
-    /** The platform may not know yet what the host has taken the money for. */
+    /** The host's word holds before the platform knows. */
     statusNow: (orderId: OpenOrder['orderId'], status: number) =>
       status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
   };

@@ -31,12 +31,14 @@ export function TopUpLogDetailScreen({ route }: ScreenProps<'WalletStack', Param
 function Order({ order }: { order: TopUpOrder }) {
   const { orderNo, tradeNo, payAmount, payMethod, payTime = 0 } = order;
   const isOnline = payMethod !== payBy.transfer;
-  const status = topUpStatus(order, isOnline);
   const proofs = proofPictures(order.payProofUrl);
-  const { pay, isBusy } = useTopUpPayment({
+  const { pay, isBusy, isJustPaid } = useTopUpPayment({
     onPaid: () => toast.middle('支付成功'),
     onUnpaid: () => toast.middle('支付失败'),
   });
+  const isUnpaid = isOnline && order.orderStatus === 0;
+  const isArriving = isUnpaid && isJustPaid(orderNo); // the platform hears of it later
+  const status = topUpStatus(order, isOnline);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <ListSection>
@@ -44,7 +46,7 @@ function Order({ order }: { order: TopUpOrder }) {
         <RecordLine label="充值单号：" value={orderNo} copied="复制成功" />
         {tradeNo && <RecordLine label="充值流水号：" value={tradeNo} copied="复制成功" />}
         <RecordLine label="支付方式：" value={payMethodFilter(payMethod)} />
-        <RecordLine label="订单状态：" value={status.text} color={status.color} />
+        <RecordLine label="订单状态：" value={isArriving ? '已支付' : status.text} color={status.color} />
         <RecordLine label="创建时间：" value={parseTime(order.createTime)} />
         {payTime > 0 && <RecordLine label="支付时间：" value={parseTime(payTime)} />}
         {proofs.length > 0 && (
@@ -56,7 +58,7 @@ function Order({ order }: { order: TopUpOrder }) {
           </View>
         )}
       </ListSection>
-      {isOnline && order.orderStatus === 0 && (
+      {isUnpaid && !isArriving && (
         <Button
           title="立即支付"
           disabled={isBusy}

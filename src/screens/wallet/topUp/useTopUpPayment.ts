@@ -5,9 +5,9 @@ import type { Id } from '#/services/serviceAddresses';
 
 /** `usePayment` for money that goes into the wallet: `amount` fen. Its orders are named by their numbers alone. */
 export function useTopUpPayment(outcome: Outcome) {
-  const { pay, isBusy } = usePayment({ kind: 'topUp', statusOf, ...outcome });
+  const { pay, ...payment } = usePayment({ kind: 'topUp', statusOf, ...outcome });
   return {
-    isBusy,
+    ...payment,
     pay: (amount: number, payMethod: number, source: OrderSource) =>
       pay({ contents: { amount }, price: amount, payMethod, news: noNews }, source),
   };
