@@ -15,26 +15,21 @@ const dsn = isTeacher ? settings.crashReports.teacher : settings.crashReports.pa
 const environment = isDebug ? 'test' : 'production';
 /** The first screen is what the user waits for, and the client is heavy: it loads once that screen has had its time. */
 const LOAD_AFTER = 3000;
-/** How long the app may live on after a crash, for its report to leave. */
-const LAST_WORDS = 2000;
 let user: CrashUser | undefined;
 let client: Promise<typeof import('@sentry/react-native')> | undefined;
 let stopListening = () => {};
 
 /** Errors are heard from now on; one that comes before the client is loaded loads it at once. */
 export function startCrashReports() {
-  if (!dsn) return;
   stopListening = onUncaughtError(reportCrash);
-  setTimeout(load, LOAD_AFTER);
+  if (dsn) setTimeout(load, LOAD_AFTER);
 }
 
-/** Resolves when the report has left, or has had its time. */
 export async function reportCrash(error: unknown) {
   if (!dsn) return;
   try {
     const sentry = await load();
     sentry.captureException(error);
-    await sentry.getClient()?.flush(LAST_WORDS);
   } catch {} // an error in here would be reported in turn
 }
 

@@ -3,9 +3,9 @@ import { onUncaughtError } from './uncaughtErrors';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('the platform ends the app after the listener has done its work, and rejected promises are heard too', async () => {
-  const endApp = vi.fn();
-  let handle: (error: unknown, isFatal?: boolean) => void = endApp;
+test('an error that nobody caught is told, as is a rejected promise, and ends no app', () => {
+  const phone = vi.fn();
+  let handle: (error: unknown, isFatal?: boolean) => void = phone;
   let reject = (_id: number, _error: unknown) => {};
   vi.stubGlobal('ErrorUtils', {
     getGlobalHandler: () => handle,
@@ -18,21 +18,17 @@ test('the platform ends the app after the listener has done its work, and reject
       reject = onUnhandled;
     },
   });
-  let finish = () => {};
-  const listener = vi.fn(() => new Promise<void>((done) => (finish = done)));
+  const listener = vi.fn(async () => {});
   const stop = onUncaughtError(listener);
 
   handle('crash', true);
-  await new Promise((turn) => setTimeout(turn));
-  expect(listener).toHaveBeenCalledWith('crash');
-  expect(endApp).not.toHaveBeenCalled();
-  finish();
-  await vi.waitFor(() => expect(endApp).toHaveBeenCalledWith('crash', true));
+  expect(listener).toHaveBeenLastCalledWith('crash');
+  expect(phone).toHaveBeenLastCalledWith('crash', false);
   reject(1, 'rejected');
   expect(listener).toHaveBeenLastCalledWith('rejected');
 
   stop();
-  handle('later', false);
-  expect(endApp).toHaveBeenLastCalledWith('later', false);
+  handle('later', true);
+  expect(phone).toHaveBeenLastCalledWith('later', false);
   expect(listener).toHaveBeenCalledTimes(2);
 });

@@ -11,15 +11,15 @@ type Engine = {
 };
 
 /**
- * Tells of every error that nobody caught, until the returned function is called. The platform may end the app for it, and
- * waits until the listener has done its work.
+ * Tells of every error that nobody caught, until the returned function is called. None ends the app, as a phone would have it:
+ * for a press that fails on one page, what was typed on all of them would be lost.
  */
 export function onUncaughtError(listener: (error: unknown) => Promise<void>) {
   let isListening = true;
   const next = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler(async (error, isFatal) => {
-    if (isListening) await listener(error);
-    next(error, isFatal);
+  ErrorUtils.setGlobalHandler((error) => {
+    if (isListening) void listener(error);
+    next(error, false);
   });
   const { HermesInternal: engine } = globalThis as { HermesInternal?: Engine };
   engine?.enablePromiseRejectionTracker?.({
