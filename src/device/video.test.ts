@@ -1,9 +1,9 @@
-import { Video } from 'react-native-compressor';
+import { getVideoMetaData, Video } from 'react-native-compressor';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { temporaryCopy } from './temporaryCopy';
-import { compressVideo } from './video';
+import { compressVideo, videoFacts } from './video';
 
-vi.mock('react-native-compressor', () => ({ Video: { compress: vi.fn() } }));
+vi.mock('react-native-compressor', () => ({ Video: { compress: vi.fn() }, getVideoMetaData: vi.fn() }));
 vi.mock('./stayAwake', () => ({ stayAwake: () => () => {} }));
 vi.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
@@ -34,6 +34,14 @@ test('a film that the phone stops making smaller is given up', async () => {
   await vi.advanceTimersByTimeAsync(50_000);
   expect(heard).toHaveBeenCalledWith(0.1);
   expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(end).toHaveBeenCalledOnce();
+});
+
+test('a file that an iPhone finds no pictures in is no film', async () => {
+  vi.mocked(getVideoMetaData).mockReturnValue(new Promise(() => {}));
+  const end = vi.fn();
+  videoFacts('file:///song.mp4').catch(end);
   await vi.advanceTimersByTimeAsync(20_000);
   expect(end).toHaveBeenCalledOnce();
 });

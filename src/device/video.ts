@@ -1,12 +1,15 @@
 import { getVideoMetaData, Video } from 'react-native-compressor';
+import { within } from '#/utils/within';
 import type { VideoFacts } from './mediaTypes';
 import { watchProgress } from './watchProgress';
 
 /** Smaller videos are sent as they are. In megabytes. */
 const SMALL = 10;
+/** How long a look at a film may take, in ms. An iPhone says nothing of a file without pictures. */
+const LOOK = 15_000;
 
 export async function videoFacts(uri: string): Promise<VideoFacts> {
-  const { duration, size } = await getVideoMetaData(uri);
+  const { duration, size } = await within(LOOK, getVideoMetaData(uri));
   return { duration: duration * 1000, size };
 }
 

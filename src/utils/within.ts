@@ -1,0 +1,7 @@
+/** Fails where the phone doesn't answer within `time` ms: some of its calls never do. */
+export function within<Answer>(time: number, answer: Promise<Answer>): Promise<Answer> {
+  return new Promise((done, fail) => {
+    const limit = setTimeout(() => fail(new Error('The phone does not answer')), time);
+    void answer.then(done, fail).finally(() => clearTimeout(limit));
+  });
+}
