@@ -4,6 +4,7 @@ import { chromium } from './scripts/chromium';
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.test.ts',
+  testIgnore: 'tests/phone/**',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
   workers: '75%', // half of the cores would take ten minutes

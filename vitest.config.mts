@@ -14,7 +14,7 @@ export default defineConfig({
     ],
   },
   test: {
-    include: ['src/**/*.test.ts', 'preview/**/*.test.ts'],
+    include: ['{src,preview,tests/phone}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
     testTimeout: 30_000, // a busy machine is no fault

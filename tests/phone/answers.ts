@@ -1,9 +1,10 @@
 // What native methods answer. One that isn't named here answers "nothing" in its type: see `interfaces.ts`.
+import { mediaAnswers } from './media.ts';
 import type { Phone } from './phone.ts';
 
 export type Method = (...args: never[]) => unknown;
 /** A native object: its constructor's arguments, and the values of its fields. */
-export type NativeObject = { args: [NativeObject]; fields: Record<string, unknown> };
+export type NativeObject = { args: unknown[]; fields: Record<string, unknown> };
 
 type Done = (errors: null, found?: unknown[]) => void;
 
@@ -20,12 +21,18 @@ export function askForRight(phone: Phone) {
   return { granted: !refusesRights, status: refusesRights ? 'denied' : 'granted', canAskAgain: !refusesRights };
 }
 
-/** By module and method. */
+/** By module, and by method or field. */
 export const nativeAnswers = (phone: Phone): Record<string, Record<string, Method>> => ({
+  ...mediaAnswers(phone),
   NativeMethods: {
     getDeviceInfo: async () => phone.boot.account.deviceInfo,
     getUserInfo: async () => phone.boot.account.userInfo,
     hasPermission: (code: string) => phone.boot.account.permissions.includes(code),
+    async pay(_: number, orderNo: string) {
+      const { settings, world } = phone.boot;
+      const payments = new URL(`/preview/worlds/${encodeURIComponent(world.name)}/payments`, settings.mediaUrl);
+      return (await fetch(payments, { method: 'POST', body: JSON.stringify({ orderNo, delay: 0 }) })).ok;
+    },
     getSensorsAnalyticsRootVisibility: (rootTag: number) => rootTag === phone.front,
   },
   ExpoFetchModule: {
@@ -36,7 +43,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
         const { status, statusText, redirected } = answer;
         const text = await answer.text();
         const _rawHeaders = [...answer.headers];
-        this.args[0].fields = { status, statusText, redirected, url: answer.url, _rawHeaders, text };
+        (this.args[0] as NativeObject).fields = { status, statusText, redirected, url: answer.url, _rawHeaders, text };
       } finally {
         phone.asking--;
       }

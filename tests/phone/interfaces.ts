@@ -109,7 +109,7 @@ function readExpoModules(os: Os) {
             { answer: () => (/Async|suspend/.test(definition) ? Promise.resolve() : undefined) },
           ]),
         ),
-        fields: all(/\bProperty(?:<.*?>)?\("(\w+)"/g),
+        fields: all(/\b(?:Property|Constant)(?:<.*?>)?\("(\w+)"/g),
         classes: all(/\bClass(?:<.*?>)?\((?:"|.*?\b)(\w+)(?:"|::class|\.self)/g),
       };
     }

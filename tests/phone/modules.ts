@@ -12,7 +12,7 @@ class EventEmitter {
   listenerCount = () => 0;
 }
 class NativeModule extends EventEmitter {
-  ViewPrototypes = {};
+  ViewPrototypes: Record<string, object> = {};
 }
 class SharedObject extends EventEmitter {
   release() {}
@@ -55,11 +55,29 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
     const { methods, fields, classes } = expo[name];
     const made = classes.map((key) => {
       const Class = give(class extends SharedRef {}, name, methods);
-      for (const each of fields) Object.defineProperty(Class.prototype, each, field(each));
+      giveFields(Class.prototype, name, fields);
       give(Class.prototype, name, methods);
       return [key, Class];
     });
-    return Object.assign(give(new NativeModule(), name, methods), Object.fromEntries(made));
+    const module = give(new NativeModule(), name, methods);
+    module.ViewPrototypes[name] = give({}, name, methods);
+    return Object.assign(giveFields(module, name, fields), Object.fromEntries(made));
+  }
+
+  function giveFields<Target extends object>(target: Target, module: string, names: string[]) {
+    for (const name of names) {
+      const played = answers[module]?.[name];
+      Object.defineProperty(target, name, {
+        configurable: true,
+        get(this: Partial<NativeObject>) {
+          return played ? Reflect.apply(played, this, []) : this.fields?.[name];
+        },
+        set(this: NativeObject, value: unknown) {
+          this.fields[name] = value;
+        },
+      });
+    }
+    return target;
   }
 
   const turboModules = madeWhenAsked(turboModule);
@@ -69,20 +87,13 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
     expo: {
       ...{ EventEmitter, NativeModule, SharedObject, SharedRef },
       modules: madeWhenAsked(expoModule),
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: () => ({
+        validAttributes: {},
+        directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
+      }),
     },
   };
 }
-
-const field = (name: string) => ({
-  configurable: true,
-  get(this: NativeObject) {
-    return this.fields?.[name];
-  },
-  set(this: NativeObject, value: unknown) {
-    this.fields[name] = value;
-  },
-});
 
 function madeWhenAsked(make: (name: string) => unknown) {
   const made: Record<string, unknown> = {};

@@ -3,6 +3,7 @@
 import vm from 'node:vm';
 import type { Boot } from '../../preview/boot.ts';
 import type { Bundle, Os } from './bundle.ts';
+import { createFiles } from './files.ts';
 import type { Interfaces } from './interfaces.ts';
 import { nativeModules } from './modules.ts';
 import { type Fiber, nativeViews, type ViewNode } from './views.ts';
@@ -23,6 +24,9 @@ export type Phone = {
   /** Its user gives the app none of the rights that it asks for, such as to use the camera. */
   refusesRights: boolean;
   isAskedForRight: boolean;
+  files: ReturnType<typeof createFiles>;
+  /** What the app has given to the album or to other apps. */
+  handedOver: string[];
   /** What went wrong, each once. */
   faults: Set<string>;
   fault(error: unknown): void;
@@ -56,6 +60,8 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     asking: 0,
     refusesRights,
     isAskedForRight: false,
+    files: createFiles((error) => phone.fault(error)),
+    handedOver: [],
     faults: new Set(),
     fault: (error) => void (isOn && phone.faults.add(bundle.describe(error))),
     run(fn) {

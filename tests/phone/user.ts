@@ -1,6 +1,9 @@
 // What a user does with the phone.
+import type { Step } from '../../preview/platform/feature.ts';
 import type { Phone } from './phone.ts';
 import { allViews, type ViewNode } from './views.ts';
+
+export type Act = Step | { scan: string };
 
 /** Presses the newest control that bears these words; false where there is none. */
 export function press(phone: Phone, words: string) {
@@ -27,6 +30,12 @@ export function submit(phone: Phone, text: string) {
 
 const newestField = (phone: Phone) => [...allViews(phone.views)].findLast(({ name }) => name.includes('TextInput'));
 
+/** Holds a code before the camera. */
+function scan(phone: Phone, data: string) {
+  const camera = [...allViews(phone.views)].findLast(({ name }) => name.includes('ExpoCamera'));
+  if (camera) phone.hear(camera.handle, 'topBarcodeScanned', { target: camera.tag, type: 'ean13', data });
+}
+
 /** Begins a word with a Chinese keyboard in each field that takes one: the letters stay until characters take their place. */
 export async function spell(phone: Phone) {
   const fields = [...allViews(phone.views)].filter(
@@ -38,4 +47,32 @@ export async function spell(phone: Phone) {
     await new Promise((done) => setTimeout(done, 50));
   }
   phone.isSpelling = false;
+}
+
+/** Does one after the other, and answers what can't be pressed. */
+export async function goOn(phone: Phone, acts: Act[]) {
+  for (const step of acts) {
+    if (typeof step === 'object' && 'scan' in step) scan(phone, step.scan);
+    else if (typeof step === 'object') {
+      write(phone, step.type);
+      await rest(phone);
+      submit(phone, step.type);
+    } else if (!press(phone, step)) return step;
+    await rest(phone);
+  }
+  return undefined;
+}
+
+/**
+ * Waits until the app has asked and drawn nothing for a while; one that shows a clock never stops drawing. It counts turns,
+ * not time: the machine may be busy.
+ */
+export async function rest(phone: Phone) {
+  let pictures = 0;
+  for (let turn = 0, answered = 0, quiet = 0; turn < 1000 && answered < 64 && quiet < 16; turn++) {
+    await new Promise((done) => setTimeout(done, 25));
+    answered = phone.asking === 0 ? answered + 1 : 0;
+    quiet = phone.asking === 0 && phone.pictures === pictures ? quiet + 1 : 0;
+    pictures = phone.pictures;
+  }
 }

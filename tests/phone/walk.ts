@@ -3,12 +3,16 @@
  * renderer draws it; the native side is played. The platform is the preview's.
  *
  *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name holds "Notice"
+ *     node tests/phone/walk.ts ios road/       only the roads, or one by its name
  *
  * A new screen joins by being in its stack's table; the way to one that needs more than its name stands in its feature's
  * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
  * `console.error`, when a native module or method doesn't exist, when a native view or method gets what its interface
  * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
  * One that asks for a right of the phone's is opened once more, where the user refuses it. Two root views share a back key.
+ *
+ * Then it goes the roads of `roads.ts`, on which phones run code of their own: pictures, films, voices, documents and codes have
+ * to arrive as the user chose them. `media.ts` says what the phone makes of them; its files lie in memory (`files.ts`).
  *
  * It fails, too, when a phone gives a view another size or place than a browser does, whose side the preview shows. On a phone
  * "100%" leaves out the parent's padding, "50%" of a parent that is as wide as its content is half of all the room there, and
@@ -21,14 +25,15 @@
  * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
  * asks for something new: the error names it, and it belongs into `phone.ts` or `views.ts`.
  */
-import type { Step } from '../../preview/platform/feature.ts';
 import { startPreview } from '../../preview/server.ts';
 import { showsErrors, TIME, wayTo } from '../walkWays.ts';
 import { bundleFor, type Os } from './bundle.ts';
+import { CACHE } from './files.ts';
 import { differences } from './inBrowser.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
-import { press, spell, submit, write } from './user.ts';
+import { type Road, roads } from './roads.ts';
+import { goOn, press, rest, spell } from './user.ts';
 import { allViews, drawnBy, placeOf, type ViewNode } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
@@ -40,13 +45,19 @@ const { url } = await startPreview({ scripts: async () => [], answer: (_, res) =
 
 const faults: { screen: string; fault: string }[] = [];
 const wanted = (await allScreens()).filter((screen) => screen.includes(only));
-if (wanted.length === 0) throw new Error(`No screen's name holds "${only}"`);
+const wantedRoads = Object.keys(roads).filter((name) => `road/${name} ${roads[name]?.link}`.includes(only));
+if (wanted.length + wantedRoads.length === 0) throw new Error(`No screen or road has "${only}" in its name`);
 const screens = wanted.values();
-await Promise.all([...Array.from({ length: PHONES_AT_ONCE }, visitInTurn), os === 'android' && tryBackKey()]);
+await Promise.all([
+  ...Array.from({ length: PHONES_AT_ONCE }, visitInTurn),
+  ...wantedRoads.map(goRoad),
+  os === 'android' && tryBackKey(),
+]);
 
 for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
   console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
-if (faults.length === 0) console.log(`${os}: nothing is wrong with ${wanted.length} screens`);
+if (faults.length === 0)
+  console.log(`${os}: nothing is wrong with ${wanted.length} screens and ${wantedRoads.length} roads`);
 process.exit(faults.length > 0 ? 1 : 0);
 
 async function allScreens(): Promise<string[]> {
@@ -119,37 +130,47 @@ async function tryBackKey() {
   for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
 }
 
-/** Does one after the other, and answers what can't be pressed. */
-async function goOn(phone: Phone, steps: Step[]) {
-  for (const step of steps) {
-    if (typeof step === 'object') {
-      write(phone, step.type);
-      await rest(phone);
-      submit(phone, step.type);
-    } else if (!press(phone, step)) return step;
+/** Goes a road of `roads.ts`. One that asks for a right is gone once more, as far as it leads, where the user refuses it. */
+async function goRoad(name: string) {
+  const { as, link, steps, ends } = roads[name] as Road;
+  for (const refusesRights of [false, true]) {
+    const world = `${name}${refusesRights ? ', refused' : ''}`;
+    const phone = await switchOn(as, world, refusesRights);
+    phone.open(link.slice('rn://'.length));
     await rest(phone);
+    const missing = await goOn(phone, steps);
+    const shown = [...allViews(phone.views)].map(({ props }) => props.text ?? '');
+    const found = await withFiles([...shown, ...phone.handedOver, await toldFrom(world)].join('\n'));
+    if (!refusesRights) {
+      if (missing) phone.faults.add(`there is no "${missing}"`);
+      for (const end of ends) if (!found.includes(end)) phone.faults.add(`it doesn't end with "${end}"`);
+    }
+    // Whoever got a file to share may read it later.
+    for (const file of phone.files.list(CACHE))
+      if (!file.startsWith(`${CACHE}shared/`)) phone.faults.add(`it leaves ${file} on the phone`);
+    phone.stop();
+    for (const fault of phone.faults) faults.push({ screen: world, fault });
+    if (!phone.isAskedForRight) return;
   }
-  return undefined;
+}
+
+/** What the platform was told. */
+async function toldFrom(world: string) {
+  const asked = await (await fetch(`${url}preview/worlds/${encodeURIComponent(world)}/requests`)).json();
+  return JSON.stringify(asked.filter(({ method }: { method: string }) => method !== 'GET'));
+}
+
+/** The texts with each stored file in place of its address. */
+async function withFiles(texts: string) {
+  const addresses = [...new Set(texts.match(/http:\/\/store-[^"?\s]+/g))];
+  const files = await Promise.all(addresses.map(async (address) => (await fetch(address)).text()));
+  return [texts, ...files].join('\n');
 }
 
 async function switchOn(as: string, world: string, refusesRights = false) {
   const page = await (await fetch(`${url}?${new URLSearchParams({ os, as, world, time: TIME })}`)).text();
   const [, boot = ''] = /window\.boot = (.*?)<\/script>/s.exec(page) ?? [];
   return startPhone(bundle, interfaces, JSON.parse(boot), refusesRights);
-}
-
-/**
- * Waits until the app has asked and drawn nothing for a while; one that shows a clock never stops drawing. It counts turns,
- * not time: the machine may be busy.
- */
-async function rest(phone: Phone) {
-  let pictures = 0;
-  for (let turn = 0, answered = 0, quiet = 0; turn < 1000 && answered < 64 && quiet < 16; turn++) {
-    await new Promise((done) => setTimeout(done, 25));
-    answered = phone.asking === 0 ? answered + 1 : 0;
-    quiet = phone.asking === 0 && phone.pictures === pictures ? quiet + 1 : 0;
-    pictures = phone.pictures;
-  }
 }
 
 /** What is wrong with what a screen shows below its header. */

@@ -1,0 +1,164 @@
+// What the phone does with pictures, films, voices and documents. None of them is real: each is a text that says what it is, and
+// every step adds what it has made of it.
+import dns from 'node:dns';
+import type { Method, NativeObject } from './answers.ts';
+import { CACHE, DOCUMENTS } from './files.ts';
+import type { Phone } from './phone.ts';
+
+// Phones and browsers find each name below "localhost" at home, Node only where the computer does.
+const { lookup } = dns;
+dns.lookup = ((name: string, ...rest: [never, never]) =>
+  lookup(name.replace(/^.+\.localhost$/, 'localhost'), ...rest)) as typeof lookup;
+
+/** What the user chooses in a picker, in turn, by its kind. Names hold what breaks an address. */
+const chosen = {
+  image: { name: '风筝 50%#1.heic', content: 'a kite', mime: 'image/heic' },
+  video: { name: '运动会 [1].mov', content: 'a race', mime: 'video/quicktime' },
+  document: { name: '通讯录 2.pdf', content: 'a list', mime: 'application/pdf' },
+};
+/** In bytes: a film so large is made smaller. */
+const SIZE = 20 * 1024 * 1024;
+
+export function mediaAnswers(phone: Phone): Record<string, Record<string, Method>> {
+  const { files } = phone;
+  let made = 0;
+  const make = (folder: string, content: string, ending: string) => {
+    const uri = `${CACHE}${folder}/${++made}.${ending}`;
+    files.write(uri, content);
+    return uri;
+  };
+
+  const compressor = {
+    compress: async (uri: string, _options: object, onProgress: (fraction: number) => void) => {
+      phone.run(() => onProgress(1));
+      return make('compressor', `${files.read(uri)}, smaller`, 'mp4');
+    },
+    getVideoMetaData: async (uri: string) => ({ duration: 60, size: files.read(uri).endsWith('smaller') ? 1 : SIZE }),
+  };
+
+  return {
+    MultipleImagePicker: {
+      async openPicker({ mediaType }: { mediaType: 'image' | 'video' }) {
+        const { name, content, mime } = chosen[mediaType];
+        return [{ realPath: files.store(name, content).replace('file://', ''), fileName: name, mime, size: SIZE }];
+      },
+    },
+    ExpoDocumentPicker: {
+      async getDocumentAsync() {
+        const { name, content, mime: mimeType } = chosen.document;
+        // An iPhone gives a copy.
+        const uri = phone.os === 'ios' ? make('Inbox', content, 'pdf') : files.store(name, content, DOCUMENTS);
+        return { canceled: false, assets: [{ uri: encodeURI(uri), name, mimeType, size: 1 }] };
+      },
+    },
+
+    FileSystem: {
+      cacheDirectory: () => CACHE,
+      uri(this: NativeObject) {
+        return addressOf(this);
+      },
+      exists(this: NativeObject) {
+        return files.has(addressOf(this));
+      },
+      size(this: NativeObject) {
+        return files.has(addressOf(this)) ? files.read(addressOf(this)).length : 0;
+      },
+      delete(this: NativeObject) {
+        files.delete(addressOf(this));
+      },
+      listAsRecords(this: NativeObject) {
+        return files.list(addressOf(this)).map((uri) => ({ uri, isDirectory: false }));
+      },
+      async write(this: NativeObject, content: string, { encoding = 'utf8' }: { encoding?: 'base64' | 'utf8' } = {}) {
+        files.write(addressOf(this), Buffer.from(content, encoding).toString('latin1'));
+      },
+      async copy(this: NativeObject, to: NativeObject) {
+        files.write(placeIn(to, this), files.read(addressOf(this)));
+      },
+      async move(this: NativeObject, to: NativeObject) {
+        const place = placeIn(to, this);
+        files.write(place, files.read(addressOf(this)));
+        files.delete(addressOf(this));
+        this.args[0] = place;
+      },
+      async start(address: string, file: NativeObject, { httpMethod, headers }: RequestInit & { httpMethod: string }) {
+        const { status } = await fetch(address, { method: httpMethod, headers, body: files.read(addressOf(file)) });
+        return { status, body: '', headers: {} };
+      },
+      async downloadFileAsync(address: string, to: NativeObject) {
+        files.write(addressOf(to), await (await fetch(address)).text());
+        return addressOf(to);
+      },
+    },
+
+    ExpoImageManipulator: {
+      manipulate: (uri: string) => new phone.global.expo.modules.ExpoImageManipulator.Context(files.read(uri)),
+      crop(this: NativeObject) {
+        this.args[0] += ', cut out';
+        return this;
+      },
+      resize(this: NativeObject) {
+        return this;
+      },
+      async renderAsync(this: NativeObject) {
+        return this;
+      },
+      async saveAsync(this: NativeObject, { format }: { format: string }) {
+        const uri = make('ImageManipulator', `${this.args[0]}, as ${format}`, 'jpg');
+        return { uri, width: 1200, height: 900 };
+      },
+    },
+    NitroModules: {
+      install() {
+        phone.global.NitroModulesProxy = { createHybridObject: () => laterAll(phone, compressor) };
+      },
+    },
+
+    ExpoAudio: {
+      record(this: NativeObject) {
+        this.fields.isRecording = true;
+      },
+      pause(this: NativeObject) {
+        this.fields.isRecording = false;
+      },
+      getStatus: () => ({ durationMillis: 2000 }),
+      async stop(this: NativeObject) {
+        this.fields.uri = make('Audio', 'a voice', 'm4a');
+        return phone.os === 'android' ? { url: this.fields.uri } : undefined;
+      },
+    },
+    ExpoCamera: {
+      takePicture: async () => ({ uri: make('Camera', 'a face', 'jpg'), width: 1200, height: 900 }),
+    },
+
+    ExpoPrint: {
+      printToFileAsync: async ({ html }: { html: string }) => ({ uri: make('Print', `PDF of ${html}`, 'pdf') }),
+    },
+    ExpoSharing: {
+      async shareAsync(uri: string) {
+        phone.handedOver.push(files.read(uri));
+      },
+    },
+    ExpoMediaLibraryNext: {
+      async create(uri: string) {
+        phone.handedOver.push(files.read(uri));
+        return { id: '1' };
+      },
+    },
+  };
+}
+
+const addressOf = ({ args: [address] }: NativeObject) => String(address);
+
+/** A folder takes a file under its own name. */
+const placeIn = (to: NativeObject, file: NativeObject) =>
+  to.constructor.name === 'Directory' ? `${addressOf(to)}/${addressOf(file).split('/').at(-1)}` : addressOf(to);
+
+/** Methods that aren't called through React Native's own modules answer the app's kind of promise, too. */
+const laterAll = (phone: Phone, methods: Record<string, Method>) =>
+  Object.fromEntries(
+    Object.entries(methods).map(([name, method]) => [
+      name,
+      (...args: never[]) => phone.later(method(...args) as Promise<unknown>),
+    ]),
+  );
