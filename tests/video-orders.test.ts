@@ -180,3 +180,19 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, '支付成功');
   await sees(page, '已支付');
 });
+
+test('a payment that is slow to arrive is told as what it was for, whatever has been pressed since', async ({
+  page,
+  world,
+}) => {
+  const father = world.as('father');
+  await father.post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
+  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  await father.post('/v1/base/order/babyline/create', video);
+  await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  await button(page, '立即付款').first().click();
+  await endPaying(page, '支付后无应答');
+  await button(page, '立即付款').last().click();
+  await sees(page, '支付成功');
+  expect(await world.hostCalls('publishEvent')).toHaveLength(1); // the host's own pages show the live video now
+});

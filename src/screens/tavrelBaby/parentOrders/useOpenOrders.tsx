@@ -21,11 +21,12 @@ export function useOpenOrders() {
   const [doomed, setDoomed] = useState<OpenOrder>();
   const [isAsked, setIsAsked] = useState(false);
 
-  const paying = useRef<OpenOrder>(undefined);
+  /** By their ids: the one pressed last may not be the one that turns out to be paid. */
+  const pressed = useRef(new Map<string, OpenOrder>());
   const { pay, isJustPaid } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
-      const bought = paying.current;
+      const bought = pressed.current.get(String(order.orderId));
       if (isStaff(user) || !bought) return;
       tellOfPurchase(order, { hasVideo: !isMembership(bought), hasMembership: hasMembership(bought) });
     },
@@ -41,7 +42,7 @@ export function useOpenOrders() {
       // There is no cashier at whom one could change one's mind.
       const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
       if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
-      paying.current = order;
+      pressed.current.set(String(orderId), order);
       void pay(
         { contents: {}, price, payMethod, news: orderNews(orderId, user) },
         { orderId, orderNo: numberOf(order) },
