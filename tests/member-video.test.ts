@@ -2,7 +2,7 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { leaveCoupons } from './memberPurchase';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { leaveApp, press, sees } from './userActions';
+import { host, leaveApp, press, sees } from './userActions';
 
 /** How the school offers its live video. */
 const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
@@ -41,6 +41,9 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   const isLookedUp = page.waitForResponse(/order\/parents\//);
   await leaveApp(page, () => world.time('2026-11-30 18:01'));
   await isLookedUp;
+  // Nor does a look at the page below end it.
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '订单尚未支付');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
   await sees(page, /^支付剩余时间：(30:00|29:\d\d)$/);

@@ -101,14 +101,15 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Nobody has taken the money: the next press may sell something else at once. */
   const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
-  /** A no counts for the last time that the order was to be paid, and not once the platform has said so. */
+  /** A no counts for the last time that the order was to be paid, and not once the platform has called it paid. */
   const settleUnpaid = (payment: OpenPayment) => {
     const open = openOf(kind);
-    if (lastAsked[kind] !== payment || open?.askedAt === undefined) return;
+    if (lastAsked[kind] !== payment || open?.orderNo !== payment.orderNo) return;
+    const isDoubted = open.doubtSince !== undefined || open.askedAt === undefined;
     giveBack(payment);
     if (isLeft.current) return;
     void answers.readAgain();
-    if (open.doubtSince !== undefined) endDoubt(FAILED); // also where a page says nothing to whoever has thought better
+    if (isDoubted) endDoubt(FAILED); // also where a page says nothing to whoever has thought better
     page.goOn(() => onUnpaid?.(payment));
   };
 
