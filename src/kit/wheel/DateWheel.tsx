@@ -38,7 +38,14 @@ export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: 
   return (
     <WheelBand>
       {wheels.map(({ part, name, first, index, labels }) => (
-        <Wheel key={part} name={name} labels={labels} index={index} onTurn={(row) => turn(part, first + row)} />
+        <Wheel
+          key={part}
+          name={name}
+          labels={labels}
+          index={index}
+          share={part === 0 ? 1.25 : 1} // a year is longer
+          onTurn={(row) => turn(part, first + row)}
+        />
       ))}
     </WheelBand>
   );

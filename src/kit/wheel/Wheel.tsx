@@ -26,6 +26,8 @@ type Props = {
   name?: string;
   rowHeight?: number;
   height?: number;
+  /** Its part of the width, where others stand beside it. */
+  share?: number;
   renderRow?: RenderRow;
 };
 
@@ -41,6 +43,7 @@ export function Wheel({
   name,
   rowHeight = ROW_HEIGHT,
   height = 5 * rowHeight,
+  share = 1,
   renderRow,
 }: Props) {
   const list = useRef<ScrollViewInstance>(null);
@@ -76,7 +79,7 @@ export function Wheel({
       contentOffset={start}
       scrollEventThrottle={16}
       onScroll={(event) => turns.follow(event.nativeEvent.contentOffset.y / rowHeight)}
-      style={[styles.wheel, { height }]}
+      style={[styles.wheel, { flex: share, height }]}
       contentContainerStyle={{ paddingVertical: (height - rowHeight) / 2 }}
     >
       {labels.map((label, row) => (
@@ -143,6 +146,6 @@ const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAl
 >;
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, ...snapping.wheel },
+  wheel: { ...snapping.wheel },
   row: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4), ...snapping.row },
 });
