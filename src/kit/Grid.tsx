@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { columnWidth, px } from '#/theme';
+import { columnWidth, linesFor, px } from '#/theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -22,7 +22,7 @@ export function GridEntry({ title, picture, onPress }: EntryProps) {
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.entry}>
       {picture}
-      <Text variant="p4" color="gray500" textAlign="center" numberOfLines={1}>
+      <Text variant="p4" color="gray500" textAlign="center" numberOfLines={linesFor(1)}>
         {title}
       </Text>
     </Pressable>

@@ -11,6 +11,7 @@ export {
   enlarged,
   hairlineWidth,
   isFullScreen,
+  linesFor,
   MOST_ENLARGED,
   px,
   RPX,

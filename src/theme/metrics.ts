@@ -33,6 +33,8 @@ export function px(n: number) {
 export const MOST_ENLARGED = 1.2;
 /** How much larger they are now. */
 export const enlarged = Math.min(window.fontScale, MOST_ENLARGED);
+/** The most lines of a text that as many are drawn for: large letters may take another one before words are cut off. */
+export const linesFor = (lines: number) => (enlarged > 1 ? lines + 1 : lines);
 
 /**
  * The width of one of several columns whose rows wrap. A hair less than its share: by a rounding error of the phone's the last

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { CheckMark, Picture, Pressable, Text } from '#/kit';
 import { leastOf, type ProductRow } from '#/services/requests/shop';
-import { px } from '#/theme';
+import { linesFor, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';
 import { isOnSale } from './isOnSale';
@@ -55,7 +55,7 @@ export function ProductItem({
             )}
           </Picture>
           <View style={styles.texts}>
-            <Text variant="h3" color={canBeBought ? 'gray500' : 'gray300'} numberOfLines={1}>
+            <Text variant="h3" color={canBeBought ? 'gray500' : 'gray300'} numberOfLines={linesFor(1)}>
               {product_name}
             </Text>
             <View style={styles.line}>

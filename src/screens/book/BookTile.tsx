@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { bookImages } from '#/assets/images/book';
 import { Picture, Pressable, Text } from '#/kit';
-import { deviceWidth, px } from '#/theme';
+import { deviceWidth, linesFor, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import type { BookBrief } from './requests/books';
 
@@ -17,7 +17,7 @@ export const BookTile = ({ book: { title, coverImageUrl }, onPress }: Props) => 
       height={(WIDTH * 4) / 3}
       radius={px(6)}
     />
-    <Text variant="p3" textAlign="center" numberOfLines={1}>
+    <Text variant="p3" textAlign="center" numberOfLines={linesFor(1)}>
       {title}
     </Text>
   </Pressable>

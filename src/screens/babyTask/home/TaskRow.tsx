@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
-import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { hairlineWidth, linesFor, px, themeColors, unitWidth } from '#/theme';
 
 type Props = {
   task: Pick<BabyTask, 'title' | 'templateCateName' | 'cover' | 'needClockinNum'>;
@@ -21,7 +21,7 @@ export function TaskRow({ task, onPress, children, mark }: Props) {
     <Pressable onPress={onPress} style={styles.row}>
       <Cover uri={cover} label={needClockinNum > 1 ? '连续打卡' : '单次打卡'} />
       <View style={styles.texts}>
-        <Text variant="p1" fontWeight="bold" numberOfLines={1}>
+        <Text variant="p1" fontWeight="bold" numberOfLines={linesFor(1)}>
           {templateCateName && `${templateCateName}｜`}
           {title}
         </Text>

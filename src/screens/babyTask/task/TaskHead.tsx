@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderImage } from '#/components/page/HeaderImage';
 import { Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
-import { px, unitWidth } from '#/theme';
+import { linesFor, px, unitWidth } from '#/theme';
 import { defaultBackground } from '#/utils/build';
 
 type Props = { background?: string; cover?: string; title: string; children: ReactNode };
@@ -17,7 +17,7 @@ export function TaskHead({ background, cover, title, children }: Props) {
     <HeaderImage image={background || defaultBackground} height="auto" style={styles.picture}>
       <View style={[styles.content, { paddingTop }]}>
         <View style={styles.texts}>
-          <Text fontSize={20} fontWeight="bold" numberOfLines={1}>
+          <Text fontSize={20} fontWeight="bold" numberOfLines={linesFor(1)}>
             {title}
           </Text>
           {children}

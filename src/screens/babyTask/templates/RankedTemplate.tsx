@@ -5,7 +5,7 @@ import { RankPlace } from '#/components/page/RankPlace';
 import { Arrow, Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
-import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { hairlineWidth, linesFor, px, themeColors, unitWidth } from '#/theme';
 import { shorten } from '#/utils/text';
 import { participants } from './participants';
 
@@ -29,7 +29,7 @@ export function RankedTemplate({ template, place, titleLength }: Props) {
       <RankPlace place={place + 1} />
       <Cover uri={cover} />
       <View style={styles.texts}>
-        <Text variant="p1" numberOfLines={1}>
+        <Text variant="p1" numberOfLines={linesFor(1)}>
           {templateCateName && `${templateCateName} | `}
           {shorten(title, titleLength)}
         </Text>

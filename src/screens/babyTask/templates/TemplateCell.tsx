@@ -4,7 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Pressable, Text } from '#/kit';
 import { Cover } from '#/screens/babyTask/Cover';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
-import { px, unitWidth } from '#/theme';
+import { linesFor, px, unitWidth } from '#/theme';
 import { participants } from './participants';
 
 /** A template in a grid of three columns. */
@@ -14,7 +14,7 @@ export function TemplateCell({ template }: { template: TemplateRow }) {
   return (
     <Pressable onPress={() => navigate('TemplateDetailScreen', { id: templateId })} style={styles.cell}>
       <Cover uri={cover} size={SIZE} label={participants(useNum)} />
-      <Text variant="p3" numberOfLines={1}>
+      <Text variant="p3" numberOfLines={linesFor(1)}>
         {title}
       </Text>
     </Pressable>

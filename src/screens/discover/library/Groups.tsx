@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gradient, Pressable, Text } from '#/kit';
 import type { NavColumn } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors, unitWidth } from '#/theme';
+import { linesFor, px, themeColors, unitWidth } from '#/theme';
 
 type Props = { columns: readonly NavColumn[]; chosen?: Id; onChoose: (navId: Id) => void };
 
@@ -15,7 +15,7 @@ export const Groups = ({ columns, chosen, onChoose }: Props) => (
           <View style={styles.bar}>
             <Gradient direction="down" colors={[themeColors.primary400, themeColors.primary200]} />
           </View>
-          <Text role="heading" variant="h3" numberOfLines={2} style={styles.title}>
+          <Text role="heading" variant="h3" numberOfLines={linesFor(2)} style={styles.title}>
             {title}
           </Text>
         </View>
@@ -29,7 +29,7 @@ export const Groups = ({ columns, chosen, onChoose }: Props) => (
               onPress={() => onChoose(group.navId)}
               style={[styles.group, isChosen && styles.chosen]}
             >
-              <Text variant="p3" numberOfLines={2} style={isChosen && styles.marked}>
+              <Text variant="p3" numberOfLines={linesFor(2)} style={isChosen && styles.marked}>
                 {group.title}
               </Text>
             </Pressable>

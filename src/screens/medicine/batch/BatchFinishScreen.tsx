@@ -6,7 +6,7 @@ import { Button, Empty, KeyboardScrollView, ListSection, Text } from '#/kit';
 import { DoseRecordForm } from '#/screens/medicine/record/DoseRecordForm';
 import { useDoseRecord } from '#/screens/medicine/record/useDoseRecord';
 import type { Id } from '#/services/serviceAddresses';
-import { px, themeColors } from '#/theme';
+import { linesFor, px, themeColors } from '#/theme';
 import { useStillWaiting } from './useStillWaiting';
 
 /** Names and registrations in the same order. */
@@ -37,7 +37,7 @@ function BatchRecord({ names, registrationIds, onFailure }: Props) {
       <KeyboardScrollView>
         <ListSection title="服药学生">
           <View style={{ padding: px(16) }}>
-            <Text variant="p1" numberOfLines={3}>
+            <Text variant="p1" numberOfLines={linesFor(3)}>
               {names.join(', ')}
             </Text>
           </View>

@@ -9,7 +9,7 @@ import { Avatar, Badge, Card, Text } from '#/kit';
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import { StatusTag } from '#/screens/attendance/applications/StatusTag';
 import type { ApplicationRow } from '#/screens/attendance/requests/applications';
-import { hairlineWidth, px, themeColors } from '#/theme';
+import { hairlineWidth, linesFor, px, themeColors } from '#/theme';
 import { leaveTypeFilter } from '#/utils/codeTables';
 
 type Props = {
@@ -47,7 +47,7 @@ export const RenderRow = memo(function RenderRow({ rowData, isCopy = false }: Pr
         <Text variant="p3" numberOfLines={1} style={styles.name}>
           {rowData.applyName}
         </Text>
-        <Text variant="p4" color="gray300" numberOfLines={1} style={styles.rest}>
+        <Text variant="p4" color="gray300" numberOfLines={linesFor(1)} style={styles.rest}>
           {rowData.applyGradeName}
           {rowData.applyClassName}
         </Text>
