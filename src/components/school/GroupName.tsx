@@ -25,6 +25,6 @@ export const GroupName = ({ name, count, unit = '', color = 'gray500' }: Props) 
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1 },
   name: { flexShrink: 1 },
 });

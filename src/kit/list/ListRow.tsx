@@ -4,7 +4,7 @@ import { Arrow } from '#/kit/Arrow';
 import { FieldLabel } from '#/kit/FieldLabel';
 import { Pressable, type PressableProps } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { hairlineWidth, px, themeColors } from '#/theme';
+import { enlarged, hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = Pick<PressableProps, 'aria-expanded'> & {
   title: ReactNode;
@@ -68,7 +68,7 @@ function Content({
   hasArrow,
   isDisabled,
 }: ContentProps) {
-  const end = value || placeholder;
+  const end = inLines(value) || placeholder;
   // A name is an element of its own, with something small beside it.
   const isField = typeof title === 'string' && Boolean(right) && !end;
   return (
@@ -116,6 +116,10 @@ function Content({
     </>
   );
 }
+
+/** Large letters take two lines for a date in words with its time: the second begins with the time. */
+const inLines = (value: ReactNode) =>
+  typeof value === 'string' && enlarged > 1 ? value.replace('日 ', '日\n') : value;
 
 const styles = StyleSheet.create({
   row: {

@@ -30,9 +30,12 @@ export function TermRow({ term: { terms, semesterId, semesterName }, children }:
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: px(8),
+    alignContent: 'center',
+    columnGap: px(8),
     minHeight: px(48),
+    paddingVertical: px(4),
     paddingHorizontal: px(16),
     backgroundColor: '#fff',
   },

@@ -38,6 +38,12 @@ const openAgreement = () =>
   });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: px(16) },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: px(16),
+  },
   link: { flexShrink: 1 },
 });

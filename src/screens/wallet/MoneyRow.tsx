@@ -22,19 +22,21 @@ export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Pro
   <Card onPress={onPress} style={styles.row}>
     <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
-      <View style={styles.title}>
-        <Text variant="p1" numberOfLines={1} style={styles.name}>
-          {title}
-        </Text>
-        {tag}
+      <View style={styles.line}>
+        <View style={styles.title}>
+          <Text variant="p1" style={styles.name}>
+            {title}
+          </Text>
+          {tag}
+        </View>
+        <Text variant="h2">{amount}</Text>
       </View>
-      <Text variant="p4" color="gray300">
-        {parseTime(time)}
-      </Text>
-    </View>
-    <View style={styles.end}>
-      <Text variant="h2">{amount}</Text>
-      {below && <View style={styles.below}>{below}</View>}
+      <View style={[styles.line, styles.wrapped]}>
+        <Text variant="p4" color="gray300">
+          {parseTime(time)}
+        </Text>
+        {below}
+      </View>
     </View>
   </Card>
 );
@@ -50,8 +52,8 @@ const styles = StyleSheet.create({
   },
   icon: { width: px(36), height: px(36), borderRadius: px(8) },
   texts: { flex: 1, gap: px(4) },
-  title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: px(8) },
+  wrapped: { flexWrap: 'wrap' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: px(6), flexShrink: 1 },
   name: { flexShrink: 1 },
-  end: { alignItems: 'flex-end', gap: px(4) },
-  below: { flexDirection: 'row' }, // as wide as it is, a tag too
 });

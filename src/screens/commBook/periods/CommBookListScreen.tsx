@@ -71,7 +71,7 @@ const renderPeriod = ({ item, index }: { item: CommBookPeriod; index: number }) 
 );
 
 const styles = StyleSheet.create({
-  counts: { flex: 1, textAlign: 'right' },
+  counts: { flexGrow: 1, textAlign: 'right' },
   create: { paddingBottom: px(12) },
   list: { flexGrow: 1, paddingHorizontal: px(12), paddingBottom: px(40) },
 });

@@ -15,7 +15,7 @@ export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drink
       // biome-ignore lint/suspicious/noArrayIndexKey: two cups can be alike, and keep their order
       <View key={place} style={styles.drink}>
         <Image source={drinkWaterImages.IconWater} style={styles.icon} />
-        <Text variant="p3" style={{ flex: 1 }}>
+        <Text variant="p3" style={styles.amount}>
           饮水量：{drinkingAmount}ml
         </Text>
         <Image source={drinkWaterImages.IconWaterD} style={styles.icon} />
@@ -32,13 +32,17 @@ const styles = StyleSheet.create({
   list: { margin: px(12), overflow: 'hidden', padding: 0 },
   drink: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: px(4),
     minHeight: px(48),
+    paddingVertical: px(6),
     marginHorizontal: px(12),
     borderTopWidth: hairlineWidth,
     borderColor: themeColors.gray100,
   },
   icon: { width: px(16), height: px(16) },
-  time: { marginLeft: px(4) },
+  amount: { flexGrow: 1 },
+  time: { marginLeft: 'auto', paddingLeft: px(4) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { openOperationGuide, openSample } from '#/screens/growthArchives/guides';
 import { userStore } from '#/store/userStore';
-import { px, themeColors } from '#/theme';
+import { enlarged, px, themeColors } from '#/theme';
 
 /** How albums are made, and one that is finished: a tab at the screen's right edge. */
 export function Guides() {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.primaryColor,
   },
   guide: { padding: px(6) },
-  words: { width: px(11), textAlign: 'center' },
+  words: { width: px(11) * enlarged, textAlign: 'center' },
   line: {
     height: StyleSheet.hairlineWidth,
     marginHorizontal: px(5),

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   },
   signed: { backgroundColor: '#FFF7E5' },
   flower: { width: px(26), height: px(26) },
-  name: { height: px(20), lineHeight: px(20) },
+  name: { minHeight: px(20), lineHeight: px(20) },
 });
