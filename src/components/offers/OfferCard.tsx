@@ -47,7 +47,7 @@ export function OfferPrice({ price, fullPrice, isChosen }: PriceProps) {
   const color = isChosen ? gold.text : themeColors.gray400;
   return (
     <>
-      <Text variant="p1" style={{ color, lineHeight: 32 }}>
+      <Text variant="p1" numberOfLines={1} adjustsFontSizeToFit style={{ color, lineHeight: px(32) }}>
         ¥<Text style={[styles.price, { color }]}>{subtractPrices(price, 0)}</Text>
       </Text>
       <Text variant="p2" color="gray300" style={styles.before}>
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderTopColor: gold.edge,
   },
-  price: { fontSize: 24, lineHeight: 32, fontWeight: 'bold' },
+  price: { fontSize: px(24), lineHeight: px(32), fontWeight: 'bold' },
   before: { textDecorationLine: 'line-through' },
 });

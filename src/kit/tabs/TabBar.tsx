@@ -49,7 +49,7 @@ export function TabBar<Tab extends Route>({
 }
 
 const drawTitle: TabDescriptor<Route>['label'] = ({ labelText, color, style }) => (
-  <Text fontWeight="500" style={[{ margin: 4 }, style, { color }]}>
+  <Text fontWeight="500" numberOfLines={1} adjustsFontSizeToFit style={[{ margin: 4 }, style, { color }]}>
     {labelText}
   </Text>
 );

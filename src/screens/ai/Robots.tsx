@@ -25,11 +25,11 @@ function Robot({ robot: { name, description, icon, tag, link } }: { robot: AiRob
     <Pressable onPress={() => launch(link)} style={styles.robot}>
       <View style={styles.head}>
         <Picture uri={icon} width={px(24)} height={px(24)} />
-        <Text variant="h3" numberOfLines={1} style={styles.name}>
+        <Text variant="h3" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
           {name}
         </Text>
       </View>
-      <Text variant="p4" color="gray300" numberOfLines={1}>
+      <Text variant="p4" color="gray300" numberOfLines={2}>
         {description}
       </Text>
       {badge && (

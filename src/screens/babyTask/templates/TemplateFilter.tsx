@@ -98,7 +98,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   chips: { flex: 4, flexDirection: 'row', flexWrap: 'wrap' },
   closed: { height: LINE, overflow: 'hidden' },
-  category: { alignItems: 'center', justifyContent: 'center', width: columnWidth(IN_A_ROW), height: LINE },
+  category: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: columnWidth(IN_A_ROW),
+    height: LINE,
+    paddingHorizontal: px(4),
+  },
   toggle: { flex: 1, alignItems: 'center', justifyContent: 'center', height: LINE },
   arrow: { width: px(16), height: px(16), resizeMode: 'contain' },
 });

@@ -34,5 +34,5 @@ export const TeacherBar = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(16) },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: px(4) },
 });

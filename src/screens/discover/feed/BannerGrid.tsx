@@ -22,7 +22,7 @@ export function BannerGrid({ data, coinEnabled }: { data: readonly GirdEntry[]; 
       {data.slice(0, COUNT).map((entry) => (
         <Pressable key={entry.title + entry.link} role="link" onPress={() => open(entry)} style={styles.entry}>
           <Picture uri={imageThumbnail(entry.img, 100, 100)} width={50} height={50} radius={25} />
-          <Text fontSize={26 * unitWidth} numberOfLines={1} style={styles.title}>
+          <Text fontSize={26 * unitWidth} numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
             {entry.title}
           </Text>
         </Pressable>

@@ -19,7 +19,7 @@ export const SubjectBar = ({ groups, current, onChoose }: Props) => (
         onPress={() => onChoose(subject)}
         style={styles.tab}
       >
-        <Text variant="p3" numberOfLines={1}>
+        <Text variant="p3" numberOfLines={1} adjustsFontSizeToFit>
           {subject}(<Text style={{ color: GREEN }}>{hasFinished}</Text>/{total})
         </Text>
         <View style={[styles.line, subject === current && { backgroundColor: GREEN }]} />

@@ -31,7 +31,7 @@ export function BuyBar({ isOnSale, onChoose }: Props) {
       {isOnSale && (
         <Button type="secondary" size="large" width="100%" title="加入购物车" onPress={() => onChoose('加入购物车')} />
       )}
-      {isOnSale && <Button size="large" title="立即购买" onPress={() => onChoose('立即购买')} />}
+      {isOnSale && <Button size="large" width="100%" title="立即购买" onPress={() => onChoose('立即购买')} />}
       {!isOnSale && <Button size="large" title="已下架" disabled />}
     </BottomBar>
   );

@@ -73,7 +73,7 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
           {coupons.map(({ couponId, discountAmount, packageTitle }) => (
             <View key={couponId} style={styles.coupon}>
               <Ground source={memberImages.couponItembg} />
-              <Text numberOfLines={1} style={styles.amount}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
                 {subtractPrices(discountAmount, 0)}
                 <Text variant="p2" style={styles.red}>
                   元

@@ -42,5 +42,5 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: px(8) },
-  button: { flexShrink: 1, paddingHorizontal: px(10) },
+  button: { flexShrink: 1, paddingHorizontal: px(8) },
 });
