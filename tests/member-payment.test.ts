@@ -253,6 +253,28 @@ test('who is back from paying without a word of the host hears how it stands, bu
   expect(await orders(world)).toBe(1);
 });
 
+for (const [what, next] of [
+  ['presses again', startPaying],
+  ['hears that the host has failed', (page: Page) => page.evaluate(() => Object(window).answer(Promise.reject()))],
+] as const) {
+  test(`who has paid in another app after more than half an hour, and ${what}, buys nothing twice`, async ({
+    page,
+    world,
+    request,
+  }) => {
+    await world.time('2026-11-30 18:00');
+    await startWaiting(page, world);
+    const [paid] = await world.hostCalls('pay');
+    await leaveApp(page, () => world.time('2026-11-30 19:00'));
+    await expect(payButton(page)).toBeEnabled();
+    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1], delay: 4000 } });
+    await next(page);
+    await sees(page, DOUBT);
+    await hasClosed(page);
+    expect(await orders(world)).toBe(1);
+  });
+}
+
 test('two pages that have one order paid both go on', async ({ page, world }) => {
   const answer = await startWaiting(page, world);
   await host(page, 'open', `rn://${renewal.open}`);

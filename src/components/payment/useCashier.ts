@@ -101,11 +101,16 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Nobody has taken the money: the next press may sell something else at once. */
   const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
-  /** A no counts for the last time that the order was to be paid, and not once the platform has called it paid. */
-  const settleUnpaid = (payment: OpenPayment) => {
+  /** The host's no or failure counts for the last time that an order was to be paid, and not once it is known to be paid. */
+  const stillOpen = (payment: OpenPayment) => {
     const open = openOf(kind);
-    if (lastAsked[kind] !== payment || open?.orderNo !== payment.orderNo) return;
-    const isDoubted = open.doubtSince !== undefined || open.askedAt === undefined;
+    return lastAsked[kind] === payment && open?.orderNo === payment.orderNo ? open : undefined;
+  };
+
+  const settleUnpaid = (payment: OpenPayment) => {
+    const open = stillOpen(payment);
+    if (!open) return;
+    const isDoubted = doubts.current.has(open) || open.askedAt === undefined;
     giveBack(payment);
     if (isLeft.current) return;
     void answers.readAgain();
@@ -140,9 +145,11 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
   useReturn(async (isFromPage) => {
     const open = openOf(kind);
-    if (!open?.askedAt || !own.current.has(open.orderNo)) return;
-    if (isFromPage) setTimeout(() => void inquire(open), ANSWER);
-    else if (await arrives(open)) settlePaid(open); // who hasn't paid may still stand at the cashier
+    if (!open?.askedAt || !own.current.has(open.orderNo) || doubts.current.has(open)) return;
+    const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago
+    void setOpen(kind, payment);
+    if (isFromPage) setTimeout(() => void inquire(payment), ANSWER);
+    else if (await arrives(payment)) settlePaid(payment); // who hasn't paid may still stand at the cashier
   });
 
   const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
@@ -151,6 +158,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       void addPaid(kind, payment.orderId);
       settlePaid(payment);
     } catch {
+      if (!stillOpen(payment)) return;
+      void setOpen(kind, payment); // whatever was found out before: the money may just have been taken
       void inquire(payment, FAILED);
     }
   };
