@@ -22,6 +22,7 @@ export type ViewNode = {
     numberOfLines?: number;
     display?: string;
     selectionColor?: number;
+    transform?: object[];
     onLayout?: unknown;
     onClick?: unknown;
     newSource?: { uri?: string };

@@ -198,8 +198,14 @@ function* otherwiseThanInBrowser({ name, props, children, handle }: ViewNode, pl
   if (name === 'RCTText' && isChinese && lineHeight && lineHeight < 1.19 * fontSize)
     yield `an iPhone cuts the top of its characters (${place})`;
   if (name === 'AndroidTextInput' && selectionColor >>> 24 === 255) yield `its marked text can't be read (${place})`;
+  if (children.length > 1 && children.some(isTurnedInDepth))
+    yield `an iPhone turns a view through its neighbours: give it a box of its own (${place})`;
   if (name !== 'RNSVGLinearGradient') return;
   for (const { props: stop } of [handle.return?.memoizedProps?.children ?? []].flat())
     if (/^rgba|^#(.{4}|.{8})$/.test(stop.stopColor) && stop.stopOpacity === undefined)
       yield `its colour ${stop.stopColor} is drawn without its opacity (${place})`;
+}
+
+function isTurnedInDepth({ props }: ViewNode) {
+  return props.transform?.some((each) => 'rotateX' in each || 'rotateY' in each);
 }

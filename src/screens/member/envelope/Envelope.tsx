@@ -39,17 +39,20 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
     });
     const transform = [{ perspective: 1000 }, { rotateX: turn }, { scaleX: along(opened, 1, 0.9) }];
     return (
-      <Animated.View aria-hidden={!isFront} style={[styles.flap, { opacity, transform }]}>
-        <Svg width={WIDTH} height={FLAP}>
-          <Defs>
-            <LinearGradient id="flap" x1="0" y1="0" x2="0" y2="1">
-              {gradientStops(['#E5D5BC', '#D4C4AB'])}
-            </LinearGradient>
-          </Defs>
-          <Path d={`M0 0H${WIDTH}L${WIDTH / 2} ${FLAP}Z`} fill="url(#flap)" stroke="#D4C4AB" />
-        </Svg>
-        {isFront && <Text style={styles.hint}>还有{left}天过期，点击立即领取</Text>}
-      </Animated.View>
+      // A box of its own: an iPhone would turn it into the envelope.
+      <View collapsable={false}>
+        <Animated.View aria-hidden={!isFront} style={[styles.flap, { opacity, transform }]}>
+          <Svg width={WIDTH} height={FLAP}>
+            <Defs>
+              <LinearGradient id="flap" x1="0" y1="0" x2="0" y2="1">
+                {gradientStops(['#E5D5BC', '#D4C4AB'])}
+              </LinearGradient>
+            </Defs>
+            <Path d={`M0 0H${WIDTH}L${WIDTH / 2} ${FLAP}Z`} fill="url(#flap)" stroke="#D4C4AB" />
+          </Svg>
+          {isFront && <Text style={styles.hint}>还有{left}天过期，点击立即领取</Text>}
+        </Animated.View>
+      </View>
     );
   };
   const cardMotion = {
