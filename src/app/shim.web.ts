@@ -17,6 +17,17 @@ Object.assign(globalThis, {
 const { State } = TextInput as unknown as { State: Record<string, unknown> };
 State.currentlyFocusedInput ??= State.currentlyFocusedField;
 
+// A browser takes all sizes from a page that is covered, where a phone leaves them. Told of it, what moves there would stop half
+// way, and other tabs would begin anew.
+globalThis.ResizeObserver = class extends ResizeObserver {
+  constructor(tell: ResizeObserverCallback) {
+    super((entries, observer) => {
+      const drawn = entries.filter(({ target }) => target.getClientRects().length > 0);
+      if (drawn.length > 0) tell(drawn, observer);
+    });
+  }
+};
+
 // Lists draw further rows after whatever moves has come to rest. Left to itself, react-native-web then waits for an idle
 // moment too, which a busy browser doesn't have for seconds.
 InteractionManager.setDeadline(50);

@@ -23,7 +23,6 @@ function Cell<Item>({ item, index, renderItem, shown, isKept }: Props<Item>) {
     ({ top, bottom }) => isKept || !place || (place.y < bottom && place.y + place.height > top),
   );
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width === 0) return; // a page that is covered has no sizes in a browser
     if (layout.y !== place?.y || layout.height !== place.height) setPlace({ y: layout.y, height: layout.height });
   };
   return (
