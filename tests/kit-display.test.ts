@@ -69,6 +69,15 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await isCurrent('春天');
 });
 
+test('the white of a bar at the foot of a tab goes on to the screen’s edge', async ({ page, world }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
+  await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen&index=1' });
+  await sees(page, '续签');
+  const lowest = () => page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight - 1)?.textContent);
+  expect(await lowest()).toBe('升级续签');
+});
+
 test('a home of tabs names the one in front in its header, keeps the others, and is left in one step', async ({
   page,
   world,

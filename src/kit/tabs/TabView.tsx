@@ -1,4 +1,6 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView as Pager, type Route } from 'react-native-tab-view';
 import { deviceWidth } from '#/theme';
 import { TabBar } from './TabBar';
@@ -30,8 +32,12 @@ export function TabView<Tab extends Route>({
   onChange,
   lazy = true,
   renderTabBar = (props) => <TabBar {...props} />,
+  style,
   ...pager
 }: Props<Tab>) {
+  // A page cuts off what reaches out of it, such as the white of its bottom bar: so it goes on to the screen's edge itself,
+  // below whatever stands under the tabs.
+  const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(initialTab);
   // Kept by its key, so that a tab which comes or goes before it doesn't turn the page.
   const index = Math.max(
@@ -49,10 +55,11 @@ export function TabView<Tab extends Route>({
       {...pager}
       lazy={lazy}
       navigationState={{ index, routes: [...routes] }}
-      renderScene={({ route }) => renderScene(route)}
+      renderScene={({ route }) => <View style={{ flex: 1, marginBottom: bottom }}>{renderScene(route)}</View>}
       onIndexChange={change}
       renderTabBar={renderTabBar}
       initialLayout={{ width: deviceWidth }}
+      style={[{ marginBottom: -bottom }, style]}
     />
   );
 }
