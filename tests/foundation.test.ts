@@ -98,6 +98,18 @@ test('root views lie on top of each other, and the back key belongs to the topmo
   expect(await world.hostCalls('onBackPressed')).toHaveLength(2);
 });
 
+test('a back key pressed while a root view opens closes that one, not the page below', async ({ world, page }) => {
+  await world.open({ as: 'teacher', open: 'NoticeStack' });
+  await tap(page, '小一班家长会通知');
+  await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
+  await page.evaluate(() => {
+    window.host.open('rn://CommBookStack');
+    window.host.back();
+  });
+  await expect(page.locator('[data-root-tag]')).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
+});
+
 test('a root view goes on to its next screens after another one has lain on top', async ({ world, page }) => {
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=AddressScreen' });
   await expect(page.getByRole('heading', { name: '收货地址' })).toBeVisible();

@@ -124,7 +124,7 @@ export const pressBackKey = (page: Page) => host(page, 'back');
 /** A page that the host opens above the one in front, and back from it. */
 export async function lookElsewhere(page: Page) {
   await host(page, 'open', 'rn://ExampleStack');
-  await sees(page, 'UI案例'); // until then the key belongs to the page below
+  await sees(page, 'UI案例');
   await pressBackKey(page);
 }
 

@@ -1,6 +1,6 @@
 import { element } from './dom.ts';
 
-type Emitter = { emit(event: string, data?: unknown): void; listenerCount(event: string): number };
+type Emitter = { emit(event: string, data?: unknown): void };
 type ScreenLayer = {
   AppRegistry: { runApplication(name: string, options: object): { unmount(): void } };
   DeviceEventEmitter: Emitter;
@@ -92,11 +92,11 @@ export function closeTop() {
 /** Tells the system that the user is back from a page that lay above it. */
 export const resume = () => loaded?.DeviceEventEmitter.emit('activity_on_resume');
 
-/** Android's back key: the system decides on its own pages, the host on its own and where the system doesn't listen yet. */
+/** Android's back key: the system decides on its own pages, the host on its own and on one that is still opening. */
 export function pressBack() {
-  const events = isRootView() ? loaded?.DeviceEventEmitter : undefined;
-  if (events?.listenerCount('hardwareBackPress')) events.emit('hardwareBackPress');
-  else closeTop();
+  const key = { isHeard: false };
+  if (isRootView()) loaded?.DeviceEventEmitter.emit('hardwareBackPress', key);
+  if (!key.isHeard) closeTop();
 }
 
 export const isVisible = (tag: number) => pages.at(-1)?.tag === tag;
