@@ -8,8 +8,9 @@ export type NativeObject = { args: unknown[]; fields: Record<string, unknown> };
 
 type Done = (errors: null, found?: unknown[]) => void;
 
-/** A point is a pixel. */
-export const WINDOW = { width: 375, height: 667, scale: 1, fontScale: 1 };
+/** A small phone with a notch and a home indicator, whose user has set it to large letters. A point is a pixel. */
+export const WINDOW = { width: 360, height: 640, scale: 1, fontScale: 1.3 };
+export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 const constants = (values: object) => ({ getConstants: () => values });
 /** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
 const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
@@ -71,6 +72,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     multiRemove: (_: string[], done: Done) => done(null),
   },
 
+  RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: INSETS } }),
   AppState: constants({ initialAppState: 'active' }),
   DeviceInfo: constants({
     Dimensions: { window: WINDOW, screen: WINDOW, windowPhysicalPixels: WINDOW, screenPhysicalPixels: WINDOW },

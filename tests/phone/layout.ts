@@ -1,18 +1,20 @@
 // Lays the native views out as a phone does: by Yoga, React Native's own engine. Letters have no shape here: a Chinese one is
 // as wide as it is high, any other a little more than half.
 import Yoga, { type Node } from 'yoga-layout';
-import { WINDOW } from './answers.ts';
+import { INSETS, WINDOW } from './answers.ts';
 import type { ViewNode } from './views.ts';
 
 /** In the window, whatever moves or turns the view. */
 export type Box = { x: number; y: number; width: number; height: number };
+/** With the width that its padding leaves. */
+type PaddedBox = Box & { room: number };
 
 const config = Yoga.Config.create();
 config.setErrata(Yoga.ERRATA_ALL); // as React Native does
 
 /** By the views' tags. */
 export function layOut(views: ViewNode[]) {
-  const boxes = new Map<number, Box>();
+  const boxes = new Map<number, PaddedBox>();
   const root = Yoga.Node.create(config);
   for (const [place, view] of views.entries()) root.insertChild(nodeOf(view), place);
   root.calculateLayout(WINDOW.width, WINDOW.height);
@@ -25,7 +27,8 @@ export function layOut(views: ViewNode[]) {
       const [view, node] = [children[place] as ViewNode, parent.getChild(place)];
       const { width, height, ...at } = node.getComputedLayout();
       const [x, y] = [left + at.left, top + at.top];
-      boxes.set(view.tag, { x, y, width, height });
+      const room = width - node.getComputedPadding(Yoga.EDGE_LEFT) - node.getComputedPadding(Yoga.EDGE_RIGHT);
+      boxes.set(view.tag, { x, y, width, height, room });
       read(view.children, node, x, y);
     }
   }
@@ -50,6 +53,9 @@ export const childrenOf = ({ name, children }: ViewNode) => (name.startsWith('RN
 /** What a view's properties say of its size and place. */
 export function stylesOf({ props }: ViewNode, parent?: ViewNode) {
   const given: Record<string, unknown> = { ...props };
+  // A `SafeAreaView` keeps clear of what lies at these edges.
+  if (props.edges?.top === 'additive') given.paddingTop = INSETS.top;
+  if (props.edges?.bottom === 'additive') given.paddingBottom = INSETS.bottom;
   if (given.flex === 0) delete given.flex; // it says nothing to a phone, but something to a browser
   // Native code lets these fill their parent.
   if (!parent || /ViewPager|ScreenContainer/.test(parent.name))
@@ -128,18 +134,23 @@ const styles: Style[] = [
 
 type Letter = { width: number; height: number; isBreak?: boolean };
 
-export function lettersOf(view: ViewNode, from = { fontSize: 14, lineHeight: 0 }): Letter[] {
+/** `growth`: how much larger than drawn they are; left out, as the user has set the phone. */
+export function lettersOf(view: ViewNode, growth = growthOf(view), from = { fontSize: 14, lineHeight: 0 }): Letter[] {
   const { text = '', fontSize = from.fontSize, lineHeight = from.lineHeight } = view.props;
-  const height = Math.round(lineHeight || fontSize * 1.4);
+  const height = Math.round((lineHeight || fontSize * 1.4) * growth);
   if (view.name.includes('TextInput')) return [{ width: 0, height }];
-  if (view.name !== 'RCTRawText') return view.children.flatMap((child) => lettersOf(child, { fontSize, lineHeight }));
+  if (view.name !== 'RCTRawText')
+    return view.children.flatMap((child) => lettersOf(child, growth, { fontSize, lineHeight }));
   return Array.from(text, (letter) => {
     if (letter === '\n') return { width: 0, height: 0, isBreak: true };
-    return { width: Math.round(fontSize * (/[\u2e80-\uffef]/.test(letter) ? 1 : 0.55)), height };
+    return { width: Math.round(fontSize * growth * (/[\u2e80-\uffef]/.test(letter) ? 1 : 0.55)), height };
   });
 }
 
-function sizeOf(letters: Letter[], room: number, mostLines = 0) {
+const growthOf = ({ props: { allowFontScaling = true, maxFontSizeMultiplier = Infinity } }: ViewNode) =>
+  allowFontScaling ? Math.min(WINDOW.fontScale, maxFontSizeMultiplier) : 1;
+
+export function sizeOf(letters: Letter[], room: number, mostLines = 0) {
   let line = { width: 0, height: 0 };
   const lines = [line];
   for (const { width, height, isBreak } of letters) {
@@ -153,6 +164,7 @@ function sizeOf(letters: Letter[], room: number, mostLines = 0) {
     line.height = Math.max(line.height, height);
   }
   return {
+    lines: lines.length,
     width: Math.min(room, Math.max(...lines.map(({ width }) => width))),
     height: lines.slice(0, mostLines || undefined).reduce((sum, { height }) => sum + height, 0),
   };

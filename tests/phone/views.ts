@@ -20,6 +20,8 @@ export type ViewNode = {
     fontSize?: number;
     lineHeight?: number;
     numberOfLines?: number;
+    adjustsFontSizeToFit?: boolean;
+    edges?: { top: string; bottom: string };
     display?: string;
     selectionColor?: number;
     transform?: object[];

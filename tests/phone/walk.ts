@@ -18,6 +18,9 @@
  * "100%" leaves out the parent's padding, "50%" of a parent that is as wide as its content is half of all the room there, and
  * `flex` gets nothing in such a row. Both understand points, and edges such as `left: 0, right: 0`.
  *
+ * The phone is a small one with a notch, set to large letters: `reach.ts` tells which words those cut off, and which controls lie
+ * under the phone's own bar.
+ *
  * It can't tell fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages count as
  * loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
  *
@@ -32,6 +35,7 @@ import { CACHE } from './files.ts';
 import { differences } from './inBrowser.ts';
 import { readInterfaces } from './interfaces.ts';
 import { type Phone, startPhone } from './phone.ts';
+import { outOfReach } from './reach.ts';
 import { type Road, roads } from './roads.ts';
 import { goOn, press, rest, spell } from './user.ts';
 import { allViews, drawnBy, placeOf, type ViewNode } from './views.ts';
@@ -92,7 +96,11 @@ async function visit(screen: string, refusesRights = false) {
 
   const shown = phone.run(() => phone.global.shownScreen());
   if (shown !== route && !refusesRights) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
-  const lacks = [...look(phone, isBehindWebPage || showsErrors(stack)), ...(await differences(phone.views))];
+  const lacks = [
+    ...look(phone, isBehindWebPage || showsErrors(stack)),
+    ...outOfReach(phone.views),
+    ...(await differences(phone.views)),
+  ];
   await spell(phone);
   // Above the screens, as in the gallery's sheet, a text comes back a step later.
   if (press(phone, '写备注')) {

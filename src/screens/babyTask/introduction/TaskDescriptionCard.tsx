@@ -5,7 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Arrow, Card, Picture, Text } from '#/kit';
 import { card } from '#/screens/babyTask/task/card';
 import type { Id } from '#/services/serviceAddresses';
-import { px, unitWidth } from '#/theme';
+import { linesFor, px, unitWidth } from '#/theme';
 import { extractTextFromHTML } from '#/utils/extractTextFromHTML';
 import { imageThumbnail } from '#/utils/thumbnails';
 
@@ -21,7 +21,7 @@ export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
       <Text variant="h2">任务介绍</Text>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text variant="p2" color="gray400" numberOfLines={3}>
+          <Text variant="p2" color="gray400" numberOfLines={linesFor(3)}>
             {extractTextFromHTML(content, 200)}
           </Text>
           <View style={styles.link}>

@@ -108,7 +108,7 @@ export function DisplayPage() {
         </View>
       </Example>
       <ListSection title="图标">
-        <Grid columns={5}>
+        <Grid>
           {(Object.keys(iconPaths) as IconName[]).map((name) => (
             <GridEntry key={name} title={name} picture={<Icon name={name} />} />
           ))}

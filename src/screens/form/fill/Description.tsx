@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FormField, FormFields } from '#/components/designedForms/formSchema';
 import { Text } from '#/kit';
-import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
+import { hairlineWidth, linesFor, px, themeColors, unitWidth } from '#/theme';
 
 /** The first two fields of an empty form, with their hints. */
 export function Description({ form }: { form?: FormFields | null }) {
@@ -17,10 +17,10 @@ function Hint({ field, isLast }: { field: FormField; isLast: boolean }) {
   if (widget === 'cardList') return null;
   return (
     <View style={[styles.field, !isLast && styles.divided]}>
-      <Text variant="p3" numberOfLines={1}>
+      <Text variant="p3" numberOfLines={linesFor(1)}>
         {title}：
       </Text>
-      <Text variant="p4" color="gray300" numberOfLines={1}>
+      <Text variant="p4" color="gray300" numberOfLines={linesFor(1)}>
         {placeholder || '请填写'}
       </Text>
     </View>
