@@ -1,17 +1,15 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import { wantsLessMotion } from '#/device/lessMotion';
 import { ArrivalCover } from '#/kit';
 import { settings } from '#/settings';
 
 type Layout = { state: StackNavigationState<ParamListBase>; children: ReactNode };
 
-/** Asked of a browser only. */
-const wantsLess = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
-
 /** How pages come and go, in the navigator of a root view and in that of each feature. */
 export const pageMotion = {
-  animation: wantsLess ? 'none' : 'default', // a browser that isn't told moves nothing
+  animation: wantsLessMotion ? 'none' : 'default', // a browser that isn't told moves nothing
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   gestureEnabled: settings.os === 'ios',
 } satisfies StackNavigationOptions;

@@ -170,7 +170,7 @@ function rootAround(element: unknown) {
   return undefined;
 }
 
-const parent = (element: unknown) => (element as Partial<Element> | null | undefined)?.parentElement;
+const parent = (element: unknown) => (element as { parentElement?: unknown } | null | undefined)?.parentElement;
 
 function onlyVisibleRoot() {
   const [first, ...others] = [...roots.keys()].filter(isRootVisible);

@@ -1,0 +1,2 @@
+/** Asked of a browser only. */
+export const wantsLessMotion = false;

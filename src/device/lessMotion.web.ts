@@ -1,0 +1,1 @@
+export const wantsLessMotion = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
