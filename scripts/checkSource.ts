@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { lacks } from '../tests/phone/engine.ts';
 
 /**
  * Which folder of `src` may import from which; types may cross.
@@ -66,6 +67,15 @@ const storesOfUsers = new RegExp(
   'g',
 );
 
+/** What the JavaScript of phones lacks: a method is found behind any value, all else by its full name. */
+const missingOnPhones = Object.entries(lacks).map(([names, instead]) => {
+  const written = names
+    .replace(/\w+\.prototype/g, '')
+    .replaceAll('.', '\\.')
+    .replaceAll(' ', '|');
+  return { pattern: new RegExp(`(${written})\\b`, 'g'), instead };
+});
+
 const problems: string[] = [];
 /** By their names without capitals. */
 const modules = new Map<string, string>();
@@ -104,6 +114,9 @@ for (const { file, text } of files) {
   if (file.startsWith('screens/'))
     for (const { 0: store, index } of text.matchAll(storesOfUsers))
       say(index, `a page stays with the user and child that it was opened for: read \`${store}((state) => …)\`.`);
+  if (!/\.(web|test)\.tsx?$/.test(file))
+    for (const { pattern, instead } of missingOnPhones)
+      for (const { 0: name, index } of text.matchAll(pattern)) say(index, `phones have no \`${name}\`: ${instead}.`);
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
       if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);

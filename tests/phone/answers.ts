@@ -1,4 +1,5 @@
 // What native methods answer. One that isn't named here answers "nothing" in its type: see `interfaces.ts`.
+import { nativeAnimations } from './animations.ts';
 import { mediaAnswers } from './media.ts';
 import type { Phone } from './phone.ts';
 
@@ -42,15 +43,18 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
       try {
         const answer = await fetch(url, { method: options.method, headers: options.headers, body });
         const { status, statusText, redirected } = answer;
-        const text = await answer.text();
+        const bytes = await answer.arrayBuffer();
         const _rawHeaders = [...answer.headers];
-        (this.args[0] as NativeObject).fields = { status, statusText, redirected, url: answer.url, _rawHeaders, text };
+        (this.args[0] as NativeObject).fields = { status, statusText, redirected, url: answer.url, _rawHeaders, bytes };
       } finally {
         phone.asking--;
       }
     },
     async text(this: NativeObject) {
-      return this.fields.text;
+      return new TextDecoder().decode(this.fields.bytes as ArrayBuffer);
+    },
+    async arrayBuffer(this: NativeObject) {
+      return this.fields.bytes;
     },
   },
   ExpoContactsNext: {
@@ -73,6 +77,7 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
   },
 
   RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: INSETS } }),
+  ...nativeAnimations(phone),
   AppState: constants({ initialAppState: 'active' }),
   DeviceInfo: constants({
     Dimensions: { window: WINDOW, screen: WINDOW, windowPhysicalPixels: WINDOW, screenPhysicalPixels: WINDOW },

@@ -1,8 +1,9 @@
 // A phone without a phone: runs the app's bundle in a JavaScript world of its own, which offers what React Native's native
 // side offers there, and keeps the native views that come out.
-import vm from 'node:vm';
+import type vm from 'node:vm';
 import type { Boot } from '../../preview/boot.ts';
 import type { Bundle, Os } from './bundle.ts';
+import { startEngine } from './engine.ts';
 import { createFiles } from './files.ts';
 import type { Interfaces } from './interfaces.ts';
 import { nativeModules } from './modules.ts';
@@ -45,8 +46,7 @@ export type Phone = {
 };
 
 export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, refusesRights = false) {
-  // Only the language itself is there: what a browser or Node adds is missing here too.
-  const global = vm.createContext(vm.constants.DONT_CONTEXTIFY);
+  const global = startEngine();
   const timers = new Set<NodeJS.Timeout>();
   let isOn = true;
 
@@ -100,9 +100,6 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     };
   Object.assign(global, {
     global,
-    HermesInternal: { hasPromise: () => true }, // else React Native brings promises of its own, which don't tell
-    TextEncoder,
-    atob,
     setTimeout: timer(setTimeout),
     setInterval: timer(setInterval),
     clearTimeout,

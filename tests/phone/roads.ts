@@ -51,6 +51,12 @@ export const roads: Record<string, Road> = {
     steps: ['下载提现单'],
     ends: ['PDF of '],
   },
+  'a PDF with a picture': {
+    as: 'parent',
+    link: stackLink('ExampleStack', 'DocumentsPage'),
+    steps: ['分享PDF'],
+    ends: ['<img class="picture" src="data:image/png;base64,iVBOR'],
+  },
   'a picture from the net': {
     as: 'teacher',
     link: stackLink('MedicineStack', 'DetailScreen', { registrationId: 51102 }),

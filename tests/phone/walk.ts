@@ -21,8 +21,8 @@
  * The phone is a small one with a notch, set to large letters: `reach.ts` tells which words those cut off, and which controls lie
  * under the phone's own bar.
  *
- * It can't tell fonts, gestures, animations, what native code does with a value, or what Hermes lacks. Web pages count as
- * loaded. What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
+ * It can't tell fonts, gestures, how an animation looks, or what native code does with a value. Web pages count as loaded.
+ * What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
  *
  * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
  * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
@@ -113,7 +113,7 @@ async function visit(screen: string, refusesRights = false) {
   return phone;
 }
 
-/** Android's back key: of several root views it belongs to the one that the user sees, and there to a sheet before the screen. */
+/** Android's back key: of several root views it belongs to the one that the user sees, and there to a window before the screen. */
 async function tryBackKey() {
   const phone = await switchOn('teacher', 'back');
   for (const rootTag of [1, 11]) {
@@ -130,9 +130,11 @@ async function tryBackKey() {
     if (shown !== left) phone.faults.add(`the back key leads to ${shown} in place of ${left}`);
   };
   await goBack(21, 'OverlaysPage'); // in one that is still opening
-  press(phone, '写备注');
+  press(phone, '居中弹窗');
   await rest(phone);
   await goBack(11, 'OverlaysPage');
+  if ([...allViews(phone.views)].some((view) => drawnBy(view).includes('ModalFrame')))
+    phone.faults.add('a window that has been closed stays');
   await goBack(1, 'Home'); // in another tab
   phone.stop();
   for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
