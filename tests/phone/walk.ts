@@ -11,7 +11,7 @@
  * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
  * One that asks for a right of the phone's is opened once more, where the user refuses it. Two root views share a back key.
  *
- * Then it goes the roads of `roads.ts`, on which phones run code of their own: pictures, films, voices, documents and codes have
+ * It also goes the roads of `roads.ts`, on which phones run code of their own: pictures, films, voices, documents and codes have
  * to arrive as the user chose them. `media.ts` says what the phone makes of them; its files lie in memory (`files.ts`).
  *
  * It fails, too, when a phone gives a view another size or place than a browser does, whose side the preview shows. On a phone
@@ -52,11 +52,9 @@ const wanted = (await allScreens()).filter((screen) => screen.includes(only));
 const wantedRoads = Object.keys(roads).filter((name) => `road/${name} ${roads[name]?.link}`.includes(only));
 if (wanted.length + wantedRoads.length === 0) throw new Error(`No screen or road has "${only}" in its name`);
 const screens = wanted.values();
-await Promise.all([
-  ...Array.from({ length: PHONES_AT_ONCE }, visitInTurn),
-  ...wantedRoads.map(goRoad),
-  os === 'android' && tryBackKey(),
-]);
+// The preview forgets a school when a hundred others have been used since: the long ways come first.
+await Promise.all([...wantedRoads.map(goRoad), os === 'android' && tryBackKey()]);
+await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
 
 for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
   console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
