@@ -26,6 +26,26 @@ test('typing stops at the limit, a longer text set by code shows whole', async (
   await expect(comment).toHaveValue('宝贝本周按时入园，午睡安稳');
 });
 
+test('a page that is slow to come leaves the cursor in the field that was tapped meanwhile', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    const watch = new MutationObserver(() => {
+      const other = document.querySelector<HTMLElement>('[placeholder="请输入评语"]');
+      if (!other) return;
+      watch.disconnect();
+      other.focus();
+    });
+    watch.observe(document, { childList: true, subtree: true });
+  });
+  await world.open(open('InputsPage'));
+  await expect(page.getByLabel('班级名称')).toBeVisible();
+  await expect(page.getByTestId('arriving')).toHaveCount(0);
+  await page.keyboard.type('好');
+  await expect(page.getByPlaceholder('请输入评语')).toHaveValue('好');
+});
+
 test('an iPhone lets the last character be spelt out past the limit', async ({ page, world }) => {
   await world.open({ ...open('InputsPage'), os: 'ios' });
   const name = page.getByLabel('班级名称');

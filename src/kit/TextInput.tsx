@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   TextInput as Field,
   type TextInputProps as FieldProps,
@@ -36,12 +36,17 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
   const { text, limited, endComposing } = useTextLimit(props);
   const field = useRef<TextInputInstance>(null);
   const hasPlace = useRef(false);
+  const [focusedBefore] = useState(() => Field.State.currentlyFocusedInput());
   useImperativeHandle(ref, () => field.current as TextInputInstance);
 
   const focusAgain = () => {
     if (hasPlace.current || !autoFocus) return;
     hasPlace.current = true;
-    requestAnimationFrame(() => field.current?.focus());
+    requestAnimationFrame(() => {
+      // One that the user has tapped meanwhile keeps it: what is typed for it would land here.
+      const focused = Field.State.currentlyFocusedInput();
+      if (!focused || focused === focusedBefore) field.current?.focus();
+    });
   };
 
   return (
