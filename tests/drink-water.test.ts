@@ -27,7 +27,8 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
 
   await page.getByRole('tab', { name: '未绑定' }).click();
   await row(page, '李沐辰').getByRole('button', { name: '绑定' }).click();
-  await sees(page, '李沐辰');
+  await sees(page, '水杯编号：--');
+  await silence(page);
   await press(page, '绑定');
   await sees(page, '请扫描需要绑定的水杯码');
   const [other] = await cups(world, 1);

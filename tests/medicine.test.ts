@@ -70,7 +70,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await sees(teacher, '审核完成');
   await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
   await silence(teacher);
-  await button(teacher, /妈妈$/).first().click();
+  await press(teacher, /^李沐辰 服药时间 2026-11-30 08:53.*妈妈$/);
   await press(teacher, '拒绝');
   await press(teacher, '确定');
   await sees(teacher, '请选择原因');
@@ -107,9 +107,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await own.click();
   await sees(mother, '喝完就睡着了');
   await press(mother, '返回');
-  await button(mother, /已拒绝$/)
-    .first()
-    .click();
+  await press(mother, /^2026-11-30 08:53 .*已拒绝$/);
   await sees(mother, '药盒上没有名字');
 });
 

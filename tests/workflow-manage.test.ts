@@ -94,10 +94,12 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it would take the next tap
-  await world.faults({ path: '*/business-models/*', method: 'PUT', delay: 2000 });
+  const saving = Promise.withResolvers<void>();
+  await page.route('**/business-models/*', (route) => saving.promise.then(() => route.continue()));
   await webPage(page).getByRole('button', { name: '保存' }).click();
   await pressBackKey(page);
   await sees(page, '当前修改尚未保存，离开后将丢失。');
+  saving.resolve();
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it has been saved meanwhile
   await pressBackKey(page);
   await press(page, /^补卡申请.*已配置/);
