@@ -33,7 +33,7 @@ export function BookHead({ book }: { book: PictureBook }) {
             {author}
           </Text>
           {seesStock && (
-            <Text variant="p3" color="gray400">
+            <Text variant="p3" color="gray400" numberOfLines={1} adjustsFontSizeToFit>
               {`总库存：${stockQuantity ?? 0} 本${'\u00a0'.repeat(6)}可借数：${remainStockQuantity ?? 0} 本`}
             </Text>
           )}

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: px(4), paddingTop: px(12), paddingLeft: px(6) },
   bar: { width: px(5), height: px(20), borderRadius: px(3), overflow: 'hidden' },
   title: { flex: 1 },
-  group: { minHeight: 44, justifyContent: 'center', paddingVertical: px(4), paddingHorizontal: px(12) },
+  group: { minHeight: 44, justifyContent: 'center', paddingVertical: px(4), paddingHorizontal: px(10) },
   chosen: { backgroundColor: '#F7F9FF' },
   marked: { backgroundColor: 'rgba(75, 127, 255, 0.24)', alignSelf: 'flex-start' },
 });

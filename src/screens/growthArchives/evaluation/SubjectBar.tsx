@@ -30,6 +30,6 @@ export const SubjectBar = ({ groups, current, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '#fff' },
-  tab: { flex: 1, alignItems: 'center', gap: px(6), paddingTop: px(10) },
+  tab: { flex: 1, alignItems: 'center', gap: px(6), paddingTop: px(10), paddingHorizontal: px(2) },
   line: { width: px(20), height: px(3), borderRadius: px(2) },
 });
