@@ -46,7 +46,8 @@ test('a page of tabs is built when it is first shown, and kept', async ({ page, 
   await expect(tab('待审核')).toBeVisible();
   await expect(tab('草稿')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByPlaceholder('写点什么')).toBeInViewport({ ratio: 1 });
-  await tab('我发布的').click();
+  await tab('我发布的').click({ delay: 700 }); // of a thumb that rests on it
+  await expect(tab('我发布的')).toHaveAttribute('aria-selected', 'true');
   await tab('草稿').click();
   await expect(page.getByPlaceholder('写点什么')).toHaveValue('春天来了');
   await built('mine drafts');

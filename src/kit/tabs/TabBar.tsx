@@ -60,5 +60,6 @@ function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) 
     if (event) reportPress(event);
     props.onPress();
   };
-  return <TabBarItem {...props} onPress={press} />;
+  // A long press does nothing else, and would swallow the tap of a thumb that rests, or one that a busy phone hears late.
+  return <TabBarItem {...props} onPress={press} onLongPress={press} />;
 }
