@@ -3,7 +3,7 @@ import type { BabyTask, PublishedTask } from '#/screens/babyTask/requests/tasks'
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, press, tap, webPage } from './userActions';
+import { button, card, chooseOption, press, tap, webPage } from './userActions';
 
 const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
 const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
@@ -60,7 +60,7 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   const waiting = page.getByRole('button', { name: /我会自己刷牙 2 天后开始/ });
   await expect(waiting).toBeVisible();
   await world.faults({ path: '*/cancel', status: 500, times: 1 });
-  await waiting.getByRole('button', { name: '撤销' }).click();
+  await button(card(page, '我会自己刷牙'), '撤销').click();
   await press(page, '确定');
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
   await press(page, '确定');

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FoldArrow } from './FoldArrow';
 import { ListRow } from './list/ListRow';
 
 type Props = {
@@ -16,13 +15,7 @@ type Props = {
 export function Collapse({ title, value, isOpen, onToggle, children }: Props) {
   return (
     <View>
-      <ListRow
-        title={title}
-        value={value}
-        right={<FoldArrow isOpen={isOpen} />}
-        aria-expanded={isOpen}
-        onPress={onToggle}
-      />
+      <ListRow title={title} value={value} isOpen={isOpen} onPress={onToggle} />
       {isOpen && children}
     </View>
   );

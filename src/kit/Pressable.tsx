@@ -8,7 +8,10 @@ export type PressableProps = ComponentProps<typeof TouchArea> & {
   activeOpacity?: number;
 };
 
-/** Every press of the system goes through here: analytics hears of it, and a double tap presses one control. */
+/**
+ * Every press of the system goes through here: analytics hears of it, and a double tap presses one control. An iPhone's
+ * screen reader reaches no other control in it: they stand beside it, as the `right` of a `ListRow` does by itself.
+ */
 export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: PressableProps) {
   return (
     <TouchArea

@@ -14,6 +14,7 @@ export type ViewNode = {
     mostRecentEventCount?: number;
     keyboardType?: string;
     editable?: boolean;
+    accessible?: boolean;
     accessibilityLabel?: string;
     allowFontScaling?: boolean;
     maxFontSizeMultiplier?: number;

@@ -21,6 +21,8 @@
  * The phone is a small one with a notch, set to large letters: `reach.ts` tells which words those cut off, and which controls lie
  * under the phone's own bar.
  *
+ * On an iPhone it fails when a control lies in what can be pressed: its screen reader takes that as one thing.
+ *
  * It can't tell fonts, gestures, how an animation looks, or what native code does with a value. Web pages count as loaded.
  * What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
  *
@@ -194,6 +196,7 @@ function* look(phone: Phone, mayFail: boolean) {
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
       yield `letters outgrow their place on a phone with large ones (${place})`;
     yield* otherwiseThanInBrowser(view, place);
+    if (os === 'ios') yield* heldControls(view);
     const loose = view.children.find((child) => child.name === 'RCTRawText');
     if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
   }
@@ -216,4 +219,12 @@ function* otherwiseThanInBrowser({ name, props, children, handle }: ViewNode, pl
 
 function isTurnedInDepth({ props }: ViewNode) {
   return props.transform?.some((each) => 'rotateX' in each || 'rotateY' in each);
+}
+
+/** VoiceOver takes what is accessible as one thing, whatever lies in it; only a text tells of its links. */
+function* heldControls({ name, props, children }: ViewNode) {
+  if (!props.accessible || name === 'RCTText') return;
+  for (const view of allViews(children))
+    if (view.props.onClick || view.name.includes('TextInput'))
+      yield `VoiceOver can't reach a control in a button: put it beside what is pressed (${placeOf(view)})`;
 }

@@ -61,6 +61,7 @@ function Question({
   return (
     <Pressable
       role="none"
+      accessible={false}
       activeOpacity={1}
       style={styles.overlay}
       onPress={closeOnClickOverlay ? onCancel : undefined}

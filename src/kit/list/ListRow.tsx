@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Arrow } from '#/kit/Arrow';
+import { CheckMark } from '#/kit/CheckMark';
 import { FieldLabel } from '#/kit/FieldLabel';
-import { Pressable, type PressableProps } from '#/kit/Pressable';
+import { FoldArrow } from '#/kit/FoldArrow';
+import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
 import { enlarged, hairlineWidth, px, themeColors } from '#/theme';
+import { reachesInside } from './reachesInside';
 
-type Props = Pick<PressableProps, 'aria-expanded'> & {
+type Props = {
   title: ReactNode;
   /** Stands small and grey beside the title. */
   note?: string;
@@ -23,28 +26,39 @@ type Props = Pick<PressableProps, 'aria-expanded'> & {
   isWrapped?: boolean;
   /** Shown in grey while there is no value. */
   placeholder?: string;
-  /** A control at the end, which takes its own touches: a switch, an input, a picture. */
+  /** A control at the end, which takes its own touches: a switch, an input. Or a picture; a text is a `value`. */
   right?: ReactNode;
   /** Left out, a row that can be pressed and has no control shows one. */
   hasArrow?: boolean;
+  /** For a row that shows and hides what lies under it: its arrow tells. */
+  isOpen?: boolean;
+  /** For a row that a tap ticks: it begins with a mark. */
+  isChecked?: boolean;
   isDisabled?: boolean;
   /** Hears a tap anywhere on the row but on the control; without it the row does nothing. */
   onPress?: () => void;
 };
-type ContentProps = Omit<Props, 'onPress' | 'aria-expanded'>;
+type ContentProps = Omit<Props, 'onPress'> & { words?: ViewProps };
 
 /**
  * One line of a list or a form. It draws the line above itself; a `ListSection`, or the list that scrolls it, hides the
  * first one.
  */
-export function ListRow({ isDisabled = false, onPress, 'aria-expanded': isExpanded, ...content }: Props) {
-  const { right, hasArrow = onPress !== undefined && right === undefined } = content;
-  const body = <Content {...content} hasArrow={hasArrow} isDisabled={isDisabled} />;
+export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
+  const { right, isOpen, isChecked } = content;
+  const role = isChecked === undefined ? 'button' : 'checkbox';
+  const { hasArrow = onPress !== undefined && right === undefined && role === 'button' } = content;
+  const button = { role, 'aria-checked': isChecked, 'aria-expanded': isOpen } as const;
+  // Where a control couldn't be reached in it, the words are the button in place of the row.
+  const isWhole = reachesInside || !right;
+  const words = onPress && !isWhole ? { accessible: true, ...button } : undefined;
+  const body = <Content {...content} words={words} hasArrow={hasArrow} isDisabled={isDisabled} />;
   if (!onPress) return <View style={styles.row}>{body}</View>;
   return (
     <Pressable
+      {...button}
+      accessible={isWhole}
       disabled={isDisabled}
-      aria-expanded={isExpanded}
       activeOpacity={1}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -66,7 +80,10 @@ function Content({
   placeholder,
   right,
   hasArrow,
+  isOpen,
+  isChecked,
   isDisabled,
+  words,
 }: ContentProps) {
   const end = inLines(value) || placeholder;
   // A name is an element of its own, with something small beside it.
@@ -74,8 +91,9 @@ function Content({
   return (
     <>
       <View style={styles.line} />
+      {isChecked !== undefined && <CheckMark isChecked={isChecked} />}
       {left && <View style={styles.left}>{left}</View>}
-      <View style={[styles.texts, isField ? styles.besideControl : styles.rest]}>
+      <View {...words} style={[styles.texts, isField ? styles.besideControl : styles.rest]}>
         <View style={styles.title}>
           {typeof title === 'string' ? (
             <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={2} style={styles.shrink}>
@@ -112,7 +130,7 @@ function Content({
           <FieldLabel value={typeof title === 'string' ? title : undefined}>{right}</FieldLabel>
         </View>
       )}
-      {hasArrow && <Arrow />}
+      {hasArrow && (isOpen === undefined ? <Arrow /> : <FoldArrow isOpen={isOpen} />)}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
-import { Pressable } from '#/kit';
 import { BookRow } from './BookRow';
 import type { BookBrief } from './requests/books';
 
@@ -12,8 +11,12 @@ type Props = { item: BookBrief; children?: ReactNode; action?: ReactNode };
 export function BookListItem({ item: { bookId, title, author, coverImageUrl }, ...more }: Props) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   return (
-    <Pressable aria-label={title} onPress={() => navigate('BookDetailScreen', { bookId, type: 'detail' })}>
-      <BookRow title={title} author={author} cover={coverImageUrl} {...more} />
-    </Pressable>
+    <BookRow
+      title={title}
+      author={author}
+      cover={coverImageUrl}
+      onPress={() => navigate('BookDetailScreen', { bookId, type: 'detail' })}
+      {...more}
+    />
   );
 }

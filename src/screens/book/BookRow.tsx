@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bookImages } from '#/assets/images/book';
-import { Picture, Text } from '#/kit';
+import { Picture, Pressable, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 
@@ -15,39 +15,54 @@ type Props = {
   children?: ReactNode;
   /** A button at the end of the row. */
   action?: ReactNode;
+  /** Hears a tap on the book. */
+  onPress?: () => void;
 };
 
 /** A book beside its cover. */
-export const BookRow = ({ title, author, cover, titleLines = 2, children, action }: Props) => (
-  <View style={styles.row}>
-    <Picture
-      uri={imageThumbnail(cover, 200, 200)}
-      fallback={bookImages.defaultCover}
-      width={px(84)}
-      height={px(84)}
-      radius={px(6)}
-    />
-    <View style={styles.texts}>
-      <Text variant="h2" numberOfLines={titleLines}>
-        {title}
-      </Text>
-      <Text variant="p3" color="gray300" numberOfLines={1}>
-        {author}
-      </Text>
-      {children}
+export const BookRow = ({ title, author, cover, titleLines = 2, children, action, onPress }: Props) => {
+  const book = (
+    <>
+      <Picture
+        uri={imageThumbnail(cover, 200, 200)}
+        fallback={bookImages.defaultCover}
+        width={px(84)}
+        height={px(84)}
+        radius={px(6)}
+      />
+      <View style={styles.texts}>
+        <Text variant="h2" numberOfLines={titleLines}>
+          {title}
+        </Text>
+        <Text variant="p3" color="gray300" numberOfLines={1}>
+          {author}
+        </Text>
+        {children}
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Pressable aria-label={title} onPress={onPress} style={styles.book}>
+          {book}
+        </Pressable>
+      ) : (
+        <View style={styles.book}>{book}</View>
+      )}
+      {action && <View style={styles.action}>{action}</View>}
     </View>
-    {action}
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: px(12),
-    padding: px(16),
     borderBottomWidth: hairlineWidth,
     borderColor: themeColors.gray100,
   },
+  book: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
+  action: { marginLeft: -px(4), marginRight: px(16) },
   texts: { flex: 1, alignSelf: 'stretch', gap: px(4) },
 });

@@ -31,17 +31,19 @@ export function PublishedRow({ task, onOpen }: Props) {
     onOpen?.();
     navigate('SubmitListScreen', { taskId });
   };
-  const marks = {
-    waiting: (
-      <Pressable hitSlop={12} onPress={withdrawal.run}>
-        <RoundMark text="撤销" {...current} />
-      </Pressable>
-    ),
-    running: <RoundMark text="进行中" {...current} />,
-    ended: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} />,
+  const ends = {
+    waiting: {
+      action: (
+        <Pressable hitSlop={12} onPress={withdrawal.run}>
+          <RoundMark text="撤销" {...current} />
+        </Pressable>
+      ),
+    },
+    running: { mark: <RoundMark text="进行中" {...current} /> },
+    ended: { mark: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} /> },
   };
   return (
-    <TaskRow task={task} onPress={open} mark={marks[phase]}>
+    <TaskRow task={task} onPress={open} {...ends[phase]}>
       <Text variant="p4" color="gray300" numberOfLines={1}>
         {timeLeft}
         {children > 0 && ` ${children}人参与`}

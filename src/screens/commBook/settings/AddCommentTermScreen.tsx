@@ -9,7 +9,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
-import { CheckMark, ListRow, toast } from '#/kit';
+import { ListRow, toast } from '#/kit';
 import { deleteAssessmentsItem, getGradeSetting, type ReviewItem } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
@@ -76,9 +76,8 @@ function Candidate({ item: { code, name, is_system, is_base }, isTicked, onPress
   const isOwn = Number(is_system) === 0 && Number(is_base) === 0;
   return (
     <ListRow
-      left={<CheckMark aria-label={name} isChecked={isTicked} onPress={onPress} />}
       title={name}
-      hasArrow={false}
+      isChecked={isTicked}
       onPress={onPress}
       right={isOwn ? <RemoveButton name={name} onPress={() => void removal.run()} /> : undefined}
     />

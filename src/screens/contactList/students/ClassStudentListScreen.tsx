@@ -10,7 +10,7 @@ import { useClassName } from '#/components/school/useName';
 import { Text } from '#/kit';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { px, themeColors } from '#/theme';
+import { px } from '#/theme';
 
 /** The children of one class. */
 export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', SelectedClass>) {
@@ -40,16 +40,16 @@ const StudentRow = memo(function StudentRow({ student }: { student: EnrolledStud
   return (
     <PersonRow
       person={student}
-      value={`${parentCount}个家人`}
-      valueColor={themeColors.gray400}
-      right={
-        activateStatus === 0 ? (
-          <Text variant="p2" color="dangerColor">
-            未激活
-          </Text>
-        ) : undefined
+      value={
+        <Text variant="p1" color="gray400">
+          {parentCount}个家人
+          {activateStatus === 0 && (
+            <Text variant="p2" color="dangerColor">
+              {'　未激活'}
+            </Text>
+          )}
+        </Text>
       }
-      hasArrow
       onPress={() => navigation.navigate('StudentParentListScreen', { id })}
     />
   );

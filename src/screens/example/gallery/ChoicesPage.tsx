@@ -61,7 +61,7 @@ function Marks() {
         <ListRow
           key={notice}
           title={notice}
-          left={<CheckMark isChecked={chosen.includes(notice)} aria-label={notice} onPress={() => toggle(notice)} />}
+          right={<CheckMark isChecked={chosen.includes(notice)} aria-label={notice} onPress={() => toggle(notice)} />}
           onPress={() => toast.middle(`打开${notice}`)}
         />
       ))}
@@ -122,10 +122,12 @@ function Pills() {
         />
       </Block>
       <Block title="卡片上的开关" state={isOpen ? '卡片已打开' : '卡片未打开'}>
-        <Pressable aria-label="卡片" onPress={() => setIsOpen(true)} style={styles.card}>
-          <Text variant="p1">点卡片打开，点开关不打开</Text>
+        <View style={styles.card}>
+          <Pressable aria-label="卡片" onPress={() => setIsOpen(true)} style={styles.words}>
+            <Text variant="p1">点卡片打开，点开关不打开</Text>
+          </Pressable>
           <Switch value={false} disabled aria-label="卡片开关" />
-        </Pressable>
+        </View>
       </Block>
     </>
   );
@@ -147,9 +149,9 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: px(16),
+    paddingRight: px(16),
     borderRadius: px(8),
     backgroundColor: '#F7F9FF',
   },
+  words: { flex: 1, padding: px(16) },
 });

@@ -19,7 +19,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { Facts } from '#/components/page/Facts';
 import { ReviewBar } from '#/components/requests/ReviewBar';
 import { useChoice } from '#/components/requests/useChoice';
-import { Avatar, CheckMark, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
+import { Avatar, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
@@ -152,13 +152,7 @@ function Review({ onDecide }: { onDecide: () => void }) {
   return (
     <>
       {applicants.map((name) => (
-        <ListRow
-          key={name}
-          title={name}
-          hasArrow={false}
-          left={<CheckMark isChecked={choice.chosen.includes(name)} />}
-          onPress={() => choice.toggle(name)}
-        />
+        <ListRow key={name} title={name} isChecked={choice.chosen.includes(name)} onPress={() => choice.toggle(name)} />
       ))}
       <ReviewBar choice={choice} onPass={onDecide} onReject={onDecide} />
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
@@ -36,14 +36,16 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
             data={rows}
             keyExtractor={({ archivesId }) => String(archivesId)}
             renderItem={({ item }) => (
-              <Pressable role="group" onLongPress={() => openAlbum(item)} style={styles.row}>
+              <View style={styles.row}>
                 <CheckMark
                   aria-label={item.studentName}
                   isChecked={chosen.includes(item.archivesId)}
                   onPress={() => toggle(item.archivesId)}
                 />
-                <StudentArchiveSummary archive={item} lowestPage={lowestPage} />
-              </Pressable>
+                <Pressable role="group" onLongPress={() => openAlbum(item)} style={styles.archive}>
+                  <StudentArchiveSummary archive={item} lowestPage={lowestPage} />
+                </Pressable>
+              </View>
             )}
           />
         )}
@@ -56,5 +58,6 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingVertical: px(10), paddingHorizontal: px(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16) },
+  archive: { flex: 1, paddingVertical: px(10) },
 });

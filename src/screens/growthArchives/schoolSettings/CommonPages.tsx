@@ -41,22 +41,25 @@ function PageCard({ semesterId, page: { type, title, display } }: { semesterId: 
   const turning = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
   const [isShown = display] = turning.wanted ?? [];
   return (
-    <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={pageCard.card}>
-      <Picture uri={known?.picture} style={pageCard.picture} />
-      <View style={styles.caption}>
-        <Text variant="p3" color="white" textAlign="center" numberOfLines={2}>
-          {title}
-        </Text>
-      </View>
+    <View style={pageCard.card}>
+      <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={styles.page}>
+        <Picture uri={known?.picture} style={pageCard.picture} />
+        <View style={styles.caption}>
+          <Text variant="p3" color="white" textAlign="center" numberOfLines={2}>
+            {title}
+          </Text>
+        </View>
+      </Pressable>
       <View style={styles.switch}>
         <Switch aria-label={`显示${title}`} value={isShown === 1} onChange={(isOn) => turning.run(isOn ? 1 : 0)} />
       </View>
-    </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   head: { gap: px(4), padding: px(16) },
+  page: { flex: 1 },
   caption: {
     position: 'absolute',
     left: 0,

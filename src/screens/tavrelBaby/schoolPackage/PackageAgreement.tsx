@@ -9,10 +9,10 @@ type Props = { isAgreed: boolean; onToggle: () => void };
 
 const title = `${brandName}岚汐包年服务协议`;
 
-/** The whole row is the box, but for the link to the agreement. */
+/** A tap anywhere ticks the box, but for one on the link to the agreement. */
 export const PackageAgreement = ({ isAgreed, onToggle }: Props) => (
-  <Pressable role="checkbox" aria-checked={isAgreed} onPress={onToggle} style={styles.row}>
-    <CheckMark isChecked={isAgreed} size={px(18)} />
+  <Pressable role="none" accessible={false} focusable={false} onPress={onToggle} style={styles.row}>
+    <CheckMark aria-label={`同意《${title}》`} isChecked={isAgreed} size={px(18)} onPress={onToggle} />
     <Text variant="p4" color="gray400" style={styles.text}>
       开通前请务必仔细阅读
       <Text role="link" color="accentText" onPress={openAgreement}>

@@ -89,13 +89,9 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
           <ListRow title="开票类型" value={invoiceType.title} onPress={chooseType} />
           <ListRow
             title="到账方式"
-            hasArrow
-            right={
-              // In full: the end of its number tells one card from another.
-              <Text variant="p1" color={chosen ? 'gray500' : 'gray300'} textAlign="right">
-                {chosen ? titleOf(chosen) : '请选择银行卡'}
-              </Text>
-            }
+            value={chosen && titleOf(chosen)}
+            isWrapped // the end of its number tells one card from another
+            placeholder="请选择银行卡"
             onPress={chooseCard}
           />
         </ListSection>
