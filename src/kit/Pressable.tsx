@@ -1,6 +1,7 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { isStray } from './doubleTap';
+import { SwipeActions } from './list/swipeActions';
 import { TouchArea } from './TouchArea';
 
 export type PressableProps = ComponentProps<typeof TouchArea> & {
@@ -16,6 +17,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
   return (
     <TouchArea
       role="button"
+      {...useContext(SwipeActions)}
       {...props}
       onPress={onPress && heard(onPress)}
       style={(state) => [

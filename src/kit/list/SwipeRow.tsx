@@ -4,6 +4,7 @@ import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
 import { themeColors } from '#/theme';
+import { SwipeActions } from './swipeActions';
 
 type Action = { text: string; color?: string; onPress: () => void };
 
@@ -66,7 +67,17 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
         ))}
       </Animated.View>
       <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: offset }] }]}>
-        <View pointerEvents={isMoving ? 'none' : 'auto'}>{children}</View>
+        <View pointerEvents={isMoving ? 'none' : 'auto'}>
+          <SwipeActions
+            value={{
+              accessibilityActions: actions.map(({ text }) => ({ name: text, label: text })),
+              onAccessibilityAction: ({ nativeEvent }) =>
+                actions.find(({ text }) => text === nativeEvent.actionName)?.onPress(),
+            }}
+          >
+            {children}
+          </SwipeActions>
+        </View>
       </Animated.View>
     </View>
   );
