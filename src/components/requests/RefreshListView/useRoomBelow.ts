@@ -15,7 +15,7 @@ export function useRoomBelow(canGoOn: boolean, goOn: () => void) {
   const heights = useRef({ content: 0, window: 0 });
   const fill = useEffectEvent(() => {
     const { content, window } = heights.current;
-    if (content < window * (1 + NEAR)) goOn();
+    if (window > 0 && content < window * (1 + NEAR)) goOn(); // a hidden page has no height
   });
   useEffect(() => {
     if (!canGoOn) return;

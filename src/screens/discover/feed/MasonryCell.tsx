@@ -23,6 +23,7 @@ function Cell<Item>({ item, index, renderItem, shown, isKept }: Props<Item>) {
     ({ top, bottom }) => isKept || !place || (place.y < bottom && place.y + place.height > top),
   );
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width === 0) return; // a browser measures late: a page that is covered by then has no sizes
     if (layout.y !== place?.y || layout.height !== place.height) setPlace({ y: layout.y, height: layout.height });
   };
   return (
