@@ -166,7 +166,7 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await upload(page);
   await expect(button(page, '修改人脸')).toBeVisible();
   await press(page, '返回');
-  await expect(page.getByText('陈一鸣')).toHaveCount(0);
+  await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // but under the other tab
 
   const link = `FaceStack?initialRoute=ParentFaceScreen&id=${await world.id('陈一鸣')}`;
   await world.open({ as: 'nurse', open: link }); // who may only look
