@@ -7,12 +7,21 @@ const PAUSE = 1000;
  */
 export function firstSight(onCode: (code: string) => void, last = '') {
   let heard = last;
-  let openAt: number | undefined; // nothing has been seen yet
+  let isThere = false;
+  // No reading of the clock: what a busy phone hears late of has been there all the time.
+  let leaving: ReturnType<typeof setTimeout> | undefined;
+  const leave = () => {
+    heard = '';
+    isThere = false;
+  };
   return (code: string) => {
-    const now = performance.now();
-    const isFirst = openAt === undefined ? code !== heard : now >= openAt;
+    const isFirst = !isThere && code !== heard;
+    isThere = true;
     if (isFirst) heard = code;
-    if (code === heard) openAt = now + PAUSE;
+    if (code === heard) {
+      clearTimeout(leaving);
+      leaving = setTimeout(leave, PAUSE);
+    }
     if (isFirst) onCode(code);
   };
 }
