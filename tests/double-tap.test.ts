@@ -128,7 +128,7 @@ const cases: Record<string, Case> = {
 test.describe.configure({ retries: 2 });
 
 for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
-  for (const pause of [60, 150, 300])
+  for (const pause of [60, 150, 250])
     test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
       await world.open({ as, open });
       await road?.(page);
