@@ -253,9 +253,13 @@ test('who is back from paying without a word of the host hears how it stands, bu
   expect(await orders(world)).toBe(1);
 });
 
-for (const [what, next] of [
-  ['presses again', startPaying],
-  ['hears that the host has failed', (page: Page) => page.evaluate(() => Object(window).answer(Promise.reject()))],
+for (const [what, prepare, next] of [
+  ['presses again', (page: Page) => payButton(page).click(), (page: Page) => press(page, '确认开通')],
+  [
+    'hears that the host has failed',
+    (page: Page) => expect(payButton(page)).toBeEnabled(),
+    (page: Page) => page.evaluate(() => Object(window).answer(Promise.reject())),
+  ],
 ] as const) {
   test(`who has paid in another app after more than half an hour, and ${what}, buys nothing twice`, async ({
     page,
@@ -265,11 +269,12 @@ for (const [what, next] of [
     await world.time('2026-11-30 18:00');
     await startWaiting(page, world);
     const [paid] = await world.hostCalls('pay');
+    await prepare(page);
+    await page.waitForTimeout(500); // or the next press would be the second of a double tap
     await leaveApp(page, () => world.time('2026-11-30 19:00'));
-    await expect(payButton(page)).toBeEnabled();
-    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1], delay: 4000 } });
     await next(page);
     await sees(page, DOUBT);
+    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
     await hasClosed(page);
     expect(await orders(world)).toBe(1);
   });

@@ -8,9 +8,10 @@ const declined = { orderId: 1, orderNo: '1', things: 'a year', purchase: 'a year
 const begun = { ...declined, askedAt: 95_000 };
 const open = { ...begun, doubtSince: 100_000 };
 
-const same = { isSame: true, isConcerned: true };
-const cheaper = { isSame: false, isConcerned: true };
-const other = { isSame: false, isConcerned: false };
+const same = { isSame: true, isConcerned: true, isAwaited: false };
+const cheaper = { ...same, isSame: false };
+const awaited = { ...cheaper, isAwaited: true };
+const other = { isSame: false, isConcerned: false, isAwaited: false };
 
 test.each([
   ['is paid after all', open, 'paid', same, 101_000, 'isPaid'],
@@ -24,6 +25,8 @@ test.each([
   ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
   ['may have been paid after an hour', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],
   ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'order'],
+  ['the page awaits, whose user has just come back', begun, 'closed', awaited, 95_000 + HOUR, 'inquire'],
+  ['the page has heard was declined', declined, 'closed', awaited, 95_000 + HOUR, 'order'],
   ['was cancelled', declined, 'closed', same, 101_000, 'order'],
   ['is not known to the platform yet', open, 'closed', same, 101_000, 'inquire'],
 ] as const)('an earlier order that %s', (_, payment, status, likeness, now, step) => {

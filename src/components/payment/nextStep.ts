@@ -24,18 +24,21 @@ export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
 type Likeness = {
   /** What is wanted can be paid by it. */
   isSame: boolean;
-  /** It is about the same things, whatever they cost and however they are paid, or the page still waits to hear of it. */
+  /** It is about the same things, whatever they cost and however they are paid, or `isAwaited`. */
   isConcerned: boolean;
+  /** The page still waits to hear of it: its user may have come back from paying a moment ago. */
+  isAwaited: boolean;
 };
 
 /**
  * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
  * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing.
  */
-export function nextStep(payment: OpenPayment, status: PaymentStatus, { isSame, isConcerned }: Likeness, now: number) {
-  const { orderedAt, doubtSince } = payment;
+export function nextStep(payment: OpenPayment, status: PaymentStatus, likeness: Likeness, now: number) {
+  const { isSame, isConcerned, isAwaited } = likeness;
+  const { orderedAt, askedAt, doubtSince } = payment;
   if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
   if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
-  return isAtRest(payment, now) ? 'order' : 'inquire';
+  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
 }

@@ -35,20 +35,24 @@ export function useOrders(kind: string, cashier: ReturnType<typeof useCashier>) 
     if (!open) return undefined;
     const wanted = namesOf(purchase, source);
     const isIt = 'orderId' in source && String(source.orderId) === String(open.orderId);
+    const isAwaited = cashier.awaits(open);
     const likeness = {
       // An order whose time has run out would fail at the cashier for ever.
       isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
-      isConcerned: isIt || open.things === wanted.things || cashier.awaits(open),
+      isConcerned: isIt || open.things === wanted.things || isAwaited,
+      isAwaited,
     };
     const isOver = isAtRest(open, platformTime());
     if (isOver && !likeness.isConcerned) return undefined;
     const status = await cashier.statusNow(open).catch(orUnknown);
     if (status === UNKNOWN) return isOver && consent.covers(UNKNOWN) ? undefined : false;
-    const step = nextStep(open, status, likeness, platformTime());
-    if (step === 'payAgain') return open;
+    const latest = openOf(kind);
+    if (!latest) return false; // it has been paid meanwhile, and the user knows
+    const step = nextStep(latest, status, likeness, platformTime());
+    if (step === 'payAgain') return latest;
     if (step === 'order') return undefined;
-    if (step === 'isPaid') cashier.settlePaid(open);
-    else void cashier.inquire(open);
+    if (step === 'isPaid') cashier.settlePaid(latest);
+    else void cashier.inquire(latest);
     return false;
   };
 
