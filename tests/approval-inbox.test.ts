@@ -92,7 +92,10 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
+  const reads = async () => (await world.asked('/audit/list')).length;
+  const before = await reads();
   await host(page, 'back');
+  await expect.poll(reads).toBe(before + 2); // both pages, or the colleague comes between them
   await sees(page, '已选19条');
 
   const [taken] = await waitingIds(world, 7);
