@@ -20,6 +20,8 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const scan = async (page: Page, isbn: string) => {
   await expect(page.locator('video')).toBeVisible();
   await host(page, 'hold', isbn);
+  await expect(page.locator('video')).toHaveCount(0);
+  await host(page, 'hold', ''); // or the next page with a camera reads it, too
 };
 
 test('an empty library is filled by a package, by scanning and by hand', async ({ page, world }) => {

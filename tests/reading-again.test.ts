@@ -63,7 +63,7 @@ test('a list that was never read doesn’t pass for an empty one, however often 
     await page.mouse.wheel(0, -300);
     await expect(page.getByRole('progressbar').first()).toBeVisible();
   };
-  await world.faults({ ...list, status: 429, delay: 1500 });
+  await world.faults({ ...list, status: 429, delay: 3000 });
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await sees(page, '加载中...');
   await pull();
