@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { expect, test } from 'vitest';
-import { coverLastPress, isStray } from './doubleTap';
+import { coverLastPress, isSecondTap, isStray } from './doubleTap';
 
 const tap = (control: string, timestamp: number, pageX = 100, rest = {}) =>
   isStray({
@@ -26,4 +26,16 @@ test('a phone that was busy sends the second tap to a control that is covered by
   coverLastPress();
   expect(tap('open', 5200)).toBe(true);
   expect(tap('open', 5400)).toBe(false);
+});
+
+test('of two taps on one control the second is known, however late a busy phone hears of it', () => {
+  const heard = [10_000, 10_200, 10_600].map((time) => [tap('title', time), isSecondTap()]);
+  expect(heard).toEqual([
+    [false, false],
+    [false, true],
+    [false, false],
+  ]);
+  tap('title', 10_700);
+  isStray({ currentTarget: 'title' } as unknown as GestureResponderEvent); // a key
+  expect(isSecondTap()).toBe(false);
 });

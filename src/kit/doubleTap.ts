@@ -6,21 +6,25 @@ export const DOUBLE_TAP = 350;
 /** How far from the first it may fall; the middle of the next control lies further away. */
 const NEAR = 20;
 
-let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0 };
+let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false };
 
 /**
  * The second tap of a double tap is meant for what the first one met. Answers whether something else has come under the
  * finger since: the next row after a deletion, a window that opened, or what lay below one that closed.
  */
 export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {
+  last = { ...last, isSecond: false };
   if (!nativeEvent) return false; // a key of a browser
   // The time of the touch itself: a busy phone may hear of it late.
   const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent;
   const isNear = time - last.time < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < NEAR;
   if (isNear && !isSingle(nativeEvent) && currentTarget !== last.control) return true;
-  last = { control: currentTarget, x, y, time };
+  last = { control: currentTarget, x, y, time, isSecond: isNear && currentTarget === last.control };
   return false;
 }
+
+/** Whether the press that is being heard is the second of a double tap on one control, which a stepper counts as well. */
+export const isSecondTap = () => last.isSecond;
 
 /** A browser counts the clicks of a double click itself. */
 const isSingle = (event: object) => 'detail' in event && event.detail === 1;

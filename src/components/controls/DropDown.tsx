@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DOUBLE_TAP, Overlay, Pressable } from '#/kit';
+import { isSecondTap, Overlay, Pressable } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
@@ -32,7 +32,6 @@ export function useDropDown() {
   const [isOpen, setIsOpen] = useState(false);
   const [mask] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(0));
-  const toggledAt = useRef(Number.NEGATIVE_INFINITY);
   /** Runs while it closes. */
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stay = () => {
@@ -63,13 +62,11 @@ export function useDropDown() {
     panel.setValue(1);
   };
   const toggle = () => {
-    if (performance.now() - toggledAt.current < DOUBLE_TAP) return; // the second of two taps
-    toggledAt.current = performance.now();
+    if (isSecondTap()) return;
     if (isOpen && closing.current === undefined) shut();
     else open();
   };
   const close = () => {
-    toggledAt.current = Number.NEGATIVE_INFINITY; // something else was pressed since
     stay();
     move(mask, 0, 250, 100);
     move(panel, 0, 450, 200);
