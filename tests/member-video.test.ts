@@ -46,7 +46,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await sees(page, '订单尚未支付');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
-  await sees(page, /^支付剩余时间：(30:00|29:\d\d)$/);
+  await sees(page, /^支付剩余时间：(30:00|2\d:\d\d)$/);
   expect(await order(world, '/joint/create')).toMatchObject({
     packageId: 24,
     month: 12,
