@@ -168,6 +168,13 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await press(page, '返回');
   await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // but under the other tab
 
+  // Whose albums a link has opened is the class that the sheet shows as chosen.
+  const albums = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;
+  await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=${albums}`);
+  await press(page, '快速采集');
+  await press(page, /小二班$/);
+  await expect(page.getByRole('radio', { name: '小二班' })).toBeChecked();
+
   const link = `FaceStack?initialRoute=ParentFaceScreen&id=${await world.id('陈一鸣')}`;
   await world.open({ as: 'nurse', open: link }); // who may only look
   await expect(page.getByRole('button', { name: '查看人脸' })).toBeDisabled();

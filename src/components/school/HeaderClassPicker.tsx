@@ -13,7 +13,8 @@ type Props = SelectedClass & { setClass: (chosen: SelectedClass) => void };
 export function HeaderClassPicker({ classId, className, setClass }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const { data: school } = useGradeClasses();
-  const grade = school?.children?.find(({ children }) => children?.some(({ id }) => id === classId));
+  // A link has texts for ids.
+  const grade = school?.children?.find(({ children }) => children?.some(({ id }) => String(id) === String(classId)));
   const choose = ({ id, name }: { id: SelectedClass['classId']; name: string }) =>
     setClass({ classId: id, className: name });
 
