@@ -103,6 +103,7 @@ test('of several new relatives only the refused ones are sent again', async ({ p
     as: 'teacher',
     open: `ContactStack?initialRoute=AddParentScreen&id=${id}&studentName=李沐辰`,
   });
+  await expect(page.getByRole('button', { name: /^选择与宝贝的关系/ })).toHaveText(/爷爷/); // father and mother are known
   await press(page, '保存');
   await said(page, '请检查联系人1的手机号码格式是否正确');
   await press(page, '添加联系人');

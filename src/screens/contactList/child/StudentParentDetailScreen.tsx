@@ -9,11 +9,13 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
+import { useRequest } from '#/components/requests/useRequest';
 import { Button, KeyboardScrollView, ListRow, ListSection, TextInput } from '#/kit';
 import { relieveFamilyRelation } from '#/screens/circleOfFriends/requests';
-import { freeRelations } from '#/screens/contactList/fields/relations';
+import { freeRelations, relationsOf } from '#/screens/contactList/fields/relations';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { getParentDetail, updateParent } from '#/screens/contactList/requests/parents';
+import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
@@ -21,12 +23,13 @@ import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 import { isMobile } from '#/utils/text';
 
-/** `relationIds`: the relations that the family has. */
+/** `relationIds`: the relations that the family has. Where a link has named the relative alone, the page reads them. */
 type Params = { id: Id; studentId: Id; relationIds: string[] };
 
 /** One of a child's relatives; staff correct number and relation, or take them out of the family. */
 export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { id = '', studentId = '', relationIds = [] } = route.params ?? {};
+  const { id = '', studentId = '', relationIds } = route.params ?? {};
+  const child = useRequest(getStudentDetail, [studentId], { when: isTeacher && !relationIds });
   const { record, change, submit, isBusy, isChanged } = useRecordForm({
     empty: { name: '', mobile: '', relation: '' as Id, isFirst: 0, lastLoginTime: 0, className: '' },
     record: {
@@ -55,7 +58,8 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
   });
 
   const chooseRelation = async (current: Id) => {
-    const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], relationIds), String(current));
+    const taken = relationIds ?? (child.data && relationsOf(child.data));
+    const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], taken), String(current));
     if (chosen) change({ relation: chosen });
   };
 

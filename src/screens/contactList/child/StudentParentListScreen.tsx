@@ -9,6 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
 import { Arrow, Avatar, Card, Empty, ListSection, Pressable, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
+import { relationsOf } from '#/screens/contactList/fields/relations';
 import { hasPermission } from '#/services/host';
 import { getStudentDetail, type StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
@@ -98,8 +99,6 @@ function Family({ student }: { student: StudentDetail }) {
     </ListSection>
   );
 }
-
-const relationsOf = ({ parentList }: StudentDetail) => (parentList ?? []).map(({ relation }) => String(relation));
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: px(12) },

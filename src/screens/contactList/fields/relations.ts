@@ -1,7 +1,12 @@
+import type { StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { relationArray } from '#/utils/codeTables';
 
 type Related = { relation: Id };
+
+/** The relations that a child's family has. */
+export const relationsOf = ({ parentList }: StudentDetail) =>
+  (parentList ?? []).map(({ relation }) => String(relation));
 
 /** The relations that nobody has yet: neither the rows nor the family, whose codes are `relationIds`. */
 export const freeRelations = (rows: readonly Related[], relationIds: readonly Id[] = []) => {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import { useStudentName } from '#/components/school/useName';
+import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
+import { relationsOf } from '#/screens/contactList/fields/relations';
 import { batchAddParentInfo, type ParentDraft } from '#/screens/contactList/requests/parents';
 import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
@@ -19,19 +20,28 @@ type Params = {
   relationIds: string[];
 };
 
-/** Staff add relatives to a child's family. What is refused stays here, and is sent again alone. */
+/** Staff add relatives to a child's family. Where a link has named the child alone, the page reads the rest first. */
 export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
-  const { id = '', relationIds } = route.params ?? {};
-  const studentName = useStudentName(id, route.params?.studentName);
-  const answers = useAnswers();
+  const { id = '', studentName, relationIds } = route.params ?? {};
+  const isKnown = studentName !== undefined && relationIds !== undefined;
+  const child = useRequest(getStudentDetail, [id], { when: !isKnown, hold: 'page' });
+  if (isKnown) return <NewParents id={id} studentName={studentName} relationIds={relationIds} />;
+  return (
+    <Loaded request={child}>
+      {(record) => <NewParents id={id} studentName={record.name} relationIds={relationsOf(record)} />}
+    </Loaded>
+  );
+}
+
+/** What is refused stays here, and is sent again alone. */
+function NewParents({ id, studentName, relationIds }: Params) {
   const [accepted, setAccepted] = useState<ParentDraft[]>([]);
   const [first] = useState(() => withParent([], relationIds));
 
   const save = async ({ parentList }: { parentList: ParentDraft[] }) => {
     const rows = parentList.filter((row) => !accepted.includes(row));
     if (rows.length === 0) return;
-    const name = studentName ?? (await answers.ask(getStudentDetail, id)).name;
-    const refused = await batchAddParentInfo({ sid: id, name, parentList: rows, source: 3 });
+    const refused = await batchAddParentInfo({ sid: id, name: studentName, parentList: rows, source: 3 });
     if (refused.length === 0) return;
     setAccepted([...accepted, ...acceptedOf(rows, refused)]);
     toast.hide();
