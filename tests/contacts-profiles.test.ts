@@ -25,7 +25,11 @@ test("a parent completes the child's profile, and each change is kept at once", 
   await expect(row(page, '性别')).toContainText('女');
   await row(page, '我与宝贝的关系').click();
   await expect(page.getByRole('radio', { name: '爸爸' })).toHaveCount(0); // the father is
-  await chooseOption(page, '姨妈');
+  const father = { parentId: await world.id('李志远'), relation: 9 };
+  await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), ...father });
+  await chooseOption(page, '叔叔');
+  await expect(page.getByText('该关系已被关联，不能在选择')).toBeVisible();
+  await choose(page, '我与宝贝的关系', '姨妈');
   await expect(row(page, '我与宝贝的关系')).toContainText('姨妈');
 
   const after = await stored();

@@ -5,6 +5,7 @@ import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
+import { refuseChanged } from '#/components/requests/checkSeen';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection } from '#/kit';
 import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
@@ -38,12 +39,16 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   /** Unlike staff, families send a day as it begins in UTC. */
   const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
   const chooseRelation = async (parentList: FamilyMember[]) => {
-    const others = parentList.filter((member) => !isSame(member.id, parentId));
+    const othersIn = (family: StudentDetail['parentList']) => (family ?? []).filter(({ id }) => !isSame(id, parentId));
     const current = relationIn(parentList, parentId);
-    const relation = await pickOption('选择与宝贝的关系', freeRelations(others), String(current));
+    const relation = await pickOption('选择与宝贝的关系', freeRelations(othersIn(parentList)), String(current));
     if (!relation) return;
     const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
-    void change((latest) => ({ parentList: latest.parentList?.map(edit) }));
+    void change((latest) => {
+      const isTaken = othersIn(latest.parentList).some((other) => isSame(other.relation, relation));
+      if (isTaken) refuseChanged('该关系已被关联，不能在选择');
+      return { parentList: latest.parentList?.map(edit) };
+    });
   };
 
   return (
