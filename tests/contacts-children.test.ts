@@ -96,6 +96,17 @@ test('a child leaves with a reason, another one changes class', async ({ page, w
   await chooseOption(page, '小二班');
   await expect(page.getByText('小班-小一班（20人）')).toBeVisible();
   await expect(page.getByText('小班-小二班（23人）')).toBeVisible();
+
+  const child = `/v1/contact/students/${await world.id('陈一鸣')}`;
+  const body = { ...(await world.as('principal').get<object>(child)), classInfo: null };
+  await world.faults({ method: 'GET', path: child, body });
+  await press(page, '搜索联系人');
+  await page.getByPlaceholder('请输入要搜索人员').fill('陈一鸣');
+  await page.keyboard.press('Enter');
+  await press(page, /^陈一鸣/);
+  await press(page, '转班'); // who has no class gets one
+  await chooseOption(page, '大班', '大一班');
+  await expect(page.getByText('大班-大一班（23人）')).toBeAttached();
 });
 
 test('children of two classes move to another one together', async ({ page, world }) => {

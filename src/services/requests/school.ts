@@ -127,7 +127,8 @@ export type StudentDetail = {
   /** How a name with ambiguous characters is read. */
   polyphone: string;
   studentNumber: string;
-  classInfo: ClassInfo;
+  /** Missing for a child without a class. */
+  classInfo?: ClassInfo | null;
   parentList?: FamilyMember[] | null;
   cardList?: string[] | null;
 };

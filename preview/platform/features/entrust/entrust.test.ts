@@ -19,13 +19,13 @@ test('a note reaches the teachers of the class, and its family sees that it was 
   const teacher = await school.phone('teacher', load);
   const stranger = await school.phone('joint', load);
   const { studentId } = parent;
-  const { classId } = (await parent.getStudentDetail(studentId)).classInfo;
+  const { classInfo } = await parent.getStudentDetail(studentId);
 
   await expect(parent.apiAddEntrust({ studentId, content: '水'.repeat(101) })).rejects.toThrow('不能超过100个字');
   await expect(stranger.apiAddEntrust({ studentId, content: '多喝水' })).rejects.toThrow('只能查看自己的孩子');
   await parent.apiAddEntrust({ studentId, content: '请提醒多喝水' });
 
-  const [note] = await teacher.apiGetEntrustList({ ...page, id: classId });
+  const [note] = await teacher.apiGetEntrustList({ ...page, id: classInfo?.classId ?? '' });
   expect(note).toMatchObject({ studentName: '李沐辰', relation: 2, content: '请提醒多喝水', readStatus: 0 });
   const entrustId = note?.entrustId ?? 0;
   await expect(stranger.apiGetEntrustDetail({ entrustId })).rejects.toThrow('只能查看自己的孩子');

@@ -32,7 +32,7 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
   });
   const move = ({ class: chosen }: GradeClassChoice) => {
     if (chosen.id === '') toast.middle('请选择班级');
-    else if (String(chosen.id) === String(classInfo.classId)) toast.middle('宝贝已在该班级');
+    else if (String(chosen.id) === String(classInfo?.classId)) toast.middle('宝贝已在该班级');
     else void moving.run(chosen.id);
   };
 
@@ -73,8 +73,10 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
   );
 }
 
-const currentClass = ({ gradeId, gradeName, classId, className }: StudentDetail['classInfo']) =>
-  classId ? { grade: { id: gradeId, name: gradeName }, class: { id: classId, name: className } } : undefined;
+const currentClass = (info: StudentDetail['classInfo']) =>
+  info?.classId
+    ? { grade: { id: info.gradeId, name: info.gradeName }, class: { id: info.classId, name: info.className } }
+    : undefined;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: px(12), paddingBottom: px(16) },

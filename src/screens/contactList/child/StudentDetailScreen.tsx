@@ -32,7 +32,7 @@ export function StudentDetailScreen({ route }: ScreenProps<'ContactStack', { stu
               <ListRow title="性别" value={filterGender(gender ?? 0)} />
               <ListRow title="出生日期" value={parseTime(birthday, '{y}-{m}-{d}')} />
               <ListRow title="入园日期" value={parseTime(entryDate, '{y}-{m}-{d}')} />
-              <ListRow title="所在班级" value={classInfo.className} />
+              <ListRow title="所在班级" value={classInfo?.className} />
               <ListRow title="考勤卡号" value={cardList?.join(',') || '未绑定考勤卡'} />
             </ListSection>
           </ScrollView>

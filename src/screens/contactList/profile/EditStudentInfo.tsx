@@ -70,7 +70,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
                 entryDate={parseTime(student.entryDate, '{y}-{m}-{d}')}
                 onChange={changeDay}
               />
-              <ListRow title="所在班级" value={student.classInfo.className} />
+              <ListRow title="所在班级" value={student.classInfo?.className} />
               {relationIn(student.parentList, parentId) !== undefined && (
                 <ListRow
                   title="我与宝贝的关系"
