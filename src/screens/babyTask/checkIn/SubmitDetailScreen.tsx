@@ -28,8 +28,7 @@ type Params = {
 
 /** One check-in with its comments. */
 export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
-  const { clockinId = 0, type: given, taskName } = route.params ?? {};
-  const type = given || 1;
+  const { clockinId = 0, type = 1, taskName } = route.params ?? {};
   const isOpen = type === 1;
   const checkIn = useRequest(submitDetailApi, [{ clockinId }]);
   const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }], { when: isOpen });
