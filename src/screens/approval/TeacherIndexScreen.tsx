@@ -26,7 +26,7 @@ export function TeacherIndexScreen({ route }: ScreenProps<'ApprovalStack', { typ
             <Empty />
           ) : (
             <TabView
-              routes={kinds.map(({ typeId, typeName }) => ({ key: typeId, title: typeName }))}
+              routes={kinds.map(({ typeId, typeName }) => ({ key: String(typeId), title: typeName }))}
               initialTab={route.params?.type}
               swipeEnabled={false}
               renderTabBar={(props) => <TabBarCustom {...props} scrollEnabled />}

@@ -5,7 +5,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 // What waits for a review: who asks to join, class moments and their comments.
 
 /** `typeId`: '1' approval processes, '2' notices, '5' join applications, '6' moments, '7' their comments. */
-export type ReviewType = { typeId: string; typeName: string; count: number };
+export type ReviewType = { typeId: Id; typeName: string; count: number };
 
 export const approvalType = question(
   () => ({ url: eduUrl`/v1/affairs/audit/type`, method: 'get' }),
