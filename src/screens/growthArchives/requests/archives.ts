@@ -77,7 +77,7 @@ export const archivesList = question(
   (answer: { archivesList?: OwnArchive[] }) => answer.archivesList ?? [],
 );
 
-/** 1 while the archive is being laid out, 2 when that is done. */
+/** 1 while the archive is being laid out, 2 when that is done, 0 where the platform says neither. */
 export const archiveStatus = question(
   (params: { archivesId: Id }) => ({
     url: eduUrl`/v1/archives/growthRecord/archiveTypesettingStatus`,
@@ -85,7 +85,7 @@ export const archiveStatus = question(
     params,
     isForAnyChild: true,
   }),
-  ({ data }: { data: number }) => data,
+  ({ data }: { data?: number | null }) => data ?? 0,
 );
 
 /** Begins a PDF; its address comes once it is finished, and is "" until then. Told twice it is still one. */
