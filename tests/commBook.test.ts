@@ -91,6 +91,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await context.newPage(),
   );
   await press(mother, '立即填写');
+  await sees(mother, `${period}点评`);
   await mother.getByRole('tab', { name: '在园表现' }).click();
   await sees(mother, '沐辰喜欢听故事，还会讲给大家听。');
   await expect(mother.getByLabel('喜欢听故事4星')).toBeVisible();

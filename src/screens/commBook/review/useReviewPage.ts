@@ -9,6 +9,7 @@ import { type UserState, userStore } from '#/store/userStore';
 export type ReviewPageParams = {
   periodId: Id;
   studentId: Id;
+  /** What the title names: the child, or the period where a parent has taken that from the shelves. */
   studentName: string;
   /** 0 in the kindergarten, 1 at home. */
   initialPage: number;
@@ -37,7 +38,7 @@ function childOf(user: UserState, { periodId = '', studentId = '', studentName }
   return {
     periodId,
     studentId: isOther ? user.studentId : studentId,
-    studentName: user.studentId ? user.studentName : studentName,
+    studentName: studentName || user.studentName,
   };
 }
 
