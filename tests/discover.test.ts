@@ -34,7 +34,7 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   world,
 }) => {
   const resources = await files(world, page);
-  await publish(world, { title: '雨天在家玩什么（C++除外）', content: longText, resources });
+  await publish(world, { title: '雨天在家玩什么（C++除外）', content: longText, resources, familyTaskTemplateId: 2 });
   await world.open({ as: 'parent', open: HOME });
   await press(page, '订阅并进入发现（有奖）');
   await sees(page, '请选择主题');
@@ -53,7 +53,9 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await sees(page, '收藏成功');
   const open = (file: string) =>
     webPage(page).getByRole('group', { name: file }).getByRole('button', { name: '预览' }).click();
-  await expect(webPage(page).getByRole('button', { name: '转入我的空间' })).toHaveCount(0);
+  await webPage(page).getByRole('button', { name: '更多' }).click();
+  await expect(webPage(page).getByText('请拍下孩子刷牙的样子来打卡。')).toBeVisible();
+  await expect(webPage(page).getByRole('button', { name: /转入我的空间|布置/ })).toHaveCount(0); // for teachers
   await open('起床歌.wav');
   await expect(button(page, '暂停')).toBeVisible();
   await press(page, '收玩具歌.wav');

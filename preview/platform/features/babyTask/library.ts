@@ -1,7 +1,7 @@
 import { id, number, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { staffRoute } from '../../core/router.ts';
+import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { babyTasks } from './babyTasks.ts';
 import { categories, templateOf, templates } from './templates.ts';
@@ -35,7 +35,8 @@ export const taskLibraryRoutes = [
     ).list,
   })),
 
-  staffRoute('get', '/v1/interaction/familyTask/template/info', ({ world, query }) => {
+  // Families read it below the articles of the feed.
+  route('get', '/v1/interaction/familyTask/template/info', ({ world, query }) => {
     const { templateId } = read(query, { templateId: id('模板') });
     return { data: templateOf(world, templateId) ?? refuse(404, '该模板已下架') };
   }),

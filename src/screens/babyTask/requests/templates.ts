@@ -58,6 +58,7 @@ export const templateDetailApi = question(
     url: eduUrl`/v1/interaction/familyTask/template/info`,
     method: 'get',
     params,
+    isForAnyChild: true,
   }),
   ({ data }: { data: BabyTaskTemplate }) => data,
 );

@@ -23,7 +23,7 @@ import { useOpenTask } from './useOpenTask';
 type Props = {
   contentId: Id;
   detail: Partial<ContentDetail>;
-  /** The baby task that teachers can set for it. */
+  /** The baby task that belongs to it. */
   task?: { id: Id; content: string };
   coinEnabled: boolean;
   /** Reading it to its end earns flowers. */

@@ -72,14 +72,14 @@ const fileRow = ({ id, originName }: ContentResource) => html`<div class="file" 
 /** So much of a task is read at first. */
 const SHORT = 50;
 
+/** Families read it; a teacher can also set it for them. */
 function taskSection({ content }: Task) {
   const isLong = content.length > SHORT;
   return html`<section id="task">
   <h2>亲子任务</h2>
   <p class="box" data-form>${content.slice(0, SHORT)}${isLong ? html`<button class="plain" data-action="unfold">更多</button>` : ''}</p>
   ${isLong ? html`<p class="box" data-form hidden>${content}<button class="plain" data-action="unfold">收起</button></p>` : ''}
-  <button class="publish" data-action="send" data-send="task">布置“练一练”</button>
-  <p class="quiet tip">更好的实现教育目标哦~</p>
+  ${isTeacher ? html`<button class="publish" data-action="send" data-send="task">布置“练一练”</button><p class="quiet tip">更好的实现教育目标哦~</p>` : ''}
 </section>`;
 }
 

@@ -3,16 +3,15 @@ import { templateDetailApi } from '#/screens/babyTask/requests/templates';
 import { getContentDetail } from '#/screens/discover/requests';
 import { quiet } from '#/services/question';
 import type { Id } from '#/services/serviceAddresses';
-import { isTeacher } from '#/utils/build';
 import { extractTextFromHTML } from '#/utils/extractTextFromHTML';
 
 const findTemplate = quiet(templateDetailApi);
 
-/** An article, read once, with the baby task that teachers can set for it; without the task where that can't be read. */
+/** An article, read once, with the baby task that belongs to it; without the task where that can't be read. */
 export function useArticle(contentId: Id) {
   const article = useRequest(getContentDetail, [{ contentId }], { hold: 'page' });
   const templateId = article.data?.familyTaskTemplateId || undefined;
-  const hasTask = isTeacher && templateId !== undefined;
+  const hasTask = templateId !== undefined;
   const template = useRequest(findTemplate, [{ templateId: templateId ?? '' }], { when: hasTask, hold: 'page' });
   const isWaiting = hasTask && !template.data && !template.hasFailed;
   return {
