@@ -66,7 +66,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
       onPull={reload}
       header={hasHeader && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />}
       empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" customImg={emptyPicture} />}
-      endText={contents.length > PAGE_SIZE ? '没有更多数据了！' : ''}
+      endText={contents.length >= PAGE_SIZE ? '没有更多数据了！' : ''}
       roomBelow={ROOM_BELOW}
     />
   );
