@@ -47,7 +47,15 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
   await press(page, '确认');
 
   await press(page, '搜索');
-  await page.getByPlaceholder('请输入您要搜索的菜肴').fill('彩虹饭');
+  const search = page.getByPlaceholder('请输入您要搜索的菜肴');
+  await search.fill('番茄');
+  await search.press('Enter');
+  await sees(page, '没有找到你可以手动添加'); // no dish is called so
+  await search.fill('');
+  await sees(page, '暂时没有相关数据');
+  await search.fill('番茄');
+  await sees(page, '番茄蛋花汤');
+  await search.fill('彩虹饭');
   await press(page, '添加');
   await sees(page, '是否添加彩虹饭为菜肴？');
   await press(page, '确认');

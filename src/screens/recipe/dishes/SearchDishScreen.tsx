@@ -19,7 +19,8 @@ export function SearchDishScreen() {
   const search = useSearchText();
   const { keyword } = search;
   const [wanted, setWanted] = useState('');
-  const isExact = keyword !== '' && keyword === wanted;
+  if (wanted !== '' && wanted !== keyword) setWanted(''); // typed once more, it finds all dishes that hold it
+  const isExact = wanted !== '';
   const { ticked, keep, confirm } = useTicked('checkedDishListData');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
   useEffect(() => Analytics.track('recipe_edit_dishes_searchresult_view'), [keyword]);
