@@ -101,6 +101,8 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
       ],
     },
   });
+  await press(page, '编辑');
+  await sees(page, '晚餐'); // still to be filled
 
   const family = await world.open({ as: 'father', open: monday }, await context.newPage());
   await sees(family, '大米50g、玉米12.5g');

@@ -9,16 +9,18 @@ export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐
   dishList: [],
 }));
 
-/** The meals that a day's dishes say they are served at, in the order in which they are first named. */
-export function mergeSameMeal(dishes: readonly RecipeDish[]): RecipeSection[] {
-  const names = [...new Set(dishes.map(mealOf))];
-  return names.map((mealName, place) => {
-    const dishList = dishes.filter((dish) => mealOf(dish) === mealName);
-    return { sectionId: place + 1, mealSort: dishList[0]?.mealSort ?? place + 1, mealName, dishList };
-  });
+/** The meals that were `planned`, maybe still without dishes, then those that a day's dishes say they are served at. */
+export function mergeSameMeal(dishes: readonly RecipeDish[], planned: readonly RecipeSection[] = []): RecipeSection[] {
+  const meals = [...planned, ...dishes];
+  return [...new Set(meals.map(mealOf))].map((mealName, place) => ({
+    sectionId: place + 1,
+    mealSort: meals.find((meal) => mealOf(meal) === mealName)?.mealSort ?? place + 1,
+    mealName,
+    dishList: dishes.filter((dish) => mealOf(dish) === mealName),
+  }));
 }
 
-const mealOf = ({ mealName }: RecipeDish) => mealName ?? '';
+const mealOf = ({ mealName }: Pick<RecipeDish, 'mealName'>) => mealName ?? '';
 
 /** The dishes of a day as it is published: each says at which meal it is served. */
 export const dishesOf = (sections: readonly RecipeSection[]): RecipeDish[] =>

@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'zustand';
 import { offerDraft } from '#/components/navigation/offerDraft';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { dayIn, weekOf, writtenDay } from '#/screens/recipe/cookbook';
+import { dayIn, weekOf } from '#/screens/recipe/cookbook';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
 import { uploads, useRecipeStore } from '#/screens/recipe/recipeStore';
 import { getCookbooksInfo } from '#/screens/recipe/requests/cookbooks';
-import { defaultSectionValue } from '#/screens/recipe/sections';
+import { defaultSectionValue, mergeSameMeal, type RecipeSection } from '#/screens/recipe/sections';
 import { userStore } from '#/store/userStore';
 
 /** The day that is being written on this page: how it is begun, kept as a draft, and left. */
@@ -21,6 +21,8 @@ export function useWriting() {
   const drafts = recipeDrafts(userStore());
   const { ask } = useAnswers();
   useEffect(() => stop, [stop]);
+  // The platform knows no meal without dishes: who goes on with a day finds those, too, that are still to be filled.
+  const planned = useRef<Record<string, RecipeSection[]>>({});
 
   // A colleague may have published since the week was read.
   const beginning = useAction(
@@ -31,11 +33,12 @@ export function useWriting() {
     {
       holds: true,
       next: ({ published, draft }) => {
-        const { recipeSectionList: stored, cookPictureList } = writtenDay(published);
+        const { cookDate: day, dishList, cookPictureList } = published;
+        const meals = dishList.length > 0 ? mergeSameMeal(dishList, planned.current[day]) : defaultSectionValue;
         recipe.setState({
-          cookDate: published.cookDate,
+          cookDate: day,
           published: draft?.published ?? published,
-          recipeSectionList: draft?.recipeSectionData ?? (stored.length > 0 ? stored : defaultSectionValue),
+          recipeSectionList: draft?.recipeSectionData ?? meals,
           cookPictureList: draft?.cookPictureList ?? cookPictureList,
         });
       },
@@ -66,6 +69,7 @@ export function useWriting() {
     /** After it has been published. */
     finish() {
       void drafts.remove(cookDate);
+      planned.current[cookDate] = recipe.getState().recipeSectionList;
       stop();
     },
   };
