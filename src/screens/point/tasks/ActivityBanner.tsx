@@ -22,7 +22,7 @@ export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityI
       </Text>
       <Pulse>
         <Ground source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn} />
-        <Text variant="h3" color="dangerColor" numberOfLines={1}>
+        <Text variant="h3" color="dangerColor" numberOfLines={1} adjustsFontSizeToFit>
           {periodName || '立即参加'}
         </Text>
       </Pulse>
