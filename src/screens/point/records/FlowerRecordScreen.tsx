@@ -114,7 +114,15 @@ const styles = StyleSheet.create({
   },
   flower: { position: 'absolute', width: px(48), height: px(48), opacity: 0.15 },
   figure: { flex: 1, alignItems: 'center' },
-  filters: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(12) },
+  filters: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    marginHorizontal: px(12),
+    padding: px(12),
+    borderRadius: px(12),
+    backgroundColor: '#fff',
+  },
   month: { marginLeft: 'auto' },
   records: { flexGrow: 1, margin: px(12), borderRadius: px(12), backgroundColor: '#fff' },
   record: {
