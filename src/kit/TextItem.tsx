@@ -6,7 +6,7 @@ import { TextArea } from './TextArea';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Pick<ComponentProps<typeof FormItem>, 'title' | 'isRequired' | 'problem' | 'left' | 'isDisabled'> &
-  Omit<TextInputProps, 'textAlign' | 'style' | 'textStyle'> & {
+  Omit<TextInputProps, 'textAlign' | 'style'> & {
     /** Shows a text that is longer than the line on the next ones. */
     isWrapped?: boolean;
   };
@@ -22,7 +22,7 @@ export const TextItem = ({ title, isRequired, problem, left, isDisabled, isWrapp
         onChangeText={(text) => input.onChangeText?.(text.replaceAll('\n', ''))} // a pasted text may have some
         textAlign="right"
         style={styles.row}
-        textStyle={styles.text}
+        textStyle={[styles.text, input.textStyle]}
       />
     ) : (
       <TextInput {...input} textAlign="right" />
