@@ -161,12 +161,13 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
   await world.time('2026-11-20 10:00');
   // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
   const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
+  const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // whatever its state is called
   await world.faults(
     { path: '*/affairs/listening', body: { list: [nameless] } },
-    { path: '*/affairs/listening/1', body: { listening: nameless, materials: null, segments: null } },
+    { path: '*/affairs/listening/1', body: { ...written, materials: null, segments: null } },
   );
   await world.open({ as: 'teacher', open: detail });
-  await sees(page, '倾听内容：');
+  await sees(page, '他想学折纸');
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await sees(page, '已结束');
   await expect(button(page, /更多|查看记录/)).toHaveCount(0);

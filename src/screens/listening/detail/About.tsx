@@ -4,7 +4,7 @@ import { ImagePreview } from '#/components/media/ImagePreview';
 import { Facts } from '#/components/page/Facts';
 import { Card, Picture, Pressable, Text } from '#/kit';
 import type { ListeningDetail } from '#/screens/listening/requests';
-import { standingOf } from '#/screens/listening/standings';
+import { isBeingMade, standingOf } from '#/screens/listening/standings';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
@@ -20,6 +20,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
   const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;
   const { text, note, reading } = standingOf(status);
+  const isWritten = status === 5 || Boolean(summaryContents && !isBeingMade(listening));
   return (
     <View style={styles.parts}>
       <Card style={styles.card}>
@@ -33,7 +34,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
         />
         <Pictures urls={(materials ?? []).map(({ url }) => url)} />
       </Card>
-      {status === 5 ? (
+      {isWritten ? (
         <Report listeningId={listeningId} summaryContents={summaryContents} edits={edits} isOwn={isOwn} />
       ) : (
         <Card style={styles.card}>
