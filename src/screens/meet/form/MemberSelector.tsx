@@ -4,12 +4,12 @@ import { useStore } from 'zustand';
 import { createTicks, type TickStore } from '#/components/choosing/ticks';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Loaded } from '#/components/requests/Loaded';
-import { useRequest } from '#/components/requests/useRequest';
+import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Empty, SearchBar, Sheet, SheetHeader, sheets } from '#/kit';
 import type { Participant } from '#/screens/meet/requests/meetings';
-import { getTeacherDepartments } from '#/services/requests/school';
+import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/school';
 import { deviceHeight, px } from '#/theme';
-import { type Department, departmentsOf, search } from './departments';
+import { departmentsOf, search } from './departments';
 import { MemberRow, type Row, rowsOf } from './MemberRow';
 
 type Props = {
@@ -25,17 +25,16 @@ export function MemberSelector({ sheetId, ...choice }: Props) {
   return (
     <Sheet id={sheetId} startsAnew>
       <View style={styles.sheet}>
-        <Loaded request={school}>
-          {(root) => <Choice {...choice} departments={departmentsOf(root)} onClose={() => sheets.hide(sheetId)} />}
-        </Loaded>
+        <Choice {...choice} school={school} onClose={() => sheets.hide(sheetId)} />
       </View>
     </Sheet>
   );
 }
 
-type ChoiceProps = Omit<Props, 'sheetId'> & { departments: Department[]; onClose: () => void };
+type ChoiceProps = Omit<Props, 'sheetId'> & { school: RequestState<DepartmentNode>; onClose: () => void };
 
-function Choice({ departments, defaultSelectedMembers, onConfirm, onClose }: ChoiceProps) {
+function Choice({ school, defaultSelectedMembers, onConfirm, onClose }: ChoiceProps) {
+  const departments = useMemo(() => departmentsOf(school.data ?? {}), [school.data]);
   // Taken once: the form may change while the sheet is open, as when an upload ends.
   const [before] = useState(defaultSelectedMembers);
   const [ticks] = useState(() => createTicks(before.map(({ userId }) => String(userId))));
@@ -54,15 +53,19 @@ function Choice({ departments, defaultSelectedMembers, onConfirm, onClose }: Cho
     <>
       <Head ticks={ticks} onCancel={onClose} onConfirm={confirm} />
       <SearchBar value={text} onChangeText={type} onSearch={submit} placeholder="搜索成员" style={styles.search} />
-      <FlatList
-        data={rows}
-        extraData={ticks}
-        keyExtractor={({ key }) => key}
-        renderItem={({ item }: ListRenderItemInfo<Row>) => <MemberRow row={item} ticks={ticks} />}
-        ListEmptyComponent={<Empty />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
-      />
+      <Loaded request={school}>
+        {() => (
+          <FlatList
+            data={rows}
+            extraData={ticks}
+            keyExtractor={({ key }) => key}
+            renderItem={({ item }: ListRenderItemInfo<Row>) => <MemberRow row={item} ticks={ticks} />}
+            ListEmptyComponent={<Empty />}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </Loaded>
     </>
   );
 }
