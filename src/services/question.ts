@@ -39,6 +39,9 @@ export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer
 /** `read` where the answer's body is the record itself: saved again, an empty one would wipe what is stored. */
 export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
 
+/** `read` where no screen looks at the answer yet. */
+export const asItComes = (body: unknown) => body;
+
 /** `read` where the body is a list, or holds one that the platform calls `data` or `list`. A missing one has no rows. */
 export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | null }): Row[] =>
   (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];

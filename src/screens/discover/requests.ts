@@ -99,6 +99,14 @@ export const collectToggle = (data: { contentId: Id; favStatus: 0 | 1 }) =>
 export const reportSubData = (data: { tagTypes: number[] }) =>
   requestClient({ url: eduUrl`/app/v1/content/tags/user`, method: 'post', data, ...forAnyChild });
 
+export const reportDownData = (data: { contentId: Id }) =>
+  requestClient({
+    url: eduUrl`/app/v1/content/contents/${data.contentId}/event`,
+    method: 'post',
+    data,
+    ...forAnyChild,
+  });
+
 /** An entry of the user's space on the cloud disk. */
 export type CloudDiskEntry = { sourceId: Id; name: string; isFolder: number };
 

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { asItComes, filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
@@ -36,6 +36,11 @@ export const getParenJointPackageList = question(
     serviceType,
     list: listOf({ list }),
   }),
+);
+
+export const getParentPackageList = question(
+  (params: object) => ({ url: eduUrl`/v1/base/order/babyline/packages`, method: 'get', params }),
+  asItComes,
 );
 
 /** Whom the service can be opened for. `expireTime`: 0 or missing where it never was. */

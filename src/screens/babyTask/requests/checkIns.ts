@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { question } from '#/services/question';
+import { asItComes, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -83,3 +83,15 @@ export const commentApi = (data: { replayId: Id; content: string; clockinId: Id 
 
 export const deleteCommentApi = (data: { commentId: Id; clockinId: Id }) =>
   requestClient({ url: eduUrl`/v1/interaction/familyTask/comment/del`, method: 'post', data });
+
+// No screen calls these yet.
+
+export const clockinListShare = question(
+  (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/clockin/list/share`, method: 'get', params }),
+  asItComes,
+);
+
+export const clockinShare = question(
+  (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/clockin/share`, method: 'get', params }),
+  asItComes,
+);

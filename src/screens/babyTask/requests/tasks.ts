@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { listOf, question } from '#/services/question';
+import { asItComes, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -149,3 +149,16 @@ export const ClockinStat = question(
   }),
   listOf<ClockinStatRow>,
 );
+
+// No screen calls these yet.
+
+export const ClockinRemind = (data: object) =>
+  requestClient({ url: eduUrl`/v1/interaction/familyTask/clockin/remind`, method: 'post', data });
+
+export const taskinfoShare = question(
+  (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/info/share`, method: 'get', params }),
+  asItComes,
+);
+
+export const deleteResource = (params: object) =>
+  requestClient({ url: eduUrl`/v1/interaction/familyTask/delete_resource`, method: 'get', params });

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { asItComes, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -107,3 +107,32 @@ export const archivesExportStatusApi = question(
 /** Many archives at once, by a service of its own: anything but an empty answer says that it has taken the job. */
 export const batchExportPdf = (data: { archivesIds: Id[] }) =>
   requestClient({ url: `${settings.batchExportUrl}/api/batchExportPdf`, method: 'post', data });
+
+// No screen calls these yet.
+
+export const archivesDetailApi = question(
+  (params: object) => ({ url: eduUrl`/v1/archives/growthRecord/archivesInfo`, method: 'get', params }),
+  asItComes,
+);
+
+export const growthRecordSchDeptList = question(
+  () => ({ url: eduUrl`/v1/archives/growthRecord/schDeptList`, method: 'get' }),
+  asItComes,
+);
+
+export const specification = question(
+  () => ({ url: eduUrl`/v1/archives/growthRecord/specification`, method: 'get' }),
+  asItComes,
+);
+
+export const calculateCost = question(
+  (data: object) => ({ url: eduUrl`/v1/archives/growthRecord/calculateCost`, method: 'post', data }),
+  asItComes,
+);
+
+export const printCheckApi = question(
+  (params: object) => ({ url: eduUrl`/v1/archives/growthRecord/ArchivesPrint`, method: 'get', params }),
+  asItComes,
+);
+
+export const getUserInfoApi = question(() => ({ url: eduUrl`/api/user/userInfo`, method: 'get' }), asItComes);

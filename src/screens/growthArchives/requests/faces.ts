@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { asItComes, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -15,3 +15,13 @@ export const getStudentFaceListByClass = question(
   }),
   listOf<{ id: Id; name: string; avatar: string; hasFace: number }>,
 );
+
+// No screen calls these yet.
+
+export const getStudentFace = question(
+  (params: object) => ({ url: eduUrl`/v1/archives/hwFrs/studentFace`, method: 'get', params }),
+  asItComes,
+);
+
+export const deleteStudentFace = (params: object) =>
+  requestClient({ url: eduUrl`/v1/archives/hwFrs/removeFace`, method: 'get', params });

@@ -62,6 +62,9 @@ export async function createOrder(param: HardwareOrderBody): Promise<NewOrder> {
 export const balancePay = (param: { order_id: Id }) =>
   requestClient(toShop('post', shopPath`/api/hw/order/balance-pay`, param));
 
+export const cancelOrder = (param: { order_id: Id }) =>
+  requestClient(toShop('patch', shopPath`/api/hw/order/cancel`, param));
+
 export type HardwareOrderRow = {
   order_id: Id;
   /** See `orderStatusFilter`. */

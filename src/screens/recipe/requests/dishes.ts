@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { asItComes, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { NutritionValues } from './cookbooks';
@@ -54,6 +54,9 @@ export type NewDish = Required<Pick<RecipeDish, 'dishName' | 'ingredientList' | 
 export const addDishes = (data: NewDish) =>
   requestClient<{ id: Id }>({ url: eduUrl`/v1/safe/food/dishes`, method: 'post', data });
 
+export const updateDishes = (data: RecipeDish) =>
+  requestClient({ url: eduUrl`/v1/safe/food/dishes/${data.id}`, method: 'patch', data });
+
 /** `diet`: what 100 g of it hold. */
 export type FoodItem = { id: Id; name: string; diet?: NutritionValues };
 
@@ -70,4 +73,9 @@ export const getFoodList = question(
     params,
   }),
   listOf<FoodItem>,
+);
+
+export const getFoodSearch = question(
+  (data: object) => ({ url: eduUrl`/v1/safe/food/ingredients/search`, method: 'post', data }),
+  asItComes,
 );

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { asItComes, filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
@@ -99,3 +99,5 @@ export const getOrderDetail = question(
   (params: { orderId: Id }) => ({ url: eduUrl`/v1/base/orders/${params.orderId}`, method: 'get', params }),
   filled<SchoolPackageOrder>,
 );
+
+export const getCameraList = question(() => ({ url: eduUrl`/v1/live/monitor_cameras`, method: 'get' }), asItComes);

@@ -1,5 +1,5 @@
 import type { FormFields, FormValues } from '#/components/designedForms/formSchema';
-import { listOf, question } from '#/services/question';
+import { asItComes, listOf, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { ApprovalListQuery } from './listQuery';
 import type { ModelKind } from './models';
@@ -38,6 +38,11 @@ type Rows = { data?: ApprovalItem[]; total?: number };
 export const getMyTodoApproval = question(
   (params: ApprovalListQuery) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo`, method: 'get', params }),
   (body: Rows): ApprovalItem[] => listOf(body).map((item) => ({ ...item, total: body.total })),
+);
+
+export const getTodoApprovalCount = question(
+  (params: object) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo/count`, method: 'get', params }),
+  asItComes,
 );
 
 /** What the user has decided. */

@@ -1,4 +1,4 @@
-import { listOf, question } from '#/services/question';
+import { asItComes, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -48,6 +48,8 @@ export const getMyApproval = question(
   () => ({ url: eduUrl`/v1/affairs/approval/models/my`, method: 'get' }),
   ({ data }: { data?: ApprovalModelGroup[] }) => data?.filter(({ items }) => items?.length > 0),
 );
+
+export const getGroup = question(() => ({ url: eduUrl`/v1/affairs/approval/groups`, method: 'get' }), asItComes);
 
 export type ApprovalTemplateCategory = {
   categoryName: string;
