@@ -1,7 +1,17 @@
 import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
 import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
-import { button, chooseOption, lookElsewhere, press, pressBackKey, sees, silence, uncover } from './userActions';
+import {
+  button,
+  chooseOption,
+  holdBack,
+  lookElsewhere,
+  press,
+  pressBackKey,
+  sees,
+  silence,
+  uncover,
+} from './userActions';
 
 const order = '/api/hw/order/create';
 
@@ -146,18 +156,22 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   // Nobody goes on to an order with another number than the one just typed.
   await silence(page);
   await page.getByRole('checkbox', { name: '教室音箱' }).click();
-  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, delay: 500 });
+  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' } });
+  const refuse = await holdBack(page, '**/crm/query');
   await speakers.fill('90');
   await press(page, '结算（1）');
+  refuse();
   await sees(page, '库存不足');
   await expect(speakers).toHaveValue('1');
   await expect(button(page, '结算（1）')).toBeEnabled();
 
   // The first change is slow: those behind it wait, and the last one holds. The sum waits for none.
-  await world.faults({ method: 'patch', path: '/api/hw/cart', delay: 3000, times: 1 });
+  await world.faults();
+  const accept = await holdBack(page, '**/crm/query');
   for (const count of ['4', '5', '6']) await speakers.fill(count);
-  await expect(page.getByText('共1614.00元')).toBeVisible({ timeout: 2000 });
+  await sees(page, '共1614.00元');
   await press(page, '结算（1）');
+  accept();
   await sees(page, 'x 6');
   expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
 

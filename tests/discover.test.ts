@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { card, openArticle } from './feed';
 import { expect, test, type World } from './preview';
-import { button, front, host, press, sees, silence, webPage } from './userActions';
+import { button, front, holdBack, host, press, sees, silence, webPage } from './userActions';
 
 const HOME = 'DiscoverStack';
 
@@ -157,13 +157,14 @@ test('reading earns flowers, when a search has led to the article too', async ({
 });
 
 test('the feed waits for no ad, and what an ad moves takes no tap', async ({ page, world }) => {
-  await world.faults({ path: '*/ad-rules', delay: 2500 });
+  const answerRules = await holdBack(page, '**/ad-rules');
   await world.open({ as: 'parent', open: HOME });
   await press(page, '跳过');
   const first = card(page, '吃饭香香：给家长的五个小建议');
   await expect(first).toBeVisible();
   const ads = front(page).getByLabel('关闭广告');
   await expect(ads).toHaveCount(0);
+  answerRules();
   await expect(ads).toHaveCount(2);
 
   await ads.first().evaluate((close: HTMLElement) => {

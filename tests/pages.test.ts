@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { host, press, pressBackKey, sign, webPage } from './userActions';
+import { holdBack, host, press, pressBackKey, sign, webPage } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 
@@ -15,12 +15,11 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   // A stroke that is drawn while the picture is on its way would be missing there.
   const drawn = () => pad.getByLabel('签名区').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
   const signature = await drawn();
-  const later = Promise.withResolvers<void>();
-  await page.route('**/api/signature', (route) => later.promise.then(() => route.continue()));
+  const store = await holdBack(page, '**/api/signature');
   await pad.getByText('保存').click();
   await sign(page);
   expect(await drawn()).toBe(signature);
-  later.resolve();
+  store();
   await expect(page.getByText('家长签名')).toBeHidden();
   const picture = page.getByLabel('我的签名').locator('img');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);

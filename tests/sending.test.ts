@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { host, press, pressBackKey } from './userActions';
+import { holdBack, host, press, pressBackKey } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
@@ -11,22 +11,27 @@ const tapBack = (page: Page) =>
   page.getByRole('button', { name: '返回', includeHidden: true }).last().click({ force: true });
 
 test('whoever wants to leave while a form is being sent waits, and meets no question', async ({ page, world }) => {
+  const waits = page.getByText('正在处理，请稍候');
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
   await noteField(page).fill('下午三点来接');
-  await world.faults({ method: 'POST', path: NOTES, delay: 1500, status: 500, times: 1 });
+  await world.faults({ method: 'POST', path: NOTES, status: 500, times: 1 });
+  const refuse = await holdBack(page, '**/entrust/*');
   await press(page, '提交');
   await tapBack(page);
   await pressBackKey(page);
-  await expect(page.getByText('正在处理，请稍候')).toBeVisible();
+  await expect(waits).toBeVisible();
+  refuse();
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('下午三点来接');
 
-  await world.faults({ method: 'POST', path: NOTES, delay: 1500 });
+  const accept = await holdBack(page, '**/entrust/*');
   await press(page, '提交');
   await pressBackKey(page);
+  await expect(waits).toBeVisible();
+  accept();
   await expect(page.getByText('添加成功')).toBeVisible();
   await expect(note(page, '下午三点来接')).toHaveCount(1);
   await expect(page.getByText('确定离开吗')).toHaveCount(0);
@@ -35,10 +40,12 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   // Where the host's own page comes next, the outcome stays to be read, and nothing over it.
   await world.open({ as: 'parent', open: FORM });
   await noteField(page).fill('下午四点来接');
+  const acceptLate = await holdBack(page, '**/entrust/*');
   await press(page, '提交');
-  await expect(page.getByText('正在处理，请稍候')).toBeVisible();
+  await expect(waits).toBeVisible();
+  acceptLate();
   await expect(page.getByText('添加成功')).toBeVisible();
-  expect(await page.getByText('正在处理，请稍候').count()).toBe(0);
+  expect(await waits.count()).toBe(0);
 });
 
 test('a late answer closes its own page only, and silences no other form', async ({ page, world }) => {

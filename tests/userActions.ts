@@ -22,6 +22,13 @@ export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
 /** A toast has to go before the next one is heard. */
 export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
+/** Holds back whatever is asked of such an address, until the returned function is called. */
+export async function holdBack(page: Page, address: string) {
+  const answer = Promise.withResolvers<void>();
+  await page.route(address, (route) => answer.promise.then(() => route.continue()));
+  return answer.resolve;
+}
+
 /** The root view in front. */
 export const front = (page: Page) => page.locator('.root').last();
 

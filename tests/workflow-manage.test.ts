@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { holdBack, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
 
 /** Lets the principal decide on what two teachers have applied for. */
 async function applyTwice(world: World) {
@@ -94,12 +94,11 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it would take the next tap
-  const saving = Promise.withResolvers<void>();
-  await page.route('**/business-models/*', (route) => saving.promise.then(() => route.continue()));
+  const save = await holdBack(page, '**/business-models/*');
   await webPage(page).getByRole('button', { name: '保存' }).click();
   await pressBackKey(page);
   await sees(page, '当前修改尚未保存，离开后将丢失。');
-  saving.resolve();
+  save();
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it has been saved meanwhile
   await pressBackKey(page);
   await press(page, /^补卡申请.*已配置/);
