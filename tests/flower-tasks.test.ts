@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openArticle } from './feed';
-import { agree, leaveCoupons, startPaying } from './memberPurchase';
+import { agree, leaveCoupons, payButton } from './memberPurchase';
 import { endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { button, chooseOption, front, host, press, sees, silence, webPage } from './userActions';
@@ -127,9 +127,10 @@ test('an article and a membership, reached from the task list, are worth their f
   await row(page, '开通会员').getByRole('button').click();
   await leaveCoupons(page);
   await agree(page);
-  await startPaying(page);
+  await payButton(page).click();
   await endPaying(page, '确认支付');
   await sees(page, '我的会员特权');
+  expect((await world.asked('/order/vip/create'))[0]?.body).toMatchObject({ utm_source: '9' });
   await press(page, /^\d+ 小红花$/);
   await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
   await expect(total(page)).toHaveText(String(before + 52));

@@ -54,7 +54,8 @@ const roads: Record<string, Road | undefined> = {
         link: webUrl`/point/redirect` + queryOf({ instId, userId, studentId }),
       },
     }),
-  open_vip: () => push('MemberStack', { screen: 'ParentsIndexScreen' }),
+  // Memberships that are bought from here are counted apart.
+  open_vip: () => push('MemberStack', { screen: 'ParentsIndexScreen', params: { utm_source: '9' } }),
   face_upload: () => push('FaceStack', { screen: 'ParentFaceScreen' }),
   flower_invite_family: () => push('FriendsStack', { screen: 'IndexScreen' }),
 };
