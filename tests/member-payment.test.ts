@@ -4,7 +4,7 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
-import { front, host, leaveApp, press, sees, silence } from './userActions';
+import { button, front, host, leaveApp, press, sees, silence } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -98,6 +98,9 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await startPaying(page);
   await hasClosed(page);
   expect(await isMember(world)).toBe(false);
+  await host(page, 'open', 'rn://MemberStack?initialRoute=MemberCenter');
+  await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
+  await expect(page.getByText('已过期')).toHaveCount(0);
 
   // A free member who has just paid isn't offered the same again, although the platform still calls it free.
   await world.as('father').post('/app/v1/vip/gift-cards/collect', { cardId: 1 });

@@ -4,6 +4,7 @@ import { memberImages } from '#/assets/images/member';
 import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { gold, red } from '#/components/offers/colors';
+import { isNewMember } from '#/components/offers/newMembers';
 import { Avatar, Ground, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
@@ -20,6 +21,7 @@ export const openFlowerTasks = () => navigate('PointStack', { screen: 'ParentsTa
 export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const { userAvatar, userName, userId, instId, studentId } = userStore();
+  const hasPaid = userStore(isNewMember);
   const buy = () => navigation.push('ParentsIndexScreen');
   const counters = [
     { name: '特权', count: member ? `${member.benefitsCnt ?? 0}+` : '--' },
@@ -45,7 +47,7 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
             <Text variant="h2" numberOfLines={1} style={styles.nameText}>
               {userName}
             </Text>
-            {member?.vipLevel === 1 ? (
+            {member?.vipLevel === 1 && !hasPaid ? (
               <Text variant="p3" style={styles.free}>
                 免费会员
               </Text>
@@ -53,7 +55,7 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
               <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
             )}
           </View>
-          <EndDate member={member} />
+          <EndDate member={member} hasPaid={hasPaid} />
         </View>
       </View>
       <View style={styles.counters}>
@@ -83,8 +85,11 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   );
 }
 
-/** Until the platform has answered, what was known when the app started; nobody's membership ends for want of an answer. */
-function EndDate({ member }: { member?: VipMemberInfo }) {
+/**
+ * Until the platform has answered, what was known when the app started; nobody's membership ends for want of an answer, nor
+ * where the platform hasn't heard yet that it has just been paid.
+ */
+function EndDate({ member, hasPaid }: { member?: VipMemberInfo; hasPaid: boolean }) {
   const startEnd = userStore((user) => user.vipEndDate);
   const isOver = useTime((now) =>
     member
@@ -93,7 +98,8 @@ function EndDate({ member }: { member?: VipMemberInfo }) {
   );
   return (
     <Text variant="p2" style={styles.light}>
-      栖果会员{isOver ? <Text style={styles.over}>·已过期</Text> : member && `·${member.serviceEndDate}到期`}
+      栖果会员
+      {isOver ? !hasPaid && <Text style={styles.over}>·已过期</Text> : member && `·${member.serviceEndDate}到期`}
     </Text>
   );
 }
