@@ -143,14 +143,15 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await sees(page, '支付失败');
   await expect(cashier(page)).toHaveCount(0);
 
-  // One whose price can't be read is the one that is paid next.
+  // One of which the platform can't tell anything can be paid, and is the one that is paid next.
   await silence(page);
-  await world.faults({ path: '*/order/parents/*', status: 429, body: { message: '请稍后再试' }, times: 1 });
-  await startPaying(page);
-  await sees(page, '请稍后再试');
+  await world.faults({ path: '*/order/parents/*', status: 500 });
   await host(page, 'hang', 'pay');
   await startPaying(page);
+  await sees(page, '暂时无法确认订单金额 仍要支付吗？');
+  await press(page, '继续支付');
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await world.faults();
   await host(page, 'restore');
   await startPaying(page);
   const [hung] = await world.hostCalls('pay');

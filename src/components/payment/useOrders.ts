@@ -45,6 +45,7 @@ export function useOrders(kind: string, cashier: ReturnType<typeof useCashier>) 
     const isOver = isAtRest(open, platformTime());
     if (isOver && !likeness.isConcerned) return undefined;
     const status = await cashier.statusNow(open).catch(orUnknown);
+    if (status === UNKNOWN && isOver && likeness.isSame) return open; // no order can be paid twice
     if (status === UNKNOWN) return isOver && consent.covers(UNKNOWN) ? undefined : false;
     const latest = openOf(kind);
     if (!latest) return false; // it has been paid meanwhile, and the user knows

@@ -7,7 +7,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { type Consent, openConsent, orUnknown } from './consent';
+import { type Consent, openConsent, orUnknown, UNKNOWN } from './consent';
 import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 import { useOrders } from './useOrders';
 
@@ -80,8 +80,8 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
 
     const order = known ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
-    const price = (await amountOf?.(order.orderId)) ?? purchase.price;
-    if (price > purchase.price && !consent.covers(`订单金额为${convertPriceFromCentToYuan(price)}元`)) return false;
+    const price = (await amountOf?.(order.orderId).catch(orUnknown)) ?? purchase.price;
+    if (!consent.covers(priceNews(price, purchase.price))) return false;
     await cashier.take(order, purchase.payMethod);
     return true;
   };
@@ -131,6 +131,12 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     /** Whether the host has taken the money for an order, which the platform may not know yet. */
     isJustPaid: (orderId: Id) => isPaid(kind, orderId),
   };
+}
+
+/** What an order costs, in words, unless that is what the user has read. */
+function priceNews(price: number | typeof UNKNOWN, read: number) {
+  if (price === UNKNOWN) return '暂时无法确认订单金额';
+  return price > read ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
 }
 
 /** An order that waits for its transfer has been made already. */
