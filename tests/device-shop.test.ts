@@ -296,6 +296,7 @@ test('an order that turns out to be paid while the contract is read lies below i
   await sees(page, '提交成功！');
   await press(page, '返回');
   await sees(page, '硬件订单');
+  await sees(page, '已支付'); // though the shop hasn't heard of it
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });

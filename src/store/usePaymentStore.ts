@@ -3,6 +3,9 @@ import { keptStore } from './keptStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
 
+/** What is sold: one word for all pages that sell it. */
+export type Kind = 'parent' | 'schoolPackage' | 'devices' | 'topUp';
+
 /** An order that was to be paid, and of which nobody has said that it is. */
 export type OpenPayment = OrderNumbers & {
   /** The fingerprint of what was bought, and for whom: the phone's next user learns nothing. */
@@ -21,17 +24,17 @@ type PaymentState = {
   /** One for each kind of thing that is sold. */
   open: Record<string, OpenPayment | undefined>;
   /** As it stands now, whenever it is asked. */
-  openOf(kind: string): OpenPayment | undefined;
-  setOpen(kind: string, payment: OpenPayment | undefined): Promise<boolean>;
+  openOf(kind: Kind): OpenPayment | undefined;
+  setOpen(kind: Kind, payment: OpenPayment | undefined): Promise<boolean>;
   /** The last orders that have been paid: the platform may hear of it later than the host. */
   paid: string[];
-  isPaid(kind: string, orderId: Id): boolean;
-  addPaid(kind: string, orderId: Id): Promise<boolean>;
+  isPaid(kind: Kind, orderId: Id): boolean;
+  addPaid(kind: Kind, orderId: Id): Promise<boolean>;
 };
 
 /** As many as may be paid before the platform has heard of the first. */
 const KEPT = 10;
-const nameOf = (kind: string, orderId: Id) => `${kind} ${orderId}`;
+const nameOf = (kind: Kind, orderId: Id) => `${kind} ${orderId}`;
 
 /** What is still to be paid, kept on the device: an app that is closed meanwhile must not sell it twice. */
 export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep, get) => ({

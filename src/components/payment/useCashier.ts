@@ -8,14 +8,13 @@ import { appPay } from '#/services/host';
 import { quietly } from '#/services/pageRequests';
 import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, type PaymentStatus } from './nextStep';
 
 export type CashierOptions = {
-  /** What is sold, by one word: the same on every page that sells it. */
-  kind: string;
+  kind: Kind;
   /** Asks the platform how it calls an order. */
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, where that can be chosen. */

@@ -1,6 +1,6 @@
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
@@ -11,7 +11,7 @@ import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
 /** By which order a purchase is paid: one purchase is one order, also after the app was closed. */
-export function useOrders(kind: string, cashier: ReturnType<typeof useCashier>) {
+export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
   const answers = useAnswers();

@@ -10,6 +10,7 @@ import { getOrderDetail, type HardwareOrder } from '#/screens/hardware/requests/
 import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import type { Id } from '#/services/serviceAddresses';
+import { usePaymentStore } from '#/store/usePaymentStore';
 import { px } from '#/theme';
 import { freightPaymentFilter, orderStatusFilter, payStatusFilter } from '#/utils/codeTables';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -23,6 +24,8 @@ export function HardwareDetail({ orderId }: { orderId: Id }) {
 
 function DeviceOrder({ detail }: { detail: HardwareOrder }) {
   const { order, institution, orderDelivery: delivery } = detail;
+  // The host's word holds before the shop knows.
+  const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('devices', order?.order_id ?? ''));
   return (
     <>
       <ScrollView contentContainerStyle={aroundFacts}>
@@ -50,7 +53,7 @@ function DeviceOrder({ detail }: { detail: HardwareOrder }) {
             ['订单创建时间：', order?.create_time ?? ''],
             ['订单支付时间：', order?.pay_time || undefined],
             ['订单状态：', orderStatusFilter(order?.order_status || 0) ?? ''],
-            ['支付状态：', payStatusFilter(order?.pay_status || 0) ?? ''],
+            ['支付状态：', payStatusFilter(order?.pay_status || Number(isJustPaid)) ?? ''],
             ['平台审核时间：', order?.financial_check_time || undefined],
           ]}
         />

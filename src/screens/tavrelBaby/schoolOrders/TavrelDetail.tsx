@@ -11,6 +11,7 @@ import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import { getOrderDetail, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
+import { usePaymentStore } from '#/store/usePaymentStore';
 import { openType, orderStatusFilter, payStatusFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 import { convertPriceFromCentToYuan } from '#/utils/money';
@@ -25,6 +26,8 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
   const orderCategoryName = order?.orderCategoryName ?? '';
   const examineTime = orderExtra?.examineTime ?? 0;
+  // The host's word holds before the platform knows.
+  const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('schoolPackage', order?.orderId ?? ''));
   // An upgrade changes the contract that is there.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
   return (
@@ -48,7 +51,7 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
             ['订单支付时间：', parseTime(order?.payTime) ?? ''],
             ['订单审核时间：', examineTime > 0 ? (parseTime(examineTime) ?? '') : undefined],
             ['订单状态：', orderStatusFilter(order?.orderStatus ?? 0) ?? ''],
-            ['支付状态：', payStatusFilter(order?.payStatus ?? 0) ?? ''],
+            ['支付状态：', payStatusFilter(order?.payStatus || Number(isJustPaid)) ?? ''],
           ]}
         />
       </ScrollView>
