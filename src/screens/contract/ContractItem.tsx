@@ -14,6 +14,7 @@ export function ContractItem({ serviceType }: { serviceType: ContractKind }) {
       request={list}
       keyExtractor={({ contractId }) => String(contractId)}
       renderItem={({ item }) => <RenderRow rowData={item} serviceType={serviceType} />}
+      emptyDataText="暂时没有相关数据"
       contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
     />
   );
