@@ -109,6 +109,8 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await agree(page);
   await host(page, 'answer', 'pay', true);
   await startPaying(page);
+  await sees(page, '上一笔订单已支付，尚未到账 仍要支付吗？');
+  await press(page, '继续支付');
   const end = page.getByText(/^栖果会员·.*到期$/);
   await expect(end).toHaveCount(1);
   await host(page, 'open', 'rn://MemberStack?initialRoute=MemberCenter');

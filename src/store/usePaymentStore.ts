@@ -29,6 +29,7 @@ type PaymentState = {
   /** The last orders that have been paid: the platform may hear of it later than the host. */
   paid: string[];
   isPaid(kind: Kind, orderId: Id): boolean;
+  lastPaid(kind: Kind): Id | undefined;
   addPaid(kind: Kind, orderId: Id): Promise<boolean>;
 };
 
@@ -43,5 +44,11 @@ export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep
   setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
   paid: [],
   isPaid: (kind, orderId) => get().paid.includes(nameOf(kind, orderId)),
+  lastPaid(kind) {
+    const beginning = nameOf(kind, '');
+    return get()
+      .paid.find((name) => name.startsWith(beginning))
+      ?.slice(beginning.length);
+  },
   addPaid: (kind, orderId) => keep(({ paid }) => ({ paid: [nameOf(kind, orderId), ...paid].slice(0, KEPT) })),
 }));

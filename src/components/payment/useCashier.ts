@@ -42,7 +42,7 @@ const ANSWER = 1000;
  * say nothing, the platform is asked. Pages sell by `usePayment`.
  */
 export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
-  const { openOf, setOpen, isPaid, addPaid } = usePaymentStore();
+  const { openOf, setOpen, isPaid, lastPaid, addPaid } = usePaymentStore();
   const { send } = useSender();
   const answers = useAnswers();
   const page = usePage();
@@ -60,12 +60,12 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   }, []);
 
   /** An order that the platform doesn't know any more can't be paid. */
-  const ask = ({ orderId }: OrderNumbers) =>
+  const ask = ({ orderId }: Pick<OrderNumbers, 'orderId'>) =>
     quietly(() => send(() => statusOf(orderId))).catch((error) => {
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
       throw error;
     });
-  const look = (payment: OpenPayment) => ask(payment).catch(() => undefined);
+  const look = (order: Pick<OrderNumbers, 'orderId'>) => ask(order).catch(() => undefined);
 
   /** Whether the platform hears of a payment in the time that one may take to get there. */
   const arrives = async (payment: OpenPayment) => {
@@ -166,8 +166,16 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   return {
     /** How an order stands. The host knows first: the platform may call one unpaid that has just been paid. */
     statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
-    /** Ends when the platform knows of what has just been paid: until then it tells nobody what they have. */
-    arrival: () => arrivals[kind],
+    /**
+     * Ends when the platform knows of what has just been paid: until then it tells nobody what they have. Where that takes
+     * long, it returns so much in words.
+     */
+    async arrival() {
+      await arrivals[kind];
+      const orderId = lastPaid(kind);
+      if (orderId === undefined || (await look({ orderId })) !== 'unpaid') return undefined;
+      return '上一笔订单已支付，尚未到账';
+    },
     /** Whether this page waits to hear of it. */
     awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
     settlePaid,

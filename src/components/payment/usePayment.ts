@@ -74,7 +74,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     const known = await orders.find(purchase, source, consent);
     if (known === false) return false;
-    await cashier.arrival();
+    if (!consent.covers(await cashier.arrival())) return false;
     if (!consent.covers(await purchase.news().catch(orUnknown))) return false;
     if (isTransfer(purchase, source)) return true;
 
