@@ -59,7 +59,7 @@ export function ProductItem({
               {product_name}
             </Text>
             <View style={styles.line}>
-              <Text variant="p3" color="gray300" numberOfLines={1} style={styles.rest}>
+              <Text variant="p3" color="gray300" numberOfLines={linesFor(1)} style={styles.rest}>
                 型号：{model}
               </Text>
               {showCount && (
