@@ -108,6 +108,7 @@ test('a member has photos exported, and gives a week to the father, who stays', 
   await press(father, '开启会员卡');
   await press(father, '查看会员特权');
   await sees(father, '会员续费，享 8+会员特权');
+  await expect(payButton(father)).toContainText('立即续费');
   await agree(father);
   await startPaying(father);
   await endPaying(father, '确认支付');

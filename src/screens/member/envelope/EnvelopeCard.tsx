@@ -8,6 +8,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Button, Text } from '#/kit';
 import { getCardsInfo, postCardsInfo } from '#/screens/member/requests/giftCards';
 import type { Id } from '#/services/serviceAddresses';
+import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { Envelope } from './Envelope';
 import { useOpening } from './useOpening';
@@ -18,7 +19,13 @@ export function EnvelopeCard({ route }: ScreenProps<'MemberStack', { cardId: Id 
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const card = useRequest(getCardsInfo, [cardId]);
   const opening = useOpening();
-  const claiming = useAction(() => postCardsInfo({ cardId }), { success: '领取成功', next: opening.start });
+  const claiming = useAction(() => postCardsInfo({ cardId }), {
+    success: '领取成功',
+    next() {
+      userStore.setState({ isVip: true }); // which is asked for only when the app starts
+      opening.start();
+    },
+  });
   return (
     <Container backgroundColor="#f5f5f5">
       <Loaded request={card}>
