@@ -38,7 +38,7 @@ export function GroupCheckRow({ title, count, isChecked, isOpen, isDisabled, lev
       </Pressable>
       <Pressable aria-expanded={isOpen} disabled={isDisabled} onPress={onToggle} style={styles.rest}>
         <View style={styles.title}>
-          <GroupName name={title} count={count} color={isDisabled ? 'gray300' : 'gray500'} />
+          <GroupName isLow name={title} count={count} color={isDisabled ? 'gray300' : 'gray500'} />
         </View>
         {arrow}
       </Pressable>

@@ -8,11 +8,13 @@ type Props = {
   count?: number;
   unit?: string;
   color?: ComponentProps<typeof Text>['color'];
+  /** It stands in a row that has room for two lines: the number stays beside a long name there. */
+  isLow?: boolean;
 };
 
-/** A class or a department: a long name leaves room for the number of people. */
-export const GroupName = ({ name, count, unit = '', color = 'gray500' }: Props) => (
-  <View style={styles.line}>
+/** A class or a department: the number of people stands behind its name, or below where that is long. */
+export const GroupName = ({ name, count, unit = '', color = 'gray500', isLow = false }: Props) => (
+  <View style={[styles.line, !isLow && styles.wrapped]}>
     <Text variant="p1" color={color} numberOfLines={2} style={styles.name}>
       {name}
     </Text>
@@ -25,6 +27,7 @@ export const GroupName = ({ name, count, unit = '', color = 'gray500' }: Props) 
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  wrapped: { flexWrap: 'wrap' },
   name: { flexShrink: 1 },
 });
