@@ -18,28 +18,32 @@ type Props = {
 };
 
 /** Money that has moved, or is to move: a row of the wallet's lists. */
-export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Props) => (
-  <Card onPress={onPress} style={styles.row}>
-    <Image source={icon} style={styles.icon} />
-    <View style={styles.texts}>
-      <View style={styles.line}>
-        <View style={styles.title}>
-          <Text variant="p1" style={styles.name}>
-            {title}
-          </Text>
-          {tag}
+export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Props) => {
+  const money = <Text variant="h2">{amount}</Text>;
+  return (
+    <Card onPress={onPress} style={styles.row}>
+      <Image source={icon} style={styles.icon} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <View style={styles.title}>
+            <Text variant="p1" style={styles.name}>
+              {title}
+            </Text>
+            {tag}
+          </View>
+          {below && money}
         </View>
-        <Text variant="h2">{amount}</Text>
+        <View style={[styles.line, styles.wrapped]}>
+          <Text variant="p4" color="gray300">
+            {parseTime(time)}
+          </Text>
+          {below}
+        </View>
       </View>
-      <View style={[styles.line, styles.wrapped]}>
-        <Text variant="p4" color="gray300">
-          {parseTime(time)}
-        </Text>
-        {below}
-      </View>
-    </View>
-  </Card>
-);
+      {!below && money}
+    </Card>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {
