@@ -155,6 +155,7 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
   await world.faults();
   await host(page, 'restore');
+  await page.waitForTimeout(1000); // or the next press would be a hasty second one
   await startPaying(page);
   const [hung] = await world.hostCalls('pay');
   expect(await endPaying(page, '确认支付')).toBe(hung?.args[1]);

@@ -196,3 +196,23 @@ test('a payment that is slow to arrive is told as what it was for, whatever has 
   await sees(page, '支付成功');
   expect(await world.hostCalls('publishEvent')).toHaveLength(1); // the host's own pages show the live video now
 });
+
+test('a second tap before the cashier appears opens no other one', async ({ page, world }) => {
+  await page.clock.install();
+  await world.as('father').post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
+  await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  await host(page, 'hang', 'pay');
+  const pay = button(page, '立即付款');
+  await expect(pay).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const asked = async () => (await world.hostCalls('pay')).length;
+  await pay.click();
+  await expect.poll(asked).toBe(1);
+  await page.clock.runFor(600);
+  await pay.click();
+  await page.waitForTimeout(500);
+  expect(await asked()).toBe(1);
+  await page.clock.runFor(600);
+  await pay.click();
+  await expect.poll(asked).toBe(2);
+});

@@ -1,6 +1,7 @@
 import { unreadable } from '#/services/requestClient';
 import type { OpenPayment } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
+import { COVERED_AFTER } from '#/utils/openOnce';
 
 /** How the platform calls an order; nobody can pay one that is closed. */
 export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
@@ -19,6 +20,10 @@ const MEMORY = 7 * 24 * 60 * 60 * 1000;
 /** Whether nobody can be paying it any more. */
 export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
   askedAt === undefined || now - askedAt > PAY_WINDOW * 1000;
+
+/** Whether the host's cashier is only about to appear. */
+export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number) =>
+  doubtSince === undefined && Math.abs(now - askedAt) < COVERED_AFTER;
 
 /** How an earlier order is to what is wanted now. */
 type Likeness = {

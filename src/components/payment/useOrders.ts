@@ -6,7 +6,7 @@ import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { type Consent, orUnknown, UNKNOWN } from './consent';
-import { isAtRest, nextStep } from './nextStep';
+import { isAtRest, isOpening, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
@@ -42,6 +42,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       isConcerned: isIt || open.things === wanted.things || isAwaited,
       isAwaited,
     };
+    if (likeness.isSame && isAwaited && isOpening(open, platformTime())) return false; // a hasty second tap
     const isOver = isAtRest(open, platformTime());
     if (isOver && !likeness.isConcerned) return undefined;
     const status = await cashier.statusNow(open).catch(orUnknown);
