@@ -29,6 +29,8 @@ export type ViewNode = {
     onLayout?: unknown;
     onClick?: unknown;
     newSource?: { uri?: string };
+    /** Of a picture. */
+    source?: { uri?: string } | { uri?: string }[];
   };
   children: ViewNode[];
   /** React's own record of the view: events are sent to it. */

@@ -195,6 +195,9 @@ function* look(phone: Phone, mayFail: boolean) {
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
       yield `letters outgrow their place on a phone with large ones (${place})`;
+    for (const { uri } of [view.props.source ?? []].flat())
+      if (uri && !/^[\w-]+:/.test(uri) && !mayFail)
+        yield `a phone finds no "${uri}": write the whole address (${place})`;
     yield* otherwiseThanInBrowser(view, place);
     if (os === 'ios') yield* heldControls(view);
     const loose = view.children.find((child) => child.name === 'RCTRawText');

@@ -15,7 +15,7 @@ export const common: Feature = {
       WebViewScreen: { from: 'FaceStack/BindCardScreen', steps: ['如何绑定考勤卡'] },
       CreateEditAddress: { params: { id: 1 } },
       SignatureScreen: { params: { title: '家长签名' } },
-      VideoPlayerScreen: { params: { title: '视频预览', url: '/production/films/kite.mp4' } },
+      VideoPlayerScreen: { params: { title: '视频预览', url: '<preview>/production/films/kite.mp4' } },
     },
   },
   api: [areaRoutes, settingRoutes, smsRoutes],
