@@ -15,7 +15,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
         element(
           'button',
           { click: () => openLink(link) },
-          element('img', { src: `/preview/icons/${icon}.svg`, alt: '' }),
+          element('img', { src: `/preview/icons/${icon}.svg`, alt: '', loading: 'lazy' }),
           title,
         ),
       ),
