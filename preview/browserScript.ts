@@ -1,7 +1,16 @@
 import { build } from 'esbuild';
 
-/** A script for the browser with all that it imports. It is made anew for each request: that takes a few milliseconds. */
-export async function browserScript(file: string, format: 'iife' | 'esm' = 'iife') {
+type Script = Uint8Array | string;
+const built = new Map<string, Promise<Script>>();
+
+/** A script for the browser with all that it imports. It is built once: when a file here changes, the preview starts anew. */
+export function browserScript(file: string, format: 'iife' | 'esm' = 'iife') {
+  const script = built.get(file) ?? bundle(file, format);
+  built.set(file, script);
+  return script;
+}
+
+async function bundle(file: string, format: 'iife' | 'esm'): Promise<Script> {
   const { outputFiles } = await build({
     entryPoints: [file],
     bundle: true,
