@@ -14,7 +14,7 @@ export function makeNotes(world: World) {
   const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
   const known = enrolled(world).filter(isKnown);
 
-  const today = known.map((student, index) => {
+  const today = known.map((student, index): Note => {
     const time = world
       .now()
       .subtract(index + 1, 'minute')
