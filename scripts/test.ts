@@ -22,6 +22,7 @@ const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter
 
 const others = given.length === 0 ? [...walks, units] : words.length > 0 ? [units] : [];
 const failed = await runAll([...checks, build, ...others]);
-if (failed.length > 0) end(failed);
+// Whoever works on a feature sees its journeys although a line is still to be formatted or a type to be mended.
+if (failed.includes(build.name) || (failed.length > 0 && given.length === 0)) end(failed);
 const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
-end(result ? [result] : []);
+end(result ? [...failed, result] : failed);
