@@ -12,7 +12,7 @@ export const checks: Step[] = [
   { name: 'packages', command: [process.execPath, 'scripts/checkPackages.ts'] },
 ];
 
-/** Runs steps side by side and answers the names of those that failed. What they print is kept apart. */
+/** Runs steps side by side and returns the names of those that failed. What they print is kept apart. */
 export async function runAll(steps: Step[]) {
   const failed = await Promise.all(steps.map((step) => run(step)));
   return failed.filter((name) => name !== undefined);
@@ -27,7 +27,7 @@ function sayNews(printed: string) {
   if (news.trim()) console.log(`${news.trimEnd()}\n`);
 }
 
-/** Runs one step and answers its name if it failed. */
+/** Runs one step and returns its name if it failed. */
 export function run({ name, command }: Step, live = false): Promise<string | undefined> {
   const start = Date.now();
   const [program = '', ...args] = command;

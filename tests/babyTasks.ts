@@ -4,7 +4,7 @@ import type { World } from './preview';
 
 const path = '/v1/interaction/familyTask';
 
-/** Sets 小一班 a task of three days that began this morning; it is the evening of 2026-12-01 now. Answers its id. */
+/** Sets 小一班 a task of three days that began this morning; it is the evening of 2026-12-01 now. Returns its id. */
 export async function publishTask(world: World, change?: Partial<BabyTaskForm>) {
   await world.time('2026-12-01 07:00');
   const task: Partial<BabyTaskForm> = {
@@ -21,7 +21,7 @@ export async function publishTask(world: World, change?: Partial<BabyTaskForm>) 
   return id;
 }
 
-/** Answers the id of the new check-in. */
+/** Returns the id of the new check-in. */
 export async function checkIn(world: World, account: string, taskId: number, change?: Partial<ClockinSubmission>) {
   const given: ClockinSubmission = { taskId, content: '看见了三颗', clockinResource: [], ...change };
   const { id } = await world.as(account).post<ClockinSubmission, { id: number }>(`${path}/clockin`, given);

@@ -4,7 +4,7 @@ import { albumIsThere, classNow, growthRecord, openAlbum, ownArchive, turnOver, 
 import { expect, test, type World } from './preview';
 import { host, press, sees, tap, webPage } from './userActions';
 
-/** Gives the class 小一班 a chapter that has two short records of 李沐辰 on one page, and answers the album's id. */
+/** Gives the class 小一班 a chapter that has two short records of 李沐辰 on one page, and returns the album's id. */
 async function tellOfWinter(world: World) {
   const teacher = world.as('teacher');
   const { semesterId, deptId } = await classNow(world);

@@ -18,7 +18,7 @@ export const payButton = (page: Place) => page.getByRole('button', { name: /立�
 
 export const agree = (page: Place) => page.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
 
-/** Presses the pay button of a membership, and answers what the dialog asks before it is paid. */
+/** Presses the pay button of a membership, and returns what the dialog asks before it is paid. */
 export async function startPaying(page: Place) {
   await payButton(page).click();
   await page.getByRole('button', { name: '确认开通' }).last().click();

@@ -56,7 +56,7 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
   await expect(teacher.getByRole('img', { name: '签名' }).first()).toBeVisible();
 });
 
-/** Has the teacher write a notice to everybody, which waits for the principal, and answers its id. */
+/** Has the teacher write a notice to everybody, which waits for the principal, and returns its id. */
 async function sendForReview(world: World, title: string) {
   await world.as('teacher').post<Partial<NoticeForm>>(LIST, {
     ...{ type: 1, title, cover: `${process.env.PREVIEW}production/photos/kite.jpg`, content: '<p>请带好水壶</p>' },

@@ -9,7 +9,7 @@ export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付'
 /** What it can do. */
 type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
 
-/** Answers which order was to be paid. */
+/** Returns which order was to be paid. */
 export async function endPaying(page: Page, end: End) {
   const text = (await cashier(page).getByText(/订单/).textContent()) ?? '';
   await cashier(page).getByRole('button', { name: end }).click();

@@ -58,7 +58,7 @@ export function useAccount(link: ReturnType<typeof readLink>) {
   return { account, retry };
 }
 
-/** Answers whether the host has said who is signed in. */
+/** Returns whether the host has said who is signed in. */
 const askHost = () =>
   readHostAccount().then(
     () => true,

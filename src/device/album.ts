@@ -6,7 +6,7 @@ import { compressionImage } from './picture';
 /** No picture is larger, in pixels. */
 const WHOLE = 20_000;
 
-/** Writes down a picture that came within an answer, and answers with its local address. */
+/** Writes down a picture that came within an answer, and returns its local address. */
 export async function writePicture(base64: string, name: string): Promise<string> {
   const file = new File(Paths.cache, name);
   await file.write(base64, { encoding: 'base64' });

@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
-/** Fetches a file from the net and answers with its local address. */
+/** Fetches a file from the net and returns its local address. */
 export async function downloadFile(address: string, name: string): Promise<string> {
   // An Android refuses all else. What is encoded already stays as it is.
   const encoded = address.replace(/[^!-~]+|["<>[\\\]^`{|}]|%(?![\da-fA-F]{2})/g, encodeURIComponent);

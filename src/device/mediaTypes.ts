@@ -17,6 +17,6 @@ export type VideoFacts = {
 export type Recording = {
   pause(): void;
   resume(): void;
-  /** Ends it, and answers with the local address of the whole take. */
+  /** Ends it, and returns the local address of the whole take. */
   stop(): Promise<string>;
 };

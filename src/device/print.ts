@@ -20,7 +20,7 @@ export async function printHtml(html: string): Promise<void> {
   }
 }
 
-/** Writes HTML as a PDF file, and answers with its local address. */
+/** Writes HTML as a PDF file, and returns its local address. */
 export async function writePdf(html: string, name: string): Promise<string> {
   const { uri } = await within(PATIENCE, printToFileAsync({ html, ...paper }));
   const file = new File(uri);

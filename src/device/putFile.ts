@@ -3,7 +3,7 @@ import { fileAddress } from './fileAddress';
 import { watchProgress } from './watchProgress';
 
 /**
- * Sends a file as the body of a PUT, straight from where it lies, and answers with the status. An iPhone sends a picture
+ * Sends a file as the body of a PUT, straight from where it lies, and returns the status. An iPhone sends a picture
  * while the app is open; all else goes on while the phone is locked, and would wait for a connection for days.
  */
 export async function putFile(

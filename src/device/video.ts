@@ -13,7 +13,7 @@ export async function videoFacts(uri: string): Promise<VideoFacts> {
   return { duration: duration * 1000, size };
 }
 
-/** Makes a video smaller and answers with the new file; `onProgress` hears the finished fraction. One that gets stuck fails. */
+/** Makes a video smaller and returns the new file; `onProgress` hears the finished fraction. One that gets stuck fails. */
 export const compressVideo = (uri: string, onProgress: (fraction: number) => void) =>
   new Promise<string>((done, fail) => {
     const progress = watchProgress(() => {

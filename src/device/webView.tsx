@@ -30,7 +30,7 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
   useLeaving(() => run(silence));
 
   const wayOf = useMemo(() => (start === undefined ? linksOfHtml : linksOfPage(start)), [start]);
-  /** Answers whether the page may go there itself. */
+  /** Returns whether the page may go there itself. */
   const follow = (wish: Wish) => {
     const way = wayOf(wish);
     if (way === 'outside') openOutside(wish.url)?.catch(() => {}); // no app takes it

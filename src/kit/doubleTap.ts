@@ -9,7 +9,7 @@ const NEAR = 20;
 let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false };
 
 /**
- * The second tap of a double tap is meant for what the first one met. Answers whether something else has come under the
+ * The second tap of a double tap is meant for what the first one met. Returns whether something else has come under the
  * finger since: the next row after a deletion, a window that opened, or what lay below one that closed.
  */
 export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {

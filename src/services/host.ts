@@ -45,7 +45,7 @@ function closeRootView() {
   host().onBackPressed();
 }
 
-/** Answers true to hold back the closing of the root view, and then calls `close` itself, later or never. */
+/** Returns true to hold back the closing of the root view, and then calls `close` itself, later or never. */
 type ClosingGuard = (close: () => void) => boolean;
 const closingGuards = new Set<ClosingGuard>();
 

@@ -42,7 +42,7 @@ type Details = {
 /**
  * Reports a red-flower task that the user has done. The host shows what it earned, and pages that show flowers ask again
  * ("task_reported"): nobody has to wait. The flowers go to the child that the host follows now, whichever page reports.
- * Answers them, or nothing where the report has failed: the request client has said why.
+ * Returns them, or nothing where the report has failed: the request client has said why.
  */
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
   try {

@@ -4,7 +4,7 @@ import { userStore } from './userStore';
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
-/** Changes the state at once, and answers whether the device has taken it. */
+/** Changes the state at once, and returns whether the device has taken it. */
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;

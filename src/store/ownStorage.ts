@@ -30,7 +30,7 @@ async function keyOf(name: string, user: Owner) {
 
 const LAST_OWNER = 'app-lastOwner';
 
-/** Answers whether somebody else was the last to use the device, and that this user is from now on. */
+/** Returns whether somebody else was the last to use the device, and that this user is from now on. */
 export async function takeOver(user: Owner) {
   const owner = ownerKey(user);
   if ((await AsyncStorage.getItem(LAST_OWNER)) === owner) return false;

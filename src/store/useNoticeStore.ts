@@ -6,7 +6,7 @@ export type NoticeDraft = NoticeForm & { draftId: string };
 type NoticeState = {
   /** Newest first. */
   draftList: NoticeDraft[];
-  /** A draft that is saved again keeps its place. Answers whether the device has taken it. */
+  /** A draft that is saved again keeps its place. Returns whether the device has taken it. */
   addDraftItem(draft: NoticeDraft): Promise<boolean>;
   removeDraftItem(draftId: string): void;
 };

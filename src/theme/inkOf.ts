@@ -1,4 +1,4 @@
-/** A colour darkened until its words can be read on white: as dark as the teachers' blue. Takes and answers "#RRGGBB". */
+/** A colour darkened until its words can be read on white: as dark as the teachers' blue. Takes and returns "#RRGGBB". */
 export function inkOf(color: string) {
   const channels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
   let shade = 1;

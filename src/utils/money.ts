@@ -8,7 +8,7 @@ export function convertPriceFromCentToYuan(fen: Amount) {
   return amount ? (amount / 100).toFixed(2) : 0;
 }
 
-/** Takes yuan and answers fen: the name is a given one. */
+/** Takes yuan and returns fen: the name is a given one. */
 export function convertPriceFromCentToFen(yuan: Amount) {
   return toDecimal(yuan).times(100).toNumber();
 }

@@ -49,7 +49,7 @@ export async function spell(phone: Phone) {
   phone.isSpelling = false;
 }
 
-/** Does one after the other, and answers what can't be pressed. */
+/** Does one after the other, and returns what can't be pressed. */
 export async function goOn(phone: Phone, acts: Act[]) {
   for (const step of acts) {
     if (typeof step === 'object' && 'scan' in step) scan(phone, step.scan);

@@ -9,7 +9,7 @@ import { checkSignature } from './signature.ts';
 
 const objects = perWorld(() => new Map<string, { bytes: Buffer; type: string }>());
 
-/** Stores a file that the platform itself has made or taken in, and answers with its address. */
+/** Stores a file that the platform itself has made or taken in, and returns its address. */
 export function keepObject(world: World, path: string, bytes: Buffer, type: string) {
   objects(world).set(path, { bytes, type });
   return world.storeUrl + path;

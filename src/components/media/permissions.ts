@@ -8,7 +8,7 @@ export const getStoragePermissions = (onGranted: () => void) => goOnWith('storag
 /** Goes on once the microphone may be heard. */
 export const getRecordAudioPermissions = (onGranted: () => void) => goOnWith('microphone', onGranted);
 
-/** Answers true when the phone's contacts may be read already; `onGranted` is for a right that the user gives now. */
+/** Returns true when the phone's contacts may be read already; `onGranted` is for a right that the user gives now. */
 export async function getContactsPermissions(onGranted: () => void): Promise<boolean | undefined> {
   try {
     if (await isHeld('contacts')) return true;

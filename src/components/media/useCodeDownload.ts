@@ -6,7 +6,7 @@ import { platformTime } from '#/utils/platformTime';
 import { getStoragePermissions } from './permissions';
 
 type Options = {
-  /** Answers the code that the platform has drawn, as a data address. */
+  /** Returns the code that the platform has drawn, as a data address. */
   ask: () => Promise<string>;
   /** What the picture is called, before the time of saving. */
   name: string;

@@ -6,7 +6,7 @@ type Options = {
   discard?: () => void;
 };
 
-/** For `useUnsavedChanges`, where a page can be left with a draft: answers whether to leave. */
+/** For `useUnsavedChanges`, where a page can be left with a draft: returns whether to leave. */
 export const offerDraft = (
   saveDraft: () => Promise<boolean>,
   { question = '是否保存为草稿？', discard }: Options = {},

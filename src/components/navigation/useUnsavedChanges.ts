@@ -6,7 +6,7 @@ import { guardClosing } from '#/services/host';
 /**
  * Holds the screen back while it has unsaved changes, whatever is about to remove it: the back button, Android's back
  * key, a swipe, a stack that is replaced, or the host, which closes the root view when its first screen is left.
- * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, as `offerDraft` does, and answers
+ * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, as `offerDraft` does, and returns
  * whether to leave after all. Its signal takes the question back once nothing is unsaved any more.
  */
 export function useUnsavedChanges(isChanged: boolean, question: string | ((signal: AbortSignal) => Promise<boolean>)) {

@@ -46,7 +46,7 @@ export function usePageLogin(
       asked.current = performance.now();
       void isRenewed(login);
     },
-    /** Answers whether a page that was refused has to be asked for again. */
+    /** Returns whether a page that was refused has to be asked for again. */
     isRenewed: async () => way !== undefined && isRenewed(login),
   };
 }

@@ -14,7 +14,7 @@ export function openConsent(ask: (words: string) => Promise<boolean>) {
       news = words;
       return false;
     },
-    /** Asks what wasn't covered. Answers whether the user wants to pay all the same. */
+    /** Asks what wasn't covered. Returns whether the user wants to pay all the same. */
     async widens() {
       const words = news;
       news = undefined;

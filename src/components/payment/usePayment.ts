@@ -114,7 +114,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   });
 
   return {
-    /** Answers whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
+    /** Returns whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = openConsent((words) => {
         void answers.readAgain(); // the page says so, too

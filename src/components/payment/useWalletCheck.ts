@@ -3,7 +3,7 @@ import { toast } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 
 /**
- * Answers whether the school's wallet covers a price, in fen, and says so where it doesn't. What isn't paid from there needs
+ * Returns whether the school's wallet covers a price, in fen, and says so where it doesn't. What isn't paid from there needs
  * no look, and while nobody knows what it holds the platform decides.
  */
 export function useWalletCheck(isPaidFromWallet: boolean) {

@@ -6,7 +6,7 @@ import { useAnswers } from './useAnswers';
 import type { More } from './usePaging';
 import type { RequestState } from './useRequest';
 
-/** What `usePaging` answers, or `useRequest` where one answer is the whole list. */
+/** What `usePaging` returns, or `useRequest` where one answer is the whole list. */
 type Request<Answer> = RequestState<Answer> & Partial<More>;
 
 type Rows<Row> =

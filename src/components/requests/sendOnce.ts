@@ -5,7 +5,7 @@ import { LostAnswer, RequestError } from '#/services/requestClient';
 const mayBeThere = new WeakSet<object>();
 
 /**
- * Sends what would be there twice if it were sent twice. After an answer that was lost it asks first, and answers false
+ * Sends what would be there twice if it were sent twice. After an answer that was lost it asks first, and returns false
  * where the user thinks better, as `send` does where it has sent nothing. `added` stands for what is added.
  */
 export async function sendOnce<Answer>(added: object, send: () => Promise<Answer | false>) {

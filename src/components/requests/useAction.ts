@@ -47,7 +47,7 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
 
 /**
  * A submit, a like or a delete: one tap, one request. (A purchase is a `usePayment`.) Further presses are ignored until it
- * has ended. The request client has already said why a request failed. Where `send` answers false, the user has changed
+ * has ended. The request client has already said why a request failed. Where `send` returns false, the user has changed
  * their mind: nothing has failed, and nothing is said or closed.
  *
  * Whatever has been changed, or was refused because others have changed it, everything on show is asked again: no page has
@@ -153,7 +153,7 @@ export function useAction<Args extends unknown[], Answer>(
     return true;
   };
 
-  /** Answers whether it worked: false where it can be tried again, nothing where the platform has said no. */
+  /** Returns whether it worked: false where it can be tried again, nothing where the platform has said no. */
   const run = async (...args: Args) => {
     if (!confirms) return start(...args);
     let outcome: boolean | undefined = false;

@@ -37,7 +37,7 @@ export type Pages<Row> = RequestState<readonly Row[]> &
   More & {
     data: readonly Row[];
     /**
-     * Asks again for all pages that are loaded, so that the user keeps the place and the ticks. Answers what came, or nothing
+     * Asks again for all pages that are loaded, so that the user keeps the place and the ticks. Returns what came, or nothing
      * where that failed.
      */
     refresh: () => Promise<readonly Row[] | undefined>;

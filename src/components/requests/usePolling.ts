@@ -4,7 +4,7 @@ type Options<Answer> = {
   ask: () => Promise<Answer>;
   /** How long it rests after an answer, in ms. */
   pause: number;
-  /** Answers whether to ask again. */
+  /** Returns whether to ask again. */
   hear: (answer: Answer) => boolean;
 };
 

@@ -8,7 +8,7 @@ import { contest } from './useRecordForm';
 import { useRequest } from './useRequest';
 
 type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
-  /** Sends the whole record with its new fields; answers false where the platform has not confirmed it. */
+  /** Sends the whole record with its new fields; returns false where the platform has not confirmed it. */
   save: (record: Stored) => Promise<unknown>;
 };
 
@@ -49,7 +49,7 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
   return {
     /** For `Loaded`, around the fields: one that has been moved stands there until it is saved or refused. */
     record: { ...record, data: record.data && { ...record.data, ...moved } },
-    /** Answers whether it was saved. With a `warning`, the user has to agree to it first. */
+    /** Returns whether it was saved. With a `warning`, the user has to agree to it first. */
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {
         toast.hide(); // the success of the one before would keep this from being seen

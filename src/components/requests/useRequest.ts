@@ -40,7 +40,7 @@ export function useRequest<Args extends unknown[], Answer>(
   args: NoInfer<Args>,
   { when: isWanted = true, isWaiting = false, hold, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
-  /** Answers what came, or nothing where that failed. */
+  /** Returns what came, or nothing where that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
   const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };

@@ -8,7 +8,7 @@ import { DialogCard, type DialogContent } from './DialogCard';
 type Question = DialogContent & {
   confirmText?: string;
   cancelText?: string;
-  /** What the dialog waits for: it closes once this has ended, and stays open when it fails or answers false. */
+  /** What the dialog waits for: it closes once this has ended, and stays open when it fails or returns false. */
   onConfirm?: (text: string) => unknown;
   /** Takes the question back, as if it had been answered by "取消". */
   signal?: AbortSignal;
@@ -28,7 +28,7 @@ export async function confirm(question: Question): Promise<boolean> {
   return (await ask(question)) !== undefined;
 }
 
-/** Asks for a text, and answers it as it was typed; "取消" answers nothing. */
+/** Asks for a text, and returns it as it was typed; "取消" returns nothing. */
 export function prompt({ text, placeholder, maxLength, counter, keyboardType, rows, ...question }: Question & Field) {
   return ask(question, { text, placeholder, maxLength, counter, keyboardType, rows });
 }

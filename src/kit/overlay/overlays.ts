@@ -49,7 +49,7 @@ export function removeOverlay(id: number) {
 
 /**
  * Android's back key goes to the topmost overlay of the current root view that wants it or keeps it from the screens.
- * Answers whether there was one.
+ * Returns whether there was one.
  */
 export function pressOverlayBack(): boolean {
   const top = overlaysOf(currentRoot()).findLast((entry) => !entry.isHidden && (entry.onBack || entry.modal));

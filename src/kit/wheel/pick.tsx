@@ -10,10 +10,10 @@ import { WheelPicker } from './WheelPicker';
 type Texts = { title?: string; confirmText?: string; cancelText?: string };
 type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
 type OptionQuestion<Option> = Texts & Waiting<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
-/** What the sheet waits for: it closes once this has ended, and stays open when it answers false. */
+/** What the sheet waits for: it closes once this has ended, and stays open when it returns false. */
 type Waiting<Value> = { onConfirm?: (value: Value) => unknown };
 
-/** Asks for a date on wheels; any way out but "确定" answers nothing. */
+/** Asks for a date on wheels; any way out but "确定" returns nothing. */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
   return pick(texts, value, (date, change) => (
     <DateWheel mode={mode} minimum={minimum} maximum={maximum} value={date} onChange={change} />

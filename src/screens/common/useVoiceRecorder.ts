@@ -77,7 +77,7 @@ export function useVoiceRecorder() {
         recording.current?.resume();
         setState('recording');
       }),
-    /** Answers with the address of the whole take. */
+    /** Returns the address of the whole take. */
     stop: () => once(() => end('stopped')),
     /** Drops the take and begins a new one. */
     restart: () =>

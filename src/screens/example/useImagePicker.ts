@@ -19,7 +19,7 @@ export type ImagePickerOptions = {
   libraryRationale: Rationale;
   /** May refuse the file by answering false. */
   onBeforeUpload?: (file: Photo) => boolean | Promise<boolean>;
-  /** Uploads the file and answers the picture's address. */
+  /** Uploads the file and returns the picture's address. */
   onUpload?: (file: Photo) => Promise<string | undefined>;
   onAfterUpload?: (url?: string) => void;
   onCancel?: () => void;
@@ -44,7 +44,7 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
     }
   };
 
-  /** Answers the new picture's address, if there is one. */
+  /** Returns the new picture's address, if there is one. */
   const pick = async (source: PhotoSource) => {
     const isCamera = source === 'camera';
     if (!(await isGranted(isCamera ? 'camera' : 'photos', isCamera ? cameraRationale : libraryRationale))) {

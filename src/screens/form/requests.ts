@@ -103,7 +103,7 @@ export const getSubmitStatus = question(
   filled<FormSubmitStatus>,
 );
 
-/** Has the print page of what was handed in made into a PDF, and answers its address. */
+/** Has the print page of what was handed in made into a PDF, and returns its address. */
 export const getPdf = question(
   (submitId: Id) => ({
     url: webUrl`/api/form/pdf`,

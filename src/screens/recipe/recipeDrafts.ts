@@ -18,7 +18,7 @@ export function recipeDrafts(owner: Owner) {
       return undefined;
     }
   };
-  /** Answers whether the device has taken it. */
+  /** Returns whether the device has taken it. */
   const save = (day: string, draft: Draft) =>
     storage.setItem(nameOf(day), JSON.stringify(draft)).then(
       () => true,

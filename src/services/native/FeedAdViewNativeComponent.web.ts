@@ -24,7 +24,7 @@ type Events = {
 type Send = (name: keyof Events, payload: object) => void;
 
 interface Host extends TurboModule {
-  /** Answers with the drawn ad, and tells through `send` what becomes of it. */
+  /** Returns the drawn ad, and tells through `send` what becomes of it. */
   showFeedAd(ad: Ad, send: Send): HTMLElement;
 }
 

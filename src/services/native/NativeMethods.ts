@@ -59,7 +59,7 @@ export interface Spec extends TurboModule {
   onBackPressed(): void;
 
   /**
-   * Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Answers true once it has been paid, false when
+   * Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Returns true once it has been paid, false when
    * the user has thought better, and fails where it can't tell. An order may come again after a failure: it must never be
    * paid twice.
    */
@@ -95,7 +95,7 @@ export interface Spec extends TurboModule {
   /** Writes a line to the host's log. */
   log(tag: string, text: string): Promise<void>;
 
-  /** The dialog before a rewarded video. Answers "cancel" to go on to the video, or a link to open in its place. */
+  /** The dialog before a rewarded video. Returns "cancel" to go on to the video, or a link to open in its place. */
   showLotteryRemindDialog(): Promise<string>;
 
   /** Starts to read a temperature gun for the morning check-up page of the mobile site. The screens get no reading. */

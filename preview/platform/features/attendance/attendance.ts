@@ -67,7 +67,7 @@ export function register(world: World) {
     return { date, results, leaves };
   }
 
-  /** Answers, for any person, the days of a month on which they belonged to the school, up to today. */
+  /** Returns, for any person, the days of a month on which they belonged to the school, up to today. */
   function monthOf(month: string) {
     const dates = daysIn(month).filter((date) => date <= today);
     return (person: Person) => dates.filter((date) => belongs(person, date)).map((date) => dayOf(person, date));

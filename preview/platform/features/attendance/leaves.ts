@@ -109,7 +109,7 @@ const findLeave = (call: Call, id: number) => findApplication(call, attendance(c
 
 type Form = Pick<Leave, 'type' | 'startTime' | 'endTime' | 'reason'> & { reasonFile: string; diseaseType: number };
 
-/** Answers for whom there is a leave at that time already: they get no other one. */
+/** Returns for whom there is a leave at that time already: they get no other one. */
 function apply(call: Call, people: Person[], { reasonFile, diseaseType, ...asked }: Form, auditId?: number) {
   const { leaves } = attendance(call.world);
   if (asked.startTime >= asked.endTime) refuse(400, '开始时间需要小于结束时间');

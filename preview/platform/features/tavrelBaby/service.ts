@@ -42,7 +42,7 @@ type Opening = {
   since?: number;
 };
 
-/** Opens it for a person, after what is open. Answers for when, as a text. */
+/** Opens it for a person, after what is open. Returns from when until when, as a text. */
 export function openVideo(world: World, person: number, { payTime, length, unit, since = payTime }: Opening) {
   const { ends } = videoService(world);
   const from = Math.max(ends.get(person) ?? 0, since);

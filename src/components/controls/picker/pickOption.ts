@@ -1,6 +1,6 @@
 import { pickOptions } from '#/kit';
 
-/** Asks for one option of a code table on a wheel, which starts at `value`, and answers its code. */
+/** Asks for one option of a code table on a wheel, which starts at `value`, and returns its code. */
 export async function pickOption<Value extends string | number>(
   title: string,
   options: readonly { title: string; value: Value }[],

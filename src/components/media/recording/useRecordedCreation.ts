@@ -4,7 +4,7 @@ import type { Id } from '#/services/serviceAddresses';
 import type { Recording } from './RecordingRow';
 
 type Steps<Form> = {
-  /** Stores the record, and answers its id. */
+  /** Stores the record, and returns its id. */
   create: (form: Form) => Promise<Id | undefined>;
   /** Submits the recording: the platform makes its transcript from then on. */
   endRecording: (id: Id) => Promise<unknown>;

@@ -13,7 +13,7 @@ import { deviceHeight, deviceWidth } from '#/theme';
 const LARGEST_SIDE = 4000;
 
 /**
- * Lets the user choose the part of a picture that fills the given size, and answers with that part as a picture of its
+ * Lets the user choose the part of a picture that fills the given size, and returns that part as a picture of its
  * own: nothing when they cancel, a failure when the picture can't be read.
  */
 export async function openCropper(path: string, size: Size): Promise<LocalPicture | undefined> {

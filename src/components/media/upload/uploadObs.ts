@@ -14,7 +14,7 @@ export type LocalFile = {
 
 const PROGRESS_EVERY = 250;
 
-/** Sends one local file to the object store, under one key, and answers with its address. */
+/** Sends one local file to the object store, under one key, and returns its address. */
 export async function uploadObs(file: LocalFile, key: string) {
   const { setProgress, fetch: fetchCredentials } = useObsStore.getState();
   setProgress(0);

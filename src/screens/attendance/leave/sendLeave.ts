@@ -6,7 +6,7 @@ import { isTeacher } from '#/utils/build';
 import { type LeaveForm, NO_WORK } from './leaveForm';
 
 /**
- * Sends one's own leave or, with `children`, theirs. Answers false while somebody is still without: there was nothing to
+ * Sends one's own leave or, with `children`, theirs. Returns false while somebody is still without: there was nothing to
  * apply for, or they had a leave already. `onSome` hears that the other children have got theirs.
  */
 export async function sendLeave(

@@ -26,7 +26,7 @@ export function useTaskDraft(task: TaskForm, isUploading: boolean) {
 
   return {
     found,
-    /** Takes the place of an earlier one; answers whether all of it is safe. */
+    /** Takes the place of an earlier one; returns whether all of it is safe. */
     async save() {
       const refuse = (reason: string) => {
         toast.top(reason);

@@ -10,7 +10,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   title?: string;
-  /** What `useRecordForm` answers. */
+  /** What `useRecordForm` returns. */
   form: { record: RequestState<unknown>; submit: () => void; isBusy: boolean; isChanged: boolean };
   /** Asked before typed text is left, such as "家长尚未添加". */
   unsaved: string;

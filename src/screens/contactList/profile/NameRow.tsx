@@ -5,7 +5,7 @@ import { px } from '#/theme';
 
 type Props = {
   name: string;
-  /** Answers whether it was saved: the sheet stays open with what was typed until then. */
+  /** Returns whether it was saved: the sheet stays open with what was typed until then. */
   onChange: (name: string) => Promise<boolean>;
 };
 

@@ -16,7 +16,7 @@ export function useProfile<Args extends unknown[], Person extends Profile>(
   return {
     record,
     change,
-    /** Answers whether another picture was picked and saved. */
+    /** Returns whether another picture was picked and saved. */
     changePicture: async () => {
       const [picked] = (await pickMedia({ mediaType: 'image', maxSelectedAssets: 1 })) ?? [];
       const path = picked?.path || picked?.realPath;

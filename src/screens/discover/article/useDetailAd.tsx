@@ -59,7 +59,7 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
     </View>
   );
   return {
-    /** Hears how far the page is scrolled, and answers whether that is its end. */
+    /** Hears how far the page is scrolled, and returns whether that is its end. */
     measure,
     ad,
   };

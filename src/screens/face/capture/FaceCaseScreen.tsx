@@ -38,7 +38,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
   const page = usePage();
   useTitle(studentName);
 
-  /** Answers why the photo won't do, if so. */
+  /** Returns why the photo won't do, if so. */
   const enrol = async (photo: string) => {
     const stored = await storeFace(photo, SIDE).catch(() => undefined);
     if (!stored) return '上传失败,请重新拍照上传';

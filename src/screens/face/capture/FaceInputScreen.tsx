@@ -35,7 +35,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const [hasPicture, setHasPicture] = useState(Boolean(avatar));
   const page = usePage();
 
-  /** Answers why the photo won't do, if so. */
+  /** Returns why the photo won't do, if so. */
   const register = async (photo: string) => {
     const stored = await storeFace(photo, 2000).catch((error) => {
       if (error instanceof RequestError) throw error; // its reason has been said

@@ -4,7 +4,7 @@ import { useAction } from '#/components/requests/useAction';
 
 type Options = {
   save: (text: string) => Promise<void>;
-  /** Answers whether `next` may take the place of what is stored by now. `before` stood there as far as the user knows. */
+  /** Returns whether `next` may take the place of what is stored by now. `before` stood there as far as the user knows. */
   mayReplace: (before: string, next: string) => Promise<boolean>;
 };
 
@@ -45,7 +45,7 @@ export function useComment(saved: string, { save, mayReplace }: Options) {
   return {
     text,
     type,
-    /** Answers whether it is stored, and fails where it can't be saved. */
+    /** Returns whether it is stored, and fails where it can't be saved. */
     keep,
     leave: () => tryToKeep(),
     take(chosen: string) {

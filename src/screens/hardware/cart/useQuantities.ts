@@ -59,7 +59,7 @@ export function useQuantities() {
     },
     /** Changes when a field has to show again what the cart holds. */
     versionOf: (product_id: Id) => versions[product_id] ?? 0,
-    /** Waits until the cart has what the fields of these products show, and answers them so; nothing where it hasn't. */
+    /** Waits until the cart has what the fields of these products show, and returns them so; nothing where it hasn't. */
     async settle(products: readonly CartProduct[]) {
       const shown = products.map((product) => ({
         ...product,

@@ -8,7 +8,7 @@ import { namesText } from './namesText';
 import { tickOf } from './tickOf';
 
 /**
- * Accepts or refuses the chosen registrations together, after a question that names their children. `reload` answers how the
+ * Accepts or refuses the chosen registrations together, after a question that names their children. `reload` returns how the
  * list stands by then: nobody decides on words that were changed unseen.
  */
 export function useBatchReview(

@@ -10,7 +10,7 @@ type Props = {
   ref: Ref<SheetHandle>;
   id: string;
   title: string;
-  /** The sheet stays open where it answers false: it can be tried again. */
+  /** The sheet stays open where it returns false: it can be tried again. */
   onConfirm: (reason: string) => Promise<boolean | undefined>;
 };
 

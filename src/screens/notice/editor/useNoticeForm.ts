@@ -21,7 +21,7 @@ export function useNoticeForm(type: number, record: Partial<NoticeForm> | undefi
     latest.current = { form, isUploading };
   });
 
-  /** Answers whether there is a draft now. A notice has one at most: the next save replaces it. */
+  /** Returns whether there is a draft now. A notice has one at most: the next save replaces it. */
   const saveDraft = async () => {
     const { form, isUploading } = latest.current;
     const refuse = (reason: string) => {

@@ -42,7 +42,7 @@ export const scopeOptions: ScopeOption[] = [
 
 type Chosen = { id: Id; name: string }[];
 
-/** Takes up what a picker answers: a list, or for students a record with one. An empty answer changes nothing. */
+/** Takes up what a picker returns: a list, or for students a record with one. An empty answer changes nothing. */
 export function choose(option: ScopeOption, answer: Chosen | { data: Chosen }): ScopeOption {
   const list = Array.isArray(answer) ? answer : answer.data;
   if (list.length === 0) return option;

@@ -5,7 +5,7 @@ import { px } from '#/theme';
 import { GramFields } from './GramFields';
 import { useGrams } from './useGrams';
 
-/** Asks how much of each ingredient is in a dish, and answers the dish with that; "取消" answers nothing. */
+/** Asks how much of each ingredient is in a dish, and returns the dish with that; "取消" returns nothing. */
 export const askWeights = (dish: RecipeDish) =>
   new Promise<RecipeDish | undefined>((resolve) => {
     const answer = (weighed?: RecipeDish) => {

@@ -60,7 +60,7 @@ export function useWriting() {
     /** Some of its pictures are still on their way. */
     isUploading,
     begin: beginning.run,
-    /** Goes back to what is published, and answers false where the user would rather go on writing. */
+    /** Goes back to what is published, and returns false where the user would rather go on writing. */
     async leave() {
       if (isUnsaved && !(await askToLeave())) return false;
       stop();

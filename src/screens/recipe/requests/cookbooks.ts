@@ -37,7 +37,7 @@ export const createCookbooksDay = (data: { weekStartDate: string; weekNo: number
 export const updateCookbooksDay = (data: { dayCookbook: DayCookbook }) =>
   requestClient({ url: eduUrl`/v1/safe/food/cookbooks/day`, method: 'patch', data });
 
-/** Fills a day with what was served on the day before, and answers it. */
+/** Fills a day with what was served on the day before, and returns it. */
 export const copyLastDay = (data: WeekAddress & { weekDay: number }) =>
   requestClient<Pick<DayCookbook, 'dishList' | 'cookPictureList'>>({
     url: eduUrl`/v1/safe/food/cookbooks/copy/last_day`,

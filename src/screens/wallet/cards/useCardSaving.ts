@@ -7,7 +7,7 @@ import { userStore } from '#/store/userStore';
 import { type CardForm, formOf } from './cardForm';
 
 /**
- * Saves a card of one kind, a new one where no `id` is given, and answers its id where that can be found out. A new one
+ * Saves a card of one kind, a new one where no `id` is given, and returns its id where that can be found out. A new one
  * may be there already, as when its answer was lost: it is then changed, and not bound twice.
  */
 export function useCardSaving(type: number, id?: Id) {

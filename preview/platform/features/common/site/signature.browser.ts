@@ -25,7 +25,7 @@ function drawTo({ offsetX, offsetY }: MouseEvent) {
   pen.moveTo(offsetX, offsetY);
 }
 
-/** Answers whether the app has got an address. */
+/** Returns whether the app has got an address. */
 async function store() {
   problem.value = '';
   try {
