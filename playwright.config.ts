@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from './scripts/chromium';
 
+process.env.TZ = 'Asia/Shanghai'; // as the phones and the preview have it
+
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.test.ts',
