@@ -16,7 +16,7 @@ test('families are invited into a class by a code and by a link', async ({ page,
   const [card] = await world.hostCalls('share');
   const query = `instId=\\d+&instName=[^&%]+&classId=${await world.id('小一班')}&className=小班-小一班`;
   expect(card?.args[0]).toMatchObject({ type: 0, url: expect.stringMatching(`/invite/student\\?${query}$`) });
-  expect(await world.hostCalls('publishEvent')).toMatchObject([{ args: ['invite_student', undefined] }]);
+  expect(await world.hostCalls('publishEvent')).toMatchObject([{ args: ['invite_student', null] }]);
 });
 
 test('an invitation shows the code of the class that it names, however late the others come', async ({

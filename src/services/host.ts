@@ -10,7 +10,7 @@ export type { SharePayload } from './native/NativeMethods';
 export type { PickedMedia, PickerOptions } from './native/NativeMultipleImagePicker';
 
 // All that the screens ask of the host app; what each call does stands in native/NativeMethods. Android refuses a call
-// that leaves an argument out, so an optional one is passed on too.
+// that leaves an argument out, so none of them is optional there.
 
 export const getDeviceInfo = async () => host().getDeviceInfo();
 export const getUserInfo = async () => host().getUserInfo();
@@ -61,7 +61,7 @@ export function guardClosing(guard: ClosingGuard) {
 export const appPay = async (payMethod: number, orderNo: string): Promise<unknown> => host().pay(payMethod, orderNo);
 
 export const share = showOnce((payload: SharePayload) => host().share(payload));
-export const refreshNative = (event: string, data?: object) => host().publishEvent(event, data);
+export const refreshNative = (event: string, data: object | null = null) => host().publishEvent(event, data);
 export const hideTab = (hidden: boolean, flag = false) => host().setTabBarHidden(hidden, flag);
 export const showFlowerReward = (taskId: string, score: number, signDays: number) =>
   host().showFlowerReward(taskId, score, signDays);

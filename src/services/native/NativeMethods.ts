@@ -72,7 +72,7 @@ export interface Spec extends TurboModule {
    * Says that data has changed, so that the host's own pages load it again: "invite_student" before a class's invitation
    * is shared, "tavrelBabyOpen" when the video service has been paid.
    */
-  publishEvent(event: string, data?: CodegenTypes.UnsafeObject): void;
+  publishEvent(event: string, data: CodegenTypes.UnsafeObject | null): void;
 
   /** Hides or shows the host's bottom tab bar. `flag` is true when the discover pages ask. */
   setTabBarHidden(hidden: boolean, flag: boolean): void;
