@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest';
+import { createBackKey } from './backKeyStack';
+
+/** Two root views, one above the other, and the phone's key. */
+function twoViews() {
+  let key = () => false;
+  const onBackKey = createBackKey((press) => {
+    key = press;
+    return { remove() {} };
+  });
+  const seen = new Set<string>();
+  const press = { below: vi.fn(), above: vi.fn() };
+  const open = (view: keyof typeof press) => onBackKey(() => seen.has(view), press[view]);
+  return { key: () => key(), seen, press, open };
+}
+
+test('the key goes back in the root view that the user sees, and in none while another one opens', () => {
+  const { key, seen, press, open } = twoViews();
+  seen.add('below');
+  open('below');
+  open('above');
+  expect(key()).toBe(true);
+  expect(press.below).toHaveBeenCalledOnce();
+  seen.clear();
+  expect(key()).toBe(false);
+  expect(press.above).not.toHaveBeenCalled();
+});
+
+test('with a host that never says which one is seen, it goes back in the newest', () => {
+  const { key, press, open } = twoViews();
+  open('below');
+  const close = open('above');
+  expect(key()).toBe(true);
+  expect(press.above).toHaveBeenCalledOnce();
+  close();
+  expect(key()).toBe(true);
+  expect(press.below).toHaveBeenCalledOnce();
+});
