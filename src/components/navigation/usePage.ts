@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext, StackActions } from '@react-
 import { type ContextType, useContext } from 'react';
 import { coverRoot, inRoot, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
+import { onNextReturn } from './useReturn';
 import { leaveFreely } from './useUnsavedChanges';
 
 /** The page that a component lies in, for work that ends by closing it. */
@@ -10,9 +11,14 @@ export function usePage() {
   const route = useContext(NavigationRouteContext);
   const root = useRootView();
   const isFirst = () => !navigation?.canGoBack();
+  const cover = (text?: string) => coverRoot(root, text);
+  const close = (leave?: () => void) => {
+    if (leave) inRoot(root, () => leaveFreely(root, leave));
+    else if (navigation && route) closeScreen(navigation, route.key, root);
+  };
   return {
     /** Nobody leaves it or changes what it holds until the returned function is called. */
-    cover: (text?: string) => coverRoot(root, text),
+    cover,
     /** Whether the host closes its root view with it. A page of the host may come next, where no words of ours show. */
     isFirst,
     /** Whether it is the one that its root view shows. */
@@ -20,9 +26,19 @@ export function usePage() {
     /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */
     goOn: (run: () => void) => inRoot(root, run),
     /** Closes it without a question, in the way of `leave` where going back isn't the way. */
-    close(leave?: () => void) {
-      if (leave) inRoot(root, () => leaveFreely(root, leave));
-      else if (navigation && route) closeScreen(navigation, route.key, root);
+    close,
+    /**
+     * Closes it like `close`, `time` ms from now: what was said can be read first. Where it `hasLaunched` something, the host
+     * would close that in its place, so a first page waits until the user is back.
+     */
+    async closeLater(time: number, hasLaunched: boolean, leave?: () => void) {
+      if (hasLaunched && isFirst()) await new Promise<void>(onNextReturn);
+      else if (time > 0) {
+        const uncover = cover();
+        await new Promise((goOn) => setTimeout(goOn, time));
+        uncover();
+      }
+      close(leave);
     },
   };
 }

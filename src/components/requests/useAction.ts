@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { useConfirm } from '#/components/navigation/useConfirm';
 import { usePage } from '#/components/navigation/usePage';
-import { onNextReturn } from '#/components/navigation/useReturn';
-import { type confirm, DOUBLE_TAP, toast, useSay } from '#/kit';
+import { type confirm, toast, useSay } from '#/kit';
 import { countLaunches } from '#/services/host';
 import { countChanges, RequestError } from '#/services/requestClient';
 import { sendOnce } from './sendOnce';
 import { useAnswers } from './useAnswers';
 import { useSender } from './useSender';
+import { useTurn } from './useTurn';
 
-/** Long enough to read a short message. */
+/** Long enough, in ms, to read a short message. */
 const READING_TIME = 1000;
 /** How long a button stays busy, in ms, while the page reads what has come of it. */
 const CATCHING_UP = 2000;
@@ -22,8 +22,6 @@ export type Course<Answer> = {
   success?: string | ((answer: Answer) => string);
   /** Closes the page that the action belongs to; a function closes it in another way than going back. */
   closes?: boolean | ((answer: Answer) => void);
-  /** Closes the page after a refusal, too: it has no other purpose. */
-  closesRefused?: boolean;
   /** How long the success can be read before the page closes, in ms. */
   closeAfter?: number;
   /** Keeps the user on the page until the answer has come, as an action that closes it does by itself. */
@@ -57,100 +55,92 @@ export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
   course: Course<Answer> = {},
 ) {
-  const { confirms, success, closes = false, closesRefused, closeAfter, next, opens, mends, creates } = course;
+  const { confirms, success, closes = false, closeAfter, next, opens, mends, creates } = course;
   const { holds = closes !== false } = course;
-  const [wanted, setWanted] = useState<Args>();
-  const isRunning = useRef(false); // a second tap can come before the first has drawn
+  const turn = useTurn<Args>();
   const lastEnd = useRef<Promise<void>>(undefined);
   const [itself] = useState({});
-  const added = creates === true ? itself : creates;
   const ask = useConfirm();
   const page = usePage();
   const sender = useSender();
   const answers = useAnswers();
   const say = useSay();
 
+  /** The whole course of one tap. Its steps follow below, in their order. */
   const start = async (...args: Args): Promise<boolean | undefined> => {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    setWanted(args);
+    if (!turn.begin(args)) return false;
     toast.hide(); // what was said a moment ago would keep a failure from being seen
-    // However fast the platform is: the second tap would begin it anew.
-    const doubleTap = wait(DOUBLE_TAP);
-    let uncover: (() => void) | undefined;
-    const end = async () => {
-      await doubleTap;
-      uncover?.();
-      isRunning.current = false;
-      setWanted(undefined);
-    };
-
     const recheckForms = answers.holdForms();
     const changes = countChanges();
-    const hasChanged = () => countChanges() > changes;
-    const sendNow = () => {
-      if (holds) uncover = page.cover('正在处理，请稍候');
-      return sender.work(() => send(...args));
-    };
-    let answer: Answer | false = false;
-    let isRefused = false;
-    try {
-      answer = await (added ? sendOnce(added, sendNow) : sendNow());
-    } catch (error) {
-      if (!(error instanceof RequestError)) {
-        say('操作失败，请稍后再试');
-        await end();
-        throw error;
-      }
-      isRefused = error.isRefusal;
-    }
+    const { answer, isRefused } = await deliver(args);
+    const hasChanged = countChanges() > changes;
+
     if (answer === false) {
-      const isOver = isRefused && closesRefused && !page.isFirst();
-      if (isOver) void answers.overtake();
-      else if (isRefused || hasChanged()) void answers.readAgain();
+      // Others have changed it, or a part of the work was done before the rest failed.
+      if (isRefused || hasChanged) void answers.readAgain();
       if (isRefused) recheckForms();
-      await end();
-      if (isOver) page.close();
+      await turn.end();
       return isRefused ? undefined : false;
     }
+    tell(answer);
+    const caughtUp = catchUp(answer, hasChanged);
+    const hasLaunched = goOn(answer);
+    turn.uncover();
+    if (closes) void leave(answer, hasLaunched);
+    else lastEnd.current = Promise.resolve(caughtUp).then(turn.end);
+    return true;
+  };
 
-    const words = typeof success === 'function' ? success(answer) : success;
-    if (words) {
-      toast.hide(); // the failure of the attempt before would keep this from being seen
-      say(words);
+  /** Sends it. The answer is false where there is none, or where the user has changed their mind. */
+  const deliver = async (args: Args): Promise<{ answer: Answer | false; isRefused?: boolean }> => {
+    const added = creates === true ? itself : creates;
+    const sendNow = () => {
+      if (holds) turn.cover();
+      return sender.work(() => send(...args));
+    };
+    try {
+      return { answer: await (added ? sendOnce(added, sendNow) : sendNow()) };
+    } catch (error) {
+      if (error instanceof RequestError) return { answer: false, isRefused: error.isRefusal };
+      say('操作失败，请稍后再试');
+      await turn.end();
+      throw error;
     }
-    const isOutdated = !mends && hasChanged();
-    const catchingUp = isOutdated && !closes && Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
-    if (isOutdated && closes) void answers.overtake(); // the page below asks for the rest on the return
-    attempt(() => mends?.(answer));
+  };
+
+  const tell = (answer: Answer) => {
+    const words = typeof success === 'function' ? success(answer) : success;
+    if (!words) return;
+    toast.hide(); // the failure of the attempt before would keep this from being seen
+    say(words);
+  };
+
+  /** Lets all pages show what has changed. Returns what a page that stays waits for, if anything. */
+  const catchUp = (answer: Answer, hasChanged: boolean) => {
+    if (mends) return attempt(() => mends(answer));
+    if (!hasChanged) return;
+    if (!closes) return Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
+    void answers.overtake(); // the page below asks for the rest on the return
+  };
+
+  /** Returns whether that has launched something, which lies above the page by now. */
+  const goOn = (answer: Answer) => {
     const launches = countLaunches();
     attempt(() => page.goOn(() => next?.(answer)));
     if (page.isShown()) attempt(() => page.goOn(() => opens?.(answer)));
-    if (!closes) {
-      uncover?.();
-      lastEnd.current = Promise.resolve(catchingUp).then(end);
-      return true;
+    return countLaunches() > launches;
+  };
+
+  /** Its turn doesn't end before the page has gone: a tap on the way out begins nothing. */
+  const leave = async (answer: Answer, hasLaunched: boolean) => {
+    // The words go with the root view, be they ours or those of a request that has failed on the way.
+    const time = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
+    try {
+      await page.closeLater(time, hasLaunched, typeof closes === 'function' ? () => closes(answer) : undefined);
+    } catch (error) {
+      void turn.end();
+      throw error;
     }
-    // Busy until the page has gone: a tap on its way out begins nothing.
-    const close = () => {
-      uncover?.();
-      const isLeft = attempt(() => page.close(typeof closes === 'function' ? () => closes(answer) : undefined));
-      if (!isLeft) void end();
-    };
-    // Where a page of the host comes next, the words would go with the root view.
-    const pause = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
-    if (page.isFirst() && countLaunches() > launches) {
-      // The host closes what lies in front: by now that is what came next.
-      uncover?.();
-      onNextReturn(close);
-    } else if (!pause) close();
-    else {
-      // Nothing is waited for any more: the words are to be read.
-      uncover?.();
-      uncover = page.cover();
-      setTimeout(close, pause);
-    }
-    return true;
   };
 
   /** Returns whether it worked: false where it can be tried again, nothing where the platform has said no. */
@@ -168,9 +158,9 @@ export function useAction<Args extends unknown[], Answer>(
 
   return {
     run,
-    isBusy: wanted !== undefined,
+    isBusy: turn.wanted !== undefined,
     /** What it was called with, until the page shows the outcome: a switch stands by then where it was moved to. */
-    wanted,
+    wanted: turn.wanted,
   };
 }
 
@@ -180,9 +170,7 @@ const wait = (time: number) => new Promise<void>((done) => setTimeout(done, time
 function attempt(step: () => void) {
   try {
     step();
-    return true;
   } catch (error) {
     void Promise.reject(error);
-    return false;
   }
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { usePage } from '#/components/navigation/usePage';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
@@ -25,12 +26,16 @@ type Params = {
 export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { modifyUser = '', modifyRole = 2, timeSlotNum = 0, ...shown } = route.params ?? {};
   const { name = '', curDate = '', workTime = '', status = 0 } = shown;
+  const page = usePage();
   const modifyDate = `${curDate} ${workTime}`;
   const correction = useAction(() => modifyResult({ modifyUser, modifyRole, modifyDate, timeSlotNum }), {
     success: '修改成功',
     closes: true,
-    closesRefused: true,
   });
+  const correct = async () => {
+    // After a no there is nothing left to correct: the page below shows the result as it stands.
+    if ((await correction.run()) === undefined) page.close();
+  };
 
   return (
     <Container>
@@ -54,7 +59,7 @@ export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Pa
           title={correction.isBusy ? '提交中...' : '提交'}
           loading={correction.isBusy}
           disabled={!modifyUser}
-          onPress={() => void correction.run()}
+          onPress={correct}
         />
       </BottomBar>
     </Container>

@@ -1,0 +1,81 @@
+import { createElement } from 'react';
+import { renderToString } from 'react-dom/server';
+import { expect, test, vi } from 'vitest';
+import { RequestError } from '#/services/requestClient';
+import { useAction } from './useAction';
+
+const { seen, see } = vi.hoisted(() => {
+  const seen: string[] = [];
+  return { seen, see: (event: string) => async () => void seen.push(event) };
+});
+let changes = 0;
+
+vi.mock('#/kit', () => ({ DOUBLE_TAP: 0, toast: { hide() {} }, useSay: () => (words: string) => seen.push(words) }));
+vi.mock('#/services/requestClient', async (original) => ({
+  ...(await original<object>()),
+  countChanges: () => changes,
+}));
+vi.mock('#/components/navigation/useConfirm', () => ({ useConfirm: () => {} }));
+vi.mock('#/components/navigation/usePage', () => ({
+  usePage: () => ({
+    cover: () => () => {},
+    isFirst: () => false,
+    isShown: () => true,
+    goOn: (run: () => void) => run(),
+    closeLater: see('closes'),
+  }),
+}));
+vi.mock('./useSender', () => ({ useSender: () => ({ work: (work: () => unknown) => work() }) }));
+vi.mock('./useAnswers', () => ({
+  useAnswers: () => ({
+    holdForms: () => see('forms check'),
+    readAgain: see('all is read'),
+    overtake: see('late is read'),
+  }),
+}));
+
+type Given = Parameters<typeof useAction<[], unknown>>;
+type Action = ReturnType<typeof useAction<[], unknown>>;
+
+/** Drawn once: nothing here asks what is drawn. */
+function Page({ given, take }: { given: Given; take: (action: Action) => void }) {
+  take(useAction(...given));
+  return null;
+}
+
+function actionOf(...given: Given) {
+  const made: Action[] = [];
+  renderToString(createElement(Page, { given, take: (action) => made.push(action) }));
+  return made[0] as Action;
+}
+
+const change = async () => {
+  changes += 1;
+};
+const fail = (status: number) => async () => {
+  throw new RequestError('', status);
+};
+
+test.each([
+  ['a success', change, true, '好, all is read, next', '好, late is read, next, closes'],
+  ['a success that changes nothing', async () => {}, true, '好, next', '好, next, closes'],
+  ['a refusal', fail(409), undefined, 'all is read, forms check'],
+  ['a failure', fail(500), false, ''],
+  ['a failure when a part has been changed', () => change().then(fail(500)), false, 'all is read'],
+  ['second thoughts', async () => false, false, ''],
+])('%s, where the page stays and where it would close', async (_, send, returned, onStaying, onClosing = onStaying) => {
+  const course = { success: '好', next: see('next') };
+  const staying = actionOf(send, course);
+  const closing = actionOf(send, { ...course, closes: true });
+  expect([await staying.run(), seen.splice(0).join(', ')]).toEqual([returned, onStaying]);
+  expect([await closing.run(), seen.splice(0).join(', ')]).toEqual([returned, onClosing]);
+});
+
+test('a fault of our own is told, and the button can be pressed again', async () => {
+  const { run } = actionOf(async () => {
+    throw new Error('a slip');
+  });
+  await expect(run()).rejects.toThrow('a slip');
+  await expect(run()).rejects.toThrow('a slip');
+  expect(seen).toEqual(['操作失败，请稍后再试', '操作失败，请稍后再试']);
+});
