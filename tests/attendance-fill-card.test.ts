@@ -20,55 +20,67 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await chooseOption(teacher, approver);
     await press(teacher, '提交');
   };
-  await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
-  await apply('在门口接孩子', '张雨婷');
-  await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
-  await press(teacher, /审批人/);
-  await chooseOption(teacher, '林慧敏');
-  await press(teacher, '提交');
-  await expect(teacher.getByText('申请成功')).toBeVisible();
-  await expect(teacher.getByRole('tab', { name: '已发起' })).toHaveAttribute('aria-selected', 'true');
-  await expect(teacher.getByText('在门口接孩子')).toBeVisible();
+
+  await test.step('a colleague asks for it', async () => {
+    await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
+    await apply('在门口接孩子', '张雨婷');
+    await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
+    await press(teacher, /审批人/);
+    await chooseOption(teacher, '林慧敏');
+    await press(teacher, '提交');
+    await expect(teacher.getByText('申请成功')).toBeVisible();
+    await expect(teacher.getByRole('tab', { name: '已发起' })).toHaveAttribute('aria-selected', 'true');
+    await expect(teacher.getByText('在门口接孩子')).toBeVisible();
+  });
 
   const principal = await world.open(
     { as: 'principal', open: 'AttendanceStack?initialRoute=ApplyRecordScreen&firstIndex=1' },
     await context.newPage(),
   );
-  await tap(principal, '在门口接孩子');
-  await press(principal, '拒绝');
-  await principal.getByPlaceholder('请填写驳回理由').fill('请让同事证明');
-  await world.faults({ path: '*/correction/approval', status: 500, times: 1 });
-  await press(principal, '确认');
-  await expect(principal.getByText('系统错误，请稍后再试')).toBeVisible();
-  await press(principal, '确认'); // the reason is still there
-  await expect(principal.getByText('审核拒绝')).toBeVisible();
 
-  await teacher.bringToFront();
-  await tap(teacher, '在门口接孩子');
-  await expect(teacher.getByText('请让同事证明')).toBeVisible();
-  await press(teacher, '返回');
-  await expect(teacher.getByText('不通过')).toBeVisible();
-  await press(teacher, '返回');
+  await test.step('the principal refuses it', async () => {
+    await tap(principal, '在门口接孩子');
+    await press(principal, '拒绝');
+    await principal.getByPlaceholder('请填写驳回理由').fill('请让同事证明');
+    await world.faults({ path: '*/correction/approval', status: 500, times: 1 });
+    await press(principal, '确认');
+    await expect(principal.getByText('系统错误，请稍后再试')).toBeVisible();
+    await press(principal, '确认'); // the reason is still there
+    await expect(principal.getByText('审核拒绝')).toBeVisible();
+  });
 
-  await apply('考勤机没有反应', '林慧敏');
-  await principal.bringToFront();
-  await press(principal, '返回');
-  await tap(principal, '考勤机没有反应');
-  await teacher.bringToFront();
-  await tap(teacher, '考勤机没有反应');
-  await press(teacher, '撤销补卡申请');
-  await press(teacher, '确定');
-  await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
-  await press(teacher, '返回');
-  await expect(teacher.getByText('已撤销').first()).toBeVisible();
-  await principal.bringToFront(); // where it still waits
-  await press(principal, '同意');
-  await press(principal, '确认');
-  await expect(principal.getByText('该申请已处理')).toBeVisible();
-  await expect(principal.getByRole('button', { name: '同意' })).toHaveCount(0);
-  await teacher.bringToFront();
+  await test.step('the colleague reads why', async () => {
+    await teacher.bringToFront();
+    await tap(teacher, '在门口接孩子');
+    await expect(teacher.getByText('请让同事证明')).toBeVisible();
+    await press(teacher, '返回');
+    await expect(teacher.getByText('不通过')).toBeVisible();
+    await press(teacher, '返回');
+  });
 
-  const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // as a calendar asks for it
-  await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);
-  await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();
+  await test.step('the next one is withdrawn while the principal reads it', async () => {
+    await apply('考勤机没有反应', '林慧敏');
+    await principal.bringToFront();
+    await press(principal, '返回');
+    await tap(principal, '考勤机没有反应');
+    await teacher.bringToFront();
+    await tap(teacher, '考勤机没有反应');
+    await press(teacher, '撤销补卡申请');
+    await press(teacher, '确定');
+    await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
+    await press(teacher, '返回');
+    await expect(teacher.getByText('已撤销').first()).toBeVisible();
+    await principal.bringToFront(); // where it still waits
+    await press(principal, '同意');
+    await press(principal, '确认');
+    await expect(principal.getByText('该申请已处理')).toBeVisible();
+    await expect(principal.getByRole('button', { name: '同意' })).toHaveCount(0);
+    await teacher.bringToFront();
+  });
+
+  await test.step('a calendar names the time that is missing', async () => {
+    const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // as a calendar asks for it
+    await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);
+    await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();
+  });
 });

@@ -14,62 +14,78 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   world,
 }) => {
   await world.time('2026-11-30 18:00');
-  await world.open({ as: 'father', open: 'AttendanceTab?initialRoute=ApplyScreen' }, father);
-  await press(father, '请假');
-  await choose(father, /请假类型/, '病假');
-  await choose(father, /开始时间/, '12月', '1日');
-  await expect(father.getByText('开始时间不能大于结束时间')).toBeVisible();
-  await choose(father, /结束时间/, '12月', '1日');
-  await expect(father.getByText('8小时')).toBeVisible();
-  await father.getByRole('textbox', { name: '请假事由' }).fill('昨晚 38.5 度');
-  await pick(father, () => press(father, '添加图片'), photo(40, 30));
-  await expect(father.getByRole('button', { name: '查看图片1' })).toBeVisible();
-  await press(father, '提交');
-  await expect(father.getByText('请选择病症!').first()).toBeVisible();
-  await father.getByRole('checkbox', { name: '发热' }).click();
-  await choose(father, /审批人/, '张雨婷');
 
-  await world.faults({ path: '*/leave/apply', status: 500, times: 1 });
-  await press(father, '提交');
-  await expect(father.getByText('系统错误，请稍后再试')).toBeVisible();
-  await press(father, '提交');
-  await expect(father.getByText('申请成功')).toBeVisible();
-  const [, sent] = await world.asked('/leave/apply');
-  expect(sent?.body).toMatchObject({
-    ...{ type: 2, diseaseType: 1, reason: '昨晚 38.5 度', leaveMins: 480, auditId: await world.id('张雨婷') },
-    ...{ startTime: '2026-12-01 08:30:00', endTime: '2026-12-01 16:30:00', reasonFile: expect.stringMatching(/^http/) },
+  await test.step('the father asks for it', async () => {
+    await world.open({ as: 'father', open: 'AttendanceTab?initialRoute=ApplyScreen' }, father);
+    await press(father, '请假');
+    await choose(father, /请假类型/, '病假');
+    await choose(father, /开始时间/, '12月', '1日');
+    await expect(father.getByText('开始时间不能大于结束时间')).toBeVisible();
+    await choose(father, /结束时间/, '12月', '1日');
+    await expect(father.getByText('8小时')).toBeVisible();
+    await father.getByRole('textbox', { name: '请假事由' }).fill('昨晚 38.5 度');
+    await pick(father, () => press(father, '添加图片'), photo(40, 30));
+    await expect(father.getByRole('button', { name: '查看图片1' })).toBeVisible();
+    await press(father, '提交');
+    await expect(father.getByText('请选择病症!').first()).toBeVisible();
+    await father.getByRole('checkbox', { name: '发热' }).click();
+    await choose(father, /审批人/, '张雨婷');
+
+    await world.faults({ path: '*/leave/apply', status: 500, times: 1 });
+    await press(father, '提交');
+    await expect(father.getByText('系统错误，请稍后再试')).toBeVisible();
+    await press(father, '提交');
+    await expect(father.getByText('申请成功')).toBeVisible();
+    const [, sent] = await world.asked('/leave/apply');
+    expect(sent?.body).toMatchObject({
+      ...{ type: 2, diseaseType: 1, reason: '昨晚 38.5 度', leaveMins: 480, auditId: await world.id('张雨婷') },
+      ...{
+        startTime: '2026-12-01 08:30:00',
+        endTime: '2026-12-01 16:30:00',
+        reasonFile: expect.stringMatching(/^http/),
+      },
+    });
   });
 
-  await tap(father, '全部时间');
-  await chooseOption(father, '2027年');
-  await expect(father.getByText('暂时没有相关数据')).toBeVisible();
-  await press(father, '清除时间');
+  await test.step('he finds none in another year', async () => {
+    await tap(father, '全部时间');
+    await chooseOption(father, '2027年');
+    await expect(father.getByText('暂时没有相关数据')).toBeVisible();
+    await press(father, '清除时间');
+  });
 
   const teacher = await world.open(
     { as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' },
     await context.newPage(),
   );
-  await press(teacher, /^申请记录\(待办:\d+\)$/);
-  await teacher.getByText('李沐辰').click();
-  await expect(teacher.getByText('发热昨晚 38.5 度')).toBeVisible();
-  await press(teacher, '同意');
-  await press(teacher, '确认');
-  await expect(teacher.getByText('审批通过')).toBeVisible();
-  await press(teacher, '返回');
-  await expect(teacher.getByText('李沐辰')).toHaveCount(0);
 
-  await father.bringToFront();
-  await tap(father, '病假');
-  await expect(father.getByText('审批通过')).toBeVisible();
-  await expect(father.getByRole('button', { name: '撤销请假申请' })).toHaveCount(0);
+  await test.step('the teacher approves it', async () => {
+    await press(teacher, /^申请记录\(待办:\d+\)$/);
+    await teacher.getByText('李沐辰').click();
+    await expect(teacher.getByText('发热昨晚 38.5 度')).toBeVisible();
+    await press(teacher, '同意');
+    await press(teacher, '确认');
+    await expect(teacher.getByText('审批通过')).toBeVisible();
+    await press(teacher, '返回');
+    await expect(teacher.getByText('李沐辰')).toHaveCount(0);
+  });
 
-  await teacher.bringToFront();
-  await teacher.getByRole('tab', { name: '已办' }).click();
-  await teacher.getByText('李沐辰').first().click();
-  await press(teacher, '销假');
-  await press(teacher, '确定');
-  await expect(teacher.getByText('已销假').last()).toBeVisible();
-  await expect(teacher.getByRole('button', { name: '销假' })).toHaveCount(0);
+  await test.step('the father reads that it is approved', async () => {
+    await father.bringToFront();
+    await tap(father, '病假');
+    await expect(father.getByText('审批通过')).toBeVisible();
+    await expect(father.getByRole('button', { name: '撤销请假申请' })).toHaveCount(0);
+  });
+
+  await test.step('the teacher ends it when the child comes after all', async () => {
+    await teacher.bringToFront();
+    await teacher.getByRole('tab', { name: '已办' }).click();
+    await teacher.getByText('李沐辰').first().click();
+    await press(teacher, '销假');
+    await press(teacher, '确定');
+    await expect(teacher.getByText('已销假').last()).toBeVisible();
+    await expect(teacher.getByRole('button', { name: '销假' })).toHaveCount(0);
+  });
 });
 
 test('a teacher gives children a leave, and is told who has one already', async ({ page, world }) => {

@@ -17,68 +17,79 @@ const checkIns = async (world: World, taskId: number) => {
 
 test('a parent checks in with pictures, a film and a voice, and corrects it', async ({ page, world }) => {
   const taskId = await publishTask(world);
-  await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
-  await field(page).fill('  ');
-  await press(page, '提交');
-  await expect(page.getByText('请输入内容')).toBeVisible();
-  await field(page).fill('看见了三颗星星');
 
-  await world.faults({ method: 'PUT', delay: 500 });
-  await pick(page, () => press(page, '添加图片'), ...[1, 2, 3, 4].map((number) => photo(40 * number, 30)));
-  await expect(button(page, '提交')).toHaveAttribute('aria-busy', 'true');
-  await press(page, '返回'); // in the midst of an upload
-  await press(page, '继续填写');
-  await expect(pictures(page)).toHaveCount(4);
-  await world.faults();
-  await press(page, '添加语音');
-  await press(page, '开始录音');
-  await expect(page.getByText(/^00:01:/)).toBeVisible();
-  await press(page, '暂停');
-  await press(page, '发送');
-  await expect(button(page, '播放语音')).toBeVisible();
-  const film = await page.request.get('/production/films/kite.mp4');
-  const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
-  await pick(page, () => press(page, '添加视频'), file);
-  await expect(button(page, '播放')).toBeVisible();
-  await press(page, '添加视频');
-  await expect(page.getByText('最多上传1个视频')).toBeVisible();
+  await test.step('the parent adds pictures, a film and a voice', async () => {
+    await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
+    await field(page).fill('  ');
+    await press(page, '提交');
+    await expect(page.getByText('请输入内容')).toBeVisible();
+    await field(page).fill('看见了三颗星星');
 
-  await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
-  await press(page, '提交');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
-  await press(page, '提交');
-  await expect(field(page)).toBeHidden();
-  const [made] = await checkIns(world, taskId);
-  expect(made?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 1, 2, 3]);
+    await world.faults({ method: 'PUT', delay: 500 });
+    await pick(page, () => press(page, '添加图片'), ...[1, 2, 3, 4].map((number) => photo(40 * number, 30)));
+    await expect(button(page, '提交')).toHaveAttribute('aria-busy', 'true');
+    await press(page, '返回'); // in the midst of an upload
+    await press(page, '继续填写');
+    await expect(pictures(page)).toHaveCount(4);
+    await world.faults();
+    await press(page, '添加语音');
+    await press(page, '开始录音');
+    await expect(page.getByText(/^00:01:/)).toBeVisible();
+    await press(page, '暂停');
+    await press(page, '发送');
+    await expect(button(page, '播放语音')).toBeVisible();
+    const film = await page.request.get('/production/films/kite.mp4');
+    const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
+    await pick(page, () => press(page, '添加视频'), file);
+    await expect(button(page, '播放')).toBeVisible();
+    await press(page, '添加视频');
+    await expect(page.getByText('最多上传1个视频')).toBeVisible();
+  });
 
-  await world.faults({ path: '*/clockin/info', status: 500 });
-  await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
-  await expect(page.getByText('数据获取失败！')).toBeVisible();
-  await expect(button(page, '提交')).toHaveCount(0); // it would take away what was not read
-  await world.faults();
-  await press(page, '点击重试');
-  await expect(field(page)).toHaveValue('看见了三颗星星');
+  const made = await test.step('what could not be sent is sent again', async () => {
+    await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
+    await press(page, '提交');
+    await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+    await press(page, '提交');
+    await expect(field(page)).toBeHidden();
+    const [made] = await checkIns(world, taskId);
+    expect(made?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 1, 2, 3]);
+    return made;
+  });
 
-  // One is heard at a time, and none under the next page.
-  await press(page, '播放语音');
-  await expect(button(page, '暂停语音')).toBeVisible();
-  await press(page, '播放');
-  await expect(button(page, '播放语音')).toBeVisible();
-  const isPaused = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
-  await expect.poll(isPaused).toBe(false);
-  await press(page, '删除语音1');
-  await press(page, '添加语音');
-  await expect.poll(isPaused).toBe(true);
-  await press(page, '返回');
+  await test.step('nothing is corrected before it has been read', async () => {
+    await world.faults({ path: '*/clockin/info', status: 500 });
+    await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
+    await expect(page.getByText('数据获取失败！')).toBeVisible();
+    await expect(button(page, '提交')).toHaveCount(0); // it would take away what was not read
+    await world.faults();
+    await press(page, '点击重试');
+    await expect(field(page)).toHaveValue('看见了三颗星星');
+  });
 
-  await press(page, '删除图片2');
-  await field(page).fill('看见了四颗星星');
-  await press(page, '提交');
-  await expect(field(page)).toBeHidden();
-  const [corrected, ...others] = await checkIns(world, taskId);
-  expect(others).toEqual([]);
-  expect(corrected).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
-  expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
+  await test.step('of film and voice one is heard at a time, and none under the next page', async () => {
+    await press(page, '播放语音');
+    await expect(button(page, '暂停语音')).toBeVisible();
+    await press(page, '播放');
+    await expect(button(page, '播放语音')).toBeVisible();
+    const isPaused = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
+    await expect.poll(isPaused).toBe(false);
+    await press(page, '删除语音1');
+    await press(page, '添加语音');
+    await expect.poll(isPaused).toBe(true);
+    await press(page, '返回');
+  });
+
+  await test.step('the parent corrects it', async () => {
+    await press(page, '删除图片2');
+    await field(page).fill('看见了四颗星星');
+    await press(page, '提交');
+    await expect(field(page)).toBeHidden();
+    const [corrected, ...others] = await checkIns(world, taskId);
+    expect(others).toEqual([]);
+    expect(corrected).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
+    expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
+  });
 });
 
 test('a family checks in once a day, though an answer is lost or both parents write at once', async ({

@@ -51,97 +51,114 @@ test('families and teachers like and comment on a check-in, and rude words are d
   const clockinId = await checkIn(world, 'parent', taskId);
   const comment = (page: Page) => page.getByPlaceholder(/^(请输入评论内容|回复: .*)$/);
 
-  await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
-  await press(father, '关闭'); // the child has checked in today
-  await press(father, '点赞');
-  await press(father, '评论');
-  await press(father, '取消点赞');
-  await expect(button(father, '点赞')).toHaveText('0');
-  await press(father, '返回');
-  await expect(button(father, '点赞')).toHaveText('0');
-  await press(father, '评论');
-  await press(father, '评论');
-  await silence(father);
-  await press(father, '发表');
-  await sees(father, '请填写评论');
-  await comment(father).fill('真不错');
-  await world.faults({ path: '*/comment', status: 500, times: 1 });
-  await press(father, '发表');
-  await sees(father, '系统错误，请稍后再试');
-  await expect(comment(father)).toHaveValue('真不错');
-  await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
-  const looks = async () => {
-    const events = await world.hostCalls('sendSensorsAnalytics', father);
-    return events.filter(({ args }) => String(args[0]).includes('homework_doneOK_view')).length;
-  };
-  const before = await looks();
-  await press(father, '发表');
-  await sees(father, '真不错');
-  await expect(button(father, '评论')).toHaveText('1');
-  await expect(comment(father)).toBeHidden();
-  expect(await looks()).toBe(before); // the task below is read again, and nobody looks at it
-  await press(father, '点赞');
-  await expect(button(father, '取消点赞')).toHaveText('1');
-  const returnToFeed = async () => {
+  await test.step('the father likes a check-in, and takes it back on its own page', async () => {
+    await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
+    await press(father, '关闭'); // the child has checked in today
+    await press(father, '点赞');
+    await press(father, '评论');
+    await press(father, '取消点赞');
+    await expect(button(father, '点赞')).toHaveText('0');
     await press(father, '返回');
-    await expect(button(father, '分享')).toHaveCount(0);
-  };
-  await returnToFeed();
-  await press(father, '取消点赞');
-  await expect(button(father, '点赞')).toHaveText('0');
-  await press(father, '评论');
-  await expect(button(father, '分享')).toBeVisible();
-  await press(father, '点赞');
-  await expect(button(father, '取消点赞')).toHaveText('1');
-  await returnToFeed();
-  await expect(button(father, '取消点赞')).toHaveText('1');
+    await expect(button(father, '点赞')).toHaveText('0');
+  });
+
+  await test.step('he comments on it', async () => {
+    await press(father, '评论');
+    await press(father, '评论');
+    await silence(father);
+    await press(father, '发表');
+    await sees(father, '请填写评论');
+    await comment(father).fill('真不错');
+    await world.faults({ path: '*/comment', status: 500, times: 1 });
+    await press(father, '发表');
+    await sees(father, '系统错误，请稍后再试');
+    await expect(comment(father)).toHaveValue('真不错');
+    await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
+    const looks = async () => {
+      const events = await world.hostCalls('sendSensorsAnalytics', father);
+      return events.filter(({ args }) => String(args[0]).includes('homework_doneOK_view')).length;
+    };
+    const before = await looks();
+    await press(father, '发表');
+    await sees(father, '真不错');
+    await expect(button(father, '评论')).toHaveText('1');
+    await expect(comment(father)).toBeHidden();
+    expect(await looks()).toBe(before); // the task below is read again, and nobody looks at it
+  });
+
+  await test.step('what he likes on one page is liked on the other', async () => {
+    await press(father, '点赞');
+    await expect(button(father, '取消点赞')).toHaveText('1');
+    const returnToFeed = async () => {
+      await press(father, '返回');
+      await expect(button(father, '分享')).toHaveCount(0);
+    };
+    await returnToFeed();
+    await press(father, '取消点赞');
+    await expect(button(father, '点赞')).toHaveText('0');
+    await press(father, '评论');
+    await expect(button(father, '分享')).toBeVisible();
+    await press(father, '点赞');
+    await expect(button(father, '取消点赞')).toHaveText('1');
+    await returnToFeed();
+    await expect(button(father, '取消点赞')).toHaveText('1');
+  });
 
   const rude = { replayId: 0, content: '真难看', clockinId };
   await world.as('father').post(`${path}/comment`, rude);
   const teacher = await context.newPage();
   const detail = `BabyTaskStack?initialRoute=SubmitDetailScreen&clockinId=${clockinId}`;
-  await world.open({ as: 'teacher', open: detail }, teacher);
-  await teacher.getByText('真难看').click({ delay: 800 });
-  await sees(teacher, '确认要删除此条评论?');
-  await press(teacher, '确定');
-  await expect(teacher.getByText('真难看')).toHaveCount(0);
-  await tap(teacher, '真不错');
-  await expect(comment(teacher)).toHaveAttribute('placeholder', '回复: 李沐辰爸爸');
-  await comment(teacher).fill('谢谢支持');
-  await press(teacher, '发表');
-  await sees(teacher, '回复李沐辰爸爸: 谢谢支持');
 
-  // What she answers is deleted meanwhile: her words wait until she writes again. Two comments are no repetition.
-  const reply = await world
-    .as('father')
-    .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });
-  await lookElsewhere(teacher);
-  await tap(teacher, '不客气');
-  await comment(teacher).fill('明天见');
-  await world.as('teacher').post(`${path}/comment/del`, { clockinId, commentId: reply.id });
-  await press(teacher, '发表');
-  await sees(teacher, '该评论已删除');
-  await expect(comment(teacher)).toHaveCount(0);
-  await press(teacher, '评论');
-  await expect(comment(teacher)).toHaveValue('明天见');
-  await world.faults({ path: '*/comment', lose: true, times: 1 });
-  await press(teacher, '发表');
-  await sees(teacher, '明天见');
-  await expect(button(teacher, '发表')).toHaveAttribute('aria-busy', 'false');
-  await pressBackKey(teacher);
-  await press(teacher, '评论');
-  await comment(teacher).fill('早点睡');
-  await press(teacher, '发表');
-  await sees(teacher, '早点睡');
+  await test.step('a teacher deletes rude words, and answers the father', async () => {
+    await world.open({ as: 'teacher', open: detail }, teacher);
+    await teacher.getByText('真难看').click({ delay: 800 });
+    await sees(teacher, '确认要删除此条评论?');
+    await press(teacher, '确定');
+    await expect(teacher.getByText('真难看')).toHaveCount(0);
+    await tap(teacher, '真不错');
+    await expect(comment(teacher)).toHaveAttribute('placeholder', '回复: 李沐辰爸爸');
+    await comment(teacher).fill('谢谢支持');
+    await press(teacher, '发表');
+    await sees(teacher, '回复李沐辰爸爸: 谢谢支持');
+  });
 
-  await press(teacher, '分享');
-  const [card] = (await world.hostCalls('share', teacher)).map(({ args }) => args[0]);
-  expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });
+  await test.step('she writes on, whatever is deleted meanwhile', async () => {
+    // What she answers is deleted meanwhile: her words wait until she writes again. Two comments are no repetition.
+    const reply = await world
+      .as('father')
+      .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });
+    await lookElsewhere(teacher);
+    await tap(teacher, '不客气');
+    await comment(teacher).fill('明天见');
+    await world.as('teacher').post(`${path}/comment/del`, { clockinId, commentId: reply.id });
+    await press(teacher, '发表');
+    await sees(teacher, '该评论已删除');
+    await expect(comment(teacher)).toHaveCount(0);
+    await press(teacher, '评论');
+    await expect(comment(teacher)).toHaveValue('明天见');
+    await world.faults({ path: '*/comment', lose: true, times: 1 });
+    await press(teacher, '发表');
+    await sees(teacher, '明天见');
+    await expect(button(teacher, '发表')).toHaveAttribute('aria-busy', 'false');
+    await pressBackKey(teacher);
+    await press(teacher, '评论');
+    await comment(teacher).fill('早点睡');
+    await press(teacher, '发表');
+    await sees(teacher, '早点睡');
+  });
 
-  await father.bringToFront();
-  await world.open({ as: 'father', open: detail }, father);
-  await father.getByText('谢谢支持').click({ delay: 800 });
-  await expect(father.getByText('确认要删除此条评论?')).toHaveCount(0);
+  await test.step('she shares it', async () => {
+    await press(teacher, '分享');
+    const [card] = (await world.hostCalls('share', teacher)).map(({ args }) => args[0]);
+    expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });
+  });
+
+  await test.step('the father can’t delete her words', async () => {
+    await father.bringToFront();
+    await world.open({ as: 'father', open: detail }, father);
+    await father.getByText('谢谢支持').click({ delay: 800 });
+    await expect(father.getByText('确认要删除此条评论?')).toHaveCount(0);
+  });
 });
 
 test('a teacher looks after a task, and deletes it', async ({ page, world }) => {

@@ -25,83 +25,93 @@ const scan = async (page: Page, isbn: string) => {
 };
 
 test('an empty library is filled by a package, by scanning and by hand', async ({ page, world }) => {
-  await world.open({ as: 'principal', scene: 'empty', open: 'BookStack' });
-  await sees(page, '没有相关图书');
-  await tap(page, '图书库');
-  await press(page, '图书入库');
-  await tap(page, '栖果图书库');
-  await button(page, '导入').first().click();
-  await press(page, '确定');
-  await sees(page, '导入完成');
-  await expect(page.getByText('已导入')).toHaveCount(1);
+  await test.step('the principal imports a package', async () => {
+    await world.open({ as: 'principal', scene: 'empty', open: 'BookStack' });
+    await sees(page, '没有相关图书');
+    await tap(page, '图书库');
+    await press(page, '图书入库');
+    await tap(page, '栖果图书库');
+    await button(page, '导入').first().click();
+    await press(page, '确定');
+    await sees(page, '导入完成');
+    await expect(page.getByText('已导入')).toHaveCount(1);
 
-  // The package takes longer than the phone waits: it has come all the same, and nothing of it twice.
-  await world.faults({ path: '*/actions/import', lose: true });
-  await press(page, '批量导入');
-  await press(page, '确定');
-  await sees(page, '网络中断，可能已提交成功');
-  await sees(page, '本套餐已全部导入');
-  await press(page, '取消');
-  await world.faults();
-  expect((await world.as('principal').get<Shelf>(`${BOOKS}?perPage=300`)).books).toHaveLength(120);
-  await press(page, '返回');
-  await expect(page.getByRole('heading', { name: '情绪管理' })).toBeVisible();
+    // The package takes longer than the phone waits: it has come all the same, and nothing of it twice.
+    await world.faults({ path: '*/actions/import', lose: true });
+    await press(page, '批量导入');
+    await press(page, '确定');
+    await sees(page, '网络中断，可能已提交成功');
+    await sees(page, '本套餐已全部导入');
+    await press(page, '取消');
+    await world.faults();
+    expect((await world.as('principal').get<Shelf>(`${BOOKS}?perPage=300`)).books).toHaveLength(120);
+    await press(page, '返回');
+    await expect(page.getByRole('heading', { name: '情绪管理' })).toBeVisible();
+  });
 
-  // One that the publishers know needs no writing.
   const scanIn = async (isbn: string) => {
     await press(page, '图书入库');
     await tap(page, '扫码入库');
     await scan(page, isbn);
   };
-  await scanIn(LATER);
-  await expect(field(page, '书名:')).toHaveValue('小象爱刷牙');
-  await press(page, '确认添加');
-  await sees(page, '添加成功');
 
-  await scanIn(UNKNOWN);
-  await sees(page, '没有找到此书信息');
-  await press(page, '重新扫描');
-  await press(page, '手动录入');
-  await silence(page);
-  await press(page, '确认添加');
-  await sees(page, '请输入书名');
-  await field(page, '书名:').fill('我们班的故事');
-  await field(page, 'ISBN:').fill(UNKNOWN);
-  await field(page, '作者:').fill('小一班');
-  await field(page, '内容:').fill('孩子们自己画的书');
-  await field(page, '库存:').fill('2');
-  await silence(page);
-  await press(page, '确认添加');
-  await sees(page, '请上传封面!');
-  await pick(page, () => button(page, '上传图片').first().click(), photo(300, 400));
-  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
-  await press(page, '添加分类');
-  await silence(page);
-  await press(page, '确认');
-  await sees(page, '请选择分类！');
-  await page.getByRole('checkbox', { name: '艺术启蒙' }).click();
-  await press(page, '确认');
-  await press(page, '确认添加');
-  await sees(page, '添加成功');
+  await test.step('a book that the publishers know needs no writing', async () => {
+    await scanIn(LATER);
+    await expect(field(page, '书名:')).toHaveValue('小象爱刷牙');
+    await press(page, '确认添加');
+    await sees(page, '添加成功');
+  });
+
+  await test.step('a book that nobody knows is written by hand', async () => {
+    await scanIn(UNKNOWN);
+    await sees(page, '没有找到此书信息');
+    await press(page, '重新扫描');
+    await press(page, '手动录入');
+    await silence(page);
+    await press(page, '确认添加');
+    await sees(page, '请输入书名');
+    await field(page, '书名:').fill('我们班的故事');
+    await field(page, 'ISBN:').fill(UNKNOWN);
+    await field(page, '作者:').fill('小一班');
+    await field(page, '内容:').fill('孩子们自己画的书');
+    await field(page, '库存:').fill('2');
+    await silence(page);
+    await press(page, '确认添加');
+    await sees(page, '请上传封面!');
+    await pick(page, () => button(page, '上传图片').first().click(), photo(300, 400));
+    await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+    await press(page, '添加分类');
+    await silence(page);
+    await press(page, '确认');
+    await sees(page, '请选择分类！');
+    await page.getByRole('checkbox', { name: '艺术启蒙' }).click();
+    await press(page, '确认');
+    await press(page, '确认添加');
+    await sees(page, '添加成功');
+  });
 
   // Books of no category are found all the same.
   await world.faults({ path: '*/picture-books/categories', body: { categories: [] } });
-  // One that is there already gets another copy, whatever its stock.
-  for (const copies of [2, 3]) {
-    await scanIn(BEAR);
-    await sees(page, '书库里已存在此书');
-    await expect(field(page, '书名:')).not.toBeEditable();
-    await silence(page);
-    await press(page, '添加库存');
-    await sees(page, '添加成功');
-    const { stockQuantity } = await world.as('principal').get<Book>(`${BOOKS}/by-isbn/${BEAR}`);
-    expect(stockQuantity).toBe(copies);
-  }
 
-  await page.getByPlaceholder('请输入书名').fill(' 我们班 ');
-  await page.keyboard.press('Enter');
-  await press(page, '我们班的故事');
-  await sees(page, /^总库存：2 本/);
+  await test.step('a book that is there already gets another copy, whatever its stock', async () => {
+    for (const copies of [2, 3]) {
+      await scanIn(BEAR);
+      await sees(page, '书库里已存在此书');
+      await expect(field(page, '书名:')).not.toBeEditable();
+      await silence(page);
+      await press(page, '添加库存');
+      await sees(page, '添加成功');
+      const { stockQuantity } = await world.as('principal').get<Book>(`${BOOKS}/by-isbn/${BEAR}`);
+      expect(stockQuantity).toBe(copies);
+    }
+  });
+
+  await test.step('a book is found by its name', async () => {
+    await page.getByPlaceholder('请输入书名').fill(' 我们班 ');
+    await page.keyboard.press('Enter');
+    await press(page, '我们班的故事');
+    await sees(page, /^总库存：2 本/);
+  });
 });
 
 /** Three books with five copies each, none of which is with a child of the class. */

@@ -57,83 +57,94 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   context,
   world,
 }) => {
-  await openPeriods(world, 'teacher', teacher);
-  await press(teacher, '新建一期');
-  await expect(teacher.getByText('你所选的学期的时间为：2026-09-01 ~ 2027-01-31')).toBeVisible();
-  await press(teacher, '确定');
-  await sees(teacher, '创建成功');
-  await sees(teacher, '本期还有22位学生的在园表现未点评');
-  await press(teacher, '立即点评');
-  await press(teacher, '李沐辰');
-  await silence(teacher);
-  await press(teacher, '发送');
-  await sees(teacher, '请填写评语');
-  await teacher.getByRole('radio', { name: '喜欢听故事4星' }).click();
-  await tap(teacher, '评语模版');
-  await silence(teacher);
-  await press(teacher, '确定');
-  await sees(teacher, '请选择评语模板');
-  await teacher.getByPlaceholder('请输入关键词').fill('绘本');
-  await teacher.keyboard.press('Enter');
-  await chooseOption(teacher, /^宝贝喜欢听故事/);
-  await tap(teacher, '评语模版');
-  await chooseOption(teacher, /^宝贝做事专注/); // which asks nothing, as she hasn't written anything yet
-  await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
-  await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
-  await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
-  await expect(teacher.getByRole('button', { name: '查看图片1' })).toBeVisible();
-  await press(teacher, '发送');
-  await sees(teacher, '发送成功');
-  await sees(teacher, '已发送(1)');
+  await test.step('the teacher begins a period', async () => {
+    await openPeriods(world, 'teacher', teacher);
+    await press(teacher, '新建一期');
+    await expect(teacher.getByText('你所选的学期的时间为：2026-09-01 ~ 2027-01-31')).toBeVisible();
+    await press(teacher, '确定');
+    await sees(teacher, '创建成功');
+    await sees(teacher, '本期还有22位学生的在园表现未点评');
+  });
+
+  await test.step('she writes a review, and sends it', async () => {
+    await press(teacher, '立即点评');
+    await press(teacher, '李沐辰');
+    await silence(teacher);
+    await press(teacher, '发送');
+    await sees(teacher, '请填写评语');
+    await teacher.getByRole('radio', { name: '喜欢听故事4星' }).click();
+    await tap(teacher, '评语模版');
+    await silence(teacher);
+    await press(teacher, '确定');
+    await sees(teacher, '请选择评语模板');
+    await teacher.getByPlaceholder('请输入关键词').fill('绘本');
+    await teacher.keyboard.press('Enter');
+    await chooseOption(teacher, /^宝贝喜欢听故事/);
+    await tap(teacher, '评语模版');
+    await chooseOption(teacher, /^宝贝做事专注/); // which asks nothing, as she hasn't written anything yet
+    await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
+    await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
+    await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
+    await expect(teacher.getByRole('button', { name: '查看图片1' })).toBeVisible();
+    await press(teacher, '发送');
+    await sees(teacher, '发送成功');
+    await sees(teacher, '已发送(1)');
+  });
 
   const mother = await world.open(
     { as: 'parent', open: 'CommBookStack?initialRoute=ParentIndexScreen' },
     await context.newPage(),
   );
-  await press(mother, '立即填写');
-  await sees(mother, `${period}点评`);
-  await mother.getByRole('tab', { name: '在园表现' }).click();
-  await sees(mother, '沐辰喜欢听故事，还会讲给大家听。');
-  await expect(mother.getByLabel('喜欢听故事4星')).toBeVisible();
-  await mother.getByRole('tab', { name: '在家表现' }).click();
-  await mother.getByRole('radio', { name: '自己洗手、擦嘴3星' }).click();
-  await words(mother).fill('回家会讲故事');
 
-  // The father has the same page open: he can't write over her words, but add to them.
-  const father = await world.open(
-    { as: 'father', open: 'CommBookStack?initialRoute=ParentIndexScreen' },
-    await context.newPage(),
-  );
-  await press(father, '立即填写');
-  await words(father).fill('爸爸写的');
-  await mother.bringToFront();
-  await press(mother, '保存');
-  await sees(mother, '保存成功');
-  await expect(mother.getByText('本期的在家表现还没有填写哦')).toHaveCount(0);
-  await father.bringToFront();
-  await press(father, '保存');
-  await sees(father, '家人已填写本期的在家表现，请返回查看');
-  await press(father, '返回');
-  await press(father, '离开');
-  await father.getByRole('button', { name: period }).first().click();
-  await press(father, '修改');
-  await expect(words(father)).toHaveValue('回家会讲故事');
-  await words(father).fill('回家会讲故事，也会自己收玩具');
-  await press(father, '保存');
-  await sees(father, '修改成功');
+  await test.step('the mother reads it, and begins an answer', async () => {
+    await press(mother, '立即填写');
+    await sees(mother, `${period}点评`);
+    await mother.getByRole('tab', { name: '在园表现' }).click();
+    await sees(mother, '沐辰喜欢听故事，还会讲给大家听。');
+    await expect(mother.getByLabel('喜欢听故事4星')).toBeVisible();
+    await mother.getByRole('tab', { name: '在家表现' }).click();
+    await mother.getByRole('radio', { name: '自己洗手、擦嘴3星' }).click();
+    await words(mother).fill('回家会讲故事');
+  });
 
-  await teacher.bringToFront();
-  await teacher.getByRole('tab', { name: '在家表现' }).click();
-  await teacher.getByRole('tab', { name: '已填写(1)' }).click();
-  await press(teacher, '李沐辰');
-  await sees(teacher, '回家会讲故事，也会自己收玩具');
-  await expect(teacher.getByLabel('自己洗手、擦嘴3星')).toBeVisible();
-  await press(teacher, '返回');
-  await teacher.getByRole('tab', { name: '未读(21)' }).click();
-  await press(teacher, '一键提醒');
-  await sees(teacher, '发送成功');
-  const [{ body } = { body: {} }] = await world.asked('/records-remind');
-  expect(body).toMatchObject({ type: 1, studentIds: { length: 21 } });
+  await test.step('the father has the same page open: he can’t write over her words, but add to them', async () => {
+    const father = await world.open(
+      { as: 'father', open: 'CommBookStack?initialRoute=ParentIndexScreen' },
+      await context.newPage(),
+    );
+    await press(father, '立即填写');
+    await words(father).fill('爸爸写的');
+    await mother.bringToFront();
+    await press(mother, '保存');
+    await sees(mother, '保存成功');
+    await expect(mother.getByText('本期的在家表现还没有填写哦')).toHaveCount(0);
+    await father.bringToFront();
+    await press(father, '保存');
+    await sees(father, '家人已填写本期的在家表现，请返回查看');
+    await press(father, '返回');
+    await press(father, '离开');
+    await father.getByRole('button', { name: period }).first().click();
+    await press(father, '修改');
+    await expect(words(father)).toHaveValue('回家会讲故事');
+    await words(father).fill('回家会讲故事，也会自己收玩具');
+    await press(father, '保存');
+    await sees(father, '修改成功');
+  });
+
+  await test.step('the teacher reads the answer, and reminds the others', async () => {
+    await teacher.bringToFront();
+    await teacher.getByRole('tab', { name: '在家表现' }).click();
+    await teacher.getByRole('tab', { name: '已填写(1)' }).click();
+    await press(teacher, '李沐辰');
+    await sees(teacher, '回家会讲故事，也会自己收玩具');
+    await expect(teacher.getByLabel('自己洗手、擦嘴3星')).toBeVisible();
+    await press(teacher, '返回');
+    await teacher.getByRole('tab', { name: '未读(21)' }).click();
+    await press(teacher, '一键提醒');
+    await sees(teacher, '发送成功');
+    const [{ body } = { body: {} }] = await world.asked('/records-remind');
+    expect(body).toMatchObject({ type: 1, studentIds: { length: 21 } });
+  });
 });
 
 test('a review for six children leaves out whom a colleague has reviewed, and keeps its words', async ({

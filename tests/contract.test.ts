@@ -19,60 +19,68 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await expect(page.getByText('即将到期')).toHaveCount(1);
   await expect(page.getByText('已到期')).toHaveCount(1);
 
-  // Nobody signs what has not been read.
-  await world.faults({ path: '*/contract/simple', status: 500, body: { message: '合同数据读取失败' } });
-  await press(page, '签署合同');
-  await sees(page, '合同数据读取失败');
-  await expect(button(page, '立即签署')).toHaveCount(0);
-  await world.faults();
-  await silence(page);
-  await press(page, '点击重试');
-  await expect(webPage(page).getByText('人民币：2000.00（大写：贰仟元整）')).toBeVisible();
-
-  // A file that can't be recorded is no signed contract.
-  await world.faults({
-    path: '*/contract/upload',
-    status: 500,
-    body: { message: '合同保存失败' },
-    delay: 1500,
-    times: 1,
+  await test.step('nobody signs what has not been read', async () => {
+    await world.faults({ path: '*/contract/simple', status: 500, body: { message: '合同数据读取失败' } });
+    await press(page, '签署合同');
+    await sees(page, '合同数据读取失败');
+    await expect(button(page, '立即签署')).toHaveCount(0);
+    await world.faults();
+    await silence(page);
+    await press(page, '点击重试');
+    await expect(webPage(page).getByText('人民币：2000.00（大写：贰仟元整）')).toBeVisible();
   });
-  await signByHand(page);
-  await sees(page, '请稍后正在更新');
-  await sees(page, '合同保存失败');
-  await silence(page);
+
+  await test.step('a file that can’t be recorded is no signed contract', async () => {
+    await world.faults({
+      path: '*/contract/upload',
+      status: 500,
+      body: { message: '合同保存失败' },
+      delay: 1500,
+      times: 1,
+    });
+    await signByHand(page);
+    await sees(page, '请稍后正在更新');
+    await sees(page, '合同保存失败');
+    await silence(page);
+  });
+
   const colleague = await world.open({ as: 'director', open: 'ContractStack' }, await context.newPage());
   await press(colleague, '签署合同');
   await expect(button(colleague, '立即签署')).toBeVisible();
-  // Nor has one to be signed again because the answer was lost.
-  await page.bringToFront();
-  await world.faults({ path: '*/contract/upload', lose: true, times: 1 });
-  await signByHand(page);
-  await expect(button(page, '导出PDF')).toBeVisible();
-  await expect(button(page, '立即签署')).toHaveCount(0);
 
-  const [, recorded] = await world.asked('/contract/upload', 'PUT');
-  expect(recorded?.body).toEqual({ orderId: 9011, contractId: 11, url: expect.stringMatching(/\.pdf$/) });
-  await press(page, '返回');
-  await expect(button(page, '签署合同')).toHaveCount(0);
-  await button(page, '查看合同').first().click();
-  await silence(page);
-  await page.getByText('复制合同地址').click();
-  await sees(page, '复制成功');
-  const copied = await page.evaluate(() => navigator.clipboard.readText());
-  expect(recorded?.body).toMatchObject({ url: copied });
-  const file = page.waitForEvent('download');
-  await press(page, '导出合同');
-  expect((await file).suggestedFilename()).toMatch(/\.pdf$/);
+  await test.step('none has to be signed again because an answer was lost', async () => {
+    await page.bringToFront();
+    await world.faults({ path: '*/contract/upload', lose: true, times: 1 });
+    await signByHand(page);
+    await expect(button(page, '导出PDF')).toBeVisible();
+    await expect(button(page, '立即签署')).toHaveCount(0);
+  });
 
-  // Who signs it too is told, and finds what there is.
-  await colleague.bringToFront();
-  await signByHand(colleague);
-  await sees(colleague, '该合同已签署，请勿重复签署');
-  await expect(button(colleague, '导出PDF')).toBeVisible();
-  await expect(button(colleague, '立即签署')).toHaveCount(0);
-  await press(colleague, '返回');
-  await expect(button(colleague, '签署合同')).toHaveCount(0);
+  await test.step('the PDF is kept, and handed on', async () => {
+    const [, recorded] = await world.asked('/contract/upload', 'PUT');
+    expect(recorded?.body).toEqual({ orderId: 9011, contractId: 11, url: expect.stringMatching(/\.pdf$/) });
+    await press(page, '返回');
+    await expect(button(page, '签署合同')).toHaveCount(0);
+    await button(page, '查看合同').first().click();
+    await silence(page);
+    await page.getByText('复制合同地址').click();
+    await sees(page, '复制成功');
+    const copied = await page.evaluate(() => navigator.clipboard.readText());
+    expect(recorded?.body).toMatchObject({ url: copied });
+    const file = page.waitForEvent('download');
+    await press(page, '导出合同');
+    expect((await file).suggestedFilename()).toMatch(/\.pdf$/);
+  });
+
+  await test.step('a colleague who signs it too is told, and finds what there is', async () => {
+    await colleague.bringToFront();
+    await signByHand(colleague);
+    await sees(colleague, '该合同已签署，请勿重复签署');
+    await expect(button(colleague, '导出PDF')).toBeVisible();
+    await expect(button(colleague, '立即签署')).toHaveCount(0);
+    await press(colleague, '返回');
+    await expect(button(colleague, '签署合同')).toHaveCount(0);
+  });
 });
 
 test('the contract of devices is signed with a real name, and is a signed one on every page', async ({
@@ -80,67 +88,80 @@ test('the contract of devices is signed with a real name, and is a signed one on
   world,
 }) => {
   await world.time('2026-11-30 10:00');
-  await world.open({ as: 'principal', open: 'ContractStack' });
-  await page.getByRole('tab', { name: '购销合同' }).click();
-  await press(page, '签署合同');
-  await expect(webPage(page).getByText('叁仟零陆拾元整').first()).toBeVisible();
-  await press(page, '立即签署');
-  await tap(page, '电子合同签署(实名认证)');
-  await press(page, '确定');
 
-  // Whether somebody has proved their name isn't known until it has been read.
-  await world.faults({ path: '*/contract/auth', status: 500, body: { message: '认证服务繁忙' } });
-  await page.getByRole('radio', { name: '学校' }).click();
-  await sees(page, '认证服务繁忙');
-  await silence(page);
-  await press(page, '点击进入实名认证');
-  await sees(page, '认证服务繁忙');
-  await world.faults();
-  await silence(page);
-  await press(page, '立即签署合同');
-  await sees(page, '请先完成实名认证');
-  await page.getByRole('radio', { name: '个人' }).click();
-  await silence(page);
-  await press(page, '点击进入实名认证');
-  await webPage(page).getByRole('button', { name: '完成认证' }).click();
-  await expect(webPage(page).getByText('认证已完成')).toBeVisible();
-  // The platform hears of it a moment after the user has come back.
-  const asked = async () => (await world.asked('/contract/auth')).length;
-  const before = await asked();
-  await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
-  await press(page, '返回');
-  await expect.poll(asked).toBe(before + 1);
-  await press(page, '立即签署合同');
-  await expect(button(page, /^预览完成/)).toBeVisible();
-  await pressBackKey(page);
-  await sees(page, '您已实名');
+  await test.step('the principal wants to sign with her real name', async () => {
+    await world.open({ as: 'principal', open: 'ContractStack' });
+    await page.getByRole('tab', { name: '购销合同' }).click();
+    await press(page, '签署合同');
+    await expect(webPage(page).getByText('叁仟零陆拾元整').first()).toBeVisible();
+    await press(page, '立即签署');
+    await tap(page, '电子合同签署(实名认证)');
+    await press(page, '确定');
+  });
 
-  // The person's proof is none for the school.
-  await page.getByRole('radio', { name: '学校' }).click();
-  await expect(button(page, '点击进入实名认证')).toBeVisible();
-  await page.getByRole('radio', { name: '个人' }).click();
-  await sees(page, '您已实名');
+  await test.step('whether somebody has proved their name isn’t known until it has been read', async () => {
+    await world.faults({ path: '*/contract/auth', status: 500, body: { message: '认证服务繁忙' } });
+    await page.getByRole('radio', { name: '学校' }).click();
+    await sees(page, '认证服务繁忙');
+    await silence(page);
+    await press(page, '点击进入实名认证');
+    await sees(page, '认证服务繁忙');
+    await world.faults();
+    await silence(page);
+    await press(page, '立即签署合同');
+    await sees(page, '请先完成实名认证');
+  });
 
-  await press(page, '立即签署合同');
-  await expect(button(page, '预览完成立即签署(8s)')).toBeDisabled();
-  await page
-    .getByTestId('outside')
-    .last()
-    .click({ position: { x: 5, y: 5 } });
-  await expect(button(page, /^预览完成/)).toHaveCount(0);
-  await page.clock.install(); // nobody learns more by waiting
-  await press(page, '立即签署合同');
-  await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
-  await page.clock.runFor(10_000);
-  await expect(webPage(page).getByText('第七条')).toBeVisible();
-  await press(page, '预览完成立即签署');
-  await webPage(page).getByRole('button', { name: '确认签署' }).click();
-  await expect(webPage(page).getByText('合同已签署')).toBeVisible();
-  await press(page, '返回');
-  await sees(page, '您已签署合同');
-  await press(page, '返回');
-  await expect(button(page, '导出PDF')).toBeVisible();
-  await expect(button(page, '立即签署')).toHaveCount(0);
-  await press(page, '返回');
-  await expect(button(page, '签署合同')).toHaveCount(0);
+  await test.step('she proves her name', async () => {
+    await page.getByRole('radio', { name: '个人' }).click();
+    await silence(page);
+    await press(page, '点击进入实名认证');
+    await webPage(page).getByRole('button', { name: '完成认证' }).click();
+    await expect(webPage(page).getByText('认证已完成')).toBeVisible();
+    // The platform hears of it a moment after the user has come back.
+    const asked = async () => (await world.asked('/contract/auth')).length;
+    const before = await asked();
+    await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
+    await press(page, '返回');
+    await expect.poll(asked).toBe(before + 1);
+    await press(page, '立即签署合同');
+    await expect(button(page, /^预览完成/)).toBeVisible();
+    await pressBackKey(page);
+    await sees(page, '您已实名');
+  });
+
+  await test.step('the person’s proof is none for the school', async () => {
+    await page.getByRole('radio', { name: '学校' }).click();
+    await expect(button(page, '点击进入实名认证')).toBeVisible();
+    await page.getByRole('radio', { name: '个人' }).click();
+    await sees(page, '您已实名');
+  });
+
+  await test.step('she reads the contract, and signs it', async () => {
+    await press(page, '立即签署合同');
+    await expect(button(page, '预览完成立即签署(8s)')).toBeDisabled();
+    await page
+      .getByTestId('outside')
+      .last()
+      .click({ position: { x: 5, y: 5 } });
+    await expect(button(page, /^预览完成/)).toHaveCount(0);
+    await page.clock.install(); // nobody learns more by waiting
+    await press(page, '立即签署合同');
+    await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
+    await page.clock.runFor(10_000);
+    await expect(webPage(page).getByText('第七条')).toBeVisible();
+    await press(page, '预览完成立即签署');
+    await webPage(page).getByRole('button', { name: '确认签署' }).click();
+    await expect(webPage(page).getByText('合同已签署')).toBeVisible();
+  });
+
+  await test.step('it is a signed one on every page', async () => {
+    await press(page, '返回');
+    await sees(page, '您已签署合同');
+    await press(page, '返回');
+    await expect(button(page, '导出PDF')).toBeVisible();
+    await expect(button(page, '立即签署')).toHaveCount(0);
+    await press(page, '返回');
+    await expect(button(page, '签署合同')).toHaveCount(0);
+  });
 });

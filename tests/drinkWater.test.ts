@@ -17,78 +17,91 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   context,
 }) => {
   await world.time('2026-12-06 10:00'); // a Sunday: nobody drinks by chance
-  await world.open({ as: 'teacher', open: 'DrinkWaterStack' });
-  await sees(page, '宝贝总数：22');
-  await page.getByRole('tab', { name: '水杯绑定' }).click();
-  await row(page, '李沐辰').getByRole('button', { name: '解绑' }).click();
-  await press(page, '确定');
-  await sees(page, '解绑成功');
-  await expect(row(page, '李沐辰')).toHaveCount(0);
 
-  await page.getByRole('tab', { name: '未绑定' }).click();
-  await row(page, '李沐辰').getByRole('button', { name: '绑定' }).click();
-  await sees(page, '水杯编号：--');
-  await silence(page);
-  await press(page, '绑定');
-  await sees(page, '请扫描需要绑定的水杯码');
-  const [other] = await cups(world, 1);
-  await host(page, 'hold', other?.cupNo ?? '');
-  await sees(page, `水杯编号：${other?.cupNo}`);
-  await press(page, '绑定');
-  await press(page, '确定');
-  await sees(page, `该水杯已绑定${other?.studentName}`);
+  await test.step('the teacher frees a wrong cup', async () => {
+    await world.open({ as: 'teacher', open: 'DrinkWaterStack' });
+    await sees(page, '宝贝总数：22');
+    await page.getByRole('tab', { name: '水杯绑定' }).click();
+    await row(page, '李沐辰').getByRole('button', { name: '解绑' }).click();
+    await press(page, '确定');
+    await sees(page, '解绑成功');
+    await expect(row(page, '李沐辰')).toHaveCount(0);
+  });
 
-  // What the question names is bound, whatever comes before the camera meanwhile.
-  await host(page, 'hold', 'A/1?x');
-  await sees(page, '水杯编号：A/1?x');
-  await press(page, '绑定');
-  await sees(page, '确定为李沐辰绑定A/1?x的水杯');
-  await host(page, 'hold', 'B-2');
-  await sees(page, '水杯编号：B-2');
-  await press(page, '确定');
-  await sees(page, '绑定成功');
-  expect((await cups(world, 1)).find(({ studentName }) => studentName === '李沐辰')?.cupNo).toBe('A/1?x');
-  await silence(page);
-  await press(page, '绑定');
-  await sees(page, '请选择需要绑定的学生');
-  await press(page, '选择学生');
-  const [waiting] = await cups(world, 2);
-  const name = page.getByPlaceholder('请输入宝贝姓名');
-  await name.fill('没有这个名字');
-  await name.press('Enter');
-  await sees(page, '暂无数据');
-  await press(page, '清除');
-  await expect(row(page, waiting?.studentName ?? '')).toBeVisible();
-  await press(page, '取消');
-  await press(page, '返回');
-  await expect(row(page, '李沐辰')).toHaveCount(0);
+  await test.step('a cup that another child has is not given out again', async () => {
+    await page.getByRole('tab', { name: '未绑定' }).click();
+    await row(page, '李沐辰').getByRole('button', { name: '绑定' }).click();
+    await sees(page, '水杯编号：--');
+    await silence(page);
+    await press(page, '绑定');
+    await sees(page, '请扫描需要绑定的水杯码');
+    const [other] = await cups(world, 1);
+    await host(page, 'hold', other?.cupNo ?? '');
+    await sees(page, `水杯编号：${other?.cupNo}`);
+    await press(page, '绑定');
+    await press(page, '确定');
+    await sees(page, `该水杯已绑定${other?.studentName}`);
+  });
 
-  await world.as('teacher').post(`${PATH}/cups/${encodeURIComponent('A/1?x')}/drinks`, { drinkingAmount: 180 });
-  await page.getByRole('tab', { name: '饮水统计' }).click();
-  await expect(row(page, '李沐辰')).toContainText('180ml1次');
-  await sees(page, '今日饮水总数：180');
-  await press(page, '日期 2026-12-06');
-  await chooseOption(page, '5日');
-  await sees(page, '今日饮水总数：0');
+  await test.step('what the question names is bound, whatever comes before the camera meanwhile', async () => {
+    await host(page, 'hold', 'A/1?x');
+    await sees(page, '水杯编号：A/1?x');
+    await press(page, '绑定');
+    await sees(page, '确定为李沐辰绑定A/1?x的水杯');
+    await host(page, 'hold', 'B-2');
+    await sees(page, '水杯编号：B-2');
+    await press(page, '确定');
+    await sees(page, '绑定成功');
+    expect((await cups(world, 1)).find(({ studentName }) => studentName === '李沐辰')?.cupNo).toBe('A/1?x');
+  });
 
-  const mother = await world.open(
-    { as: 'parent', open: 'DrinkWaterStack?initialRoute=DrinkingDetail' },
-    await context.newPage(),
-  );
-  await sees(mother, '当日饮水量：180ml');
-  await sees(mother, '饮水量：180ml');
-  await press(mother, '12月5日');
-  await sees(mother, '当日饮水次数：0次');
-  await sees(mother, '暂无饮水记录～');
-  await press(mother, '上个月');
-  await press(mother, '11月30日');
-  await expect(mother.getByText(/^当日饮水量：[1-9]/)).toBeVisible();
+  await test.step('she looks for the next child', async () => {
+    await silence(page);
+    await press(page, '绑定');
+    await sees(page, '请选择需要绑定的学生');
+    await press(page, '选择学生');
+    const [waiting] = await cups(world, 2);
+    const name = page.getByPlaceholder('请输入宝贝姓名');
+    await name.fill('没有这个名字');
+    await name.press('Enter');
+    await sees(page, '暂无数据');
+    await press(page, '清除');
+    await expect(row(page, waiting?.studentName ?? '')).toBeVisible();
+    await press(page, '取消');
+    await press(page, '返回');
+    await expect(row(page, '李沐辰')).toHaveCount(0);
+  });
 
-  // A month that is slow to load keeps her from no other one.
-  await world.faults({ path: '*/drinking-info', delay: 20_000 });
-  await press(mother, '上个月');
-  await button(mother, '上个月').click({ timeout: 10_000 });
-  await sees(mother, '2026-09');
+  await test.step('she sees what was drunk', async () => {
+    await world.as('teacher').post(`${PATH}/cups/${encodeURIComponent('A/1?x')}/drinks`, { drinkingAmount: 180 });
+    await page.getByRole('tab', { name: '饮水统计' }).click();
+    await expect(row(page, '李沐辰')).toContainText('180ml1次');
+    await sees(page, '今日饮水总数：180');
+    await press(page, '日期 2026-12-06');
+    await chooseOption(page, '5日');
+    await sees(page, '今日饮水总数：0');
+  });
+
+  await test.step('the mother sees it, too', async () => {
+    const mother = await world.open(
+      { as: 'parent', open: 'DrinkWaterStack?initialRoute=DrinkingDetail' },
+      await context.newPage(),
+    );
+    await sees(mother, '当日饮水量：180ml');
+    await sees(mother, '饮水量：180ml');
+    await press(mother, '12月5日');
+    await sees(mother, '当日饮水次数：0次');
+    await sees(mother, '暂无饮水记录～');
+    await press(mother, '上个月');
+    await press(mother, '11月30日');
+    await expect(mother.getByText(/^当日饮水量：[1-9]/)).toBeVisible();
+
+    // A month that is slow to load keeps her from no other one.
+    await world.faults({ path: '*/drinking-info', delay: 20_000 });
+    await press(mother, '上个月');
+    await button(mother, '上个月').click({ timeout: 10_000 });
+    await sees(mother, '2026-09');
+  });
 });
 
 test('a school without a dispenser is told so, and a check that fails can be made again', async ({ page, world }) => {

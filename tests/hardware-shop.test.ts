@@ -20,80 +20,91 @@ test('the principal orders two of three devices at new prices by a transfer, and
   world,
 }) => {
   await world.time('2026-11-30 10:00');
-  await world.open({ as: 'principal', open: 'HardwareStack' });
-  await press(page, '搜索商品');
-  await page.getByPlaceholder('请输入关键词').fill('路由器');
-  await press(page, /^无线路由器/);
-  await press(page, '加入购物车');
-  await press(page, '加入购物车');
-  await sees(page, '加入购车物成功');
-  await press(page, '返回');
-  await press(page, '返回');
 
-  await press(page, '分类');
-  await page.getByRole('tab', { name: '考勤门禁' }).last().click();
-  await page.getByRole('checkbox', { name: '考勤卡' }).click();
-  await press(page, /^考勤卡/);
-  await silence(page);
-  await press(page, '加入购物车');
-  await page.getByRole('textbox', { name: '数量' }).fill('');
-  await pressBackKey(page);
-  await press(page, '加入购物车');
-  await expect(page.getByRole('textbox', { name: '数量' })).toHaveValue('50');
-  await press(page, '减少');
-  await sees(page, '商品数量不能小于50');
-  await press(page, '加入购物车');
-  await silence(page);
-  await press(page, '返回');
-  await press(page, '返回');
-  await fillCart(world, { 401: 1 });
-
-  await press(page, '购物车2');
-  await quantityOf(page, '无线路由器').fill('3');
-  await settle(page, '无线路由器', '考勤卡');
-  await sees(page, 'x 3');
-  await sees(page, 'x 50');
-
-  await world.as('principal').put('/shop/products/502', { price: 30_000, discount: 20_000 });
-  await page.getByRole('radio', { name: '线下支付' }).click();
-  await press(page, '确定');
-  await sees(page, '请上传付款凭据');
-  await silence(page);
-  await proveTransfer(page);
-  await press(page, '确定');
-  const question = page.getByRole('alertdialog');
-  await expect(question).toContainText('商品价格产生变化是否继续提交?');
-  await expect(question).toContainText('订单金额 ¥'); // of the new prices
-  await expect(page.getByText('¥200.00').last()).toBeVisible();
-  await question.getByRole('button', { name: '确定' }).click();
-
-  await sees(page, '硬件订单');
-  await sees(page, '待审核');
-  await expect(button(page, '查看付款凭证')).toBeVisible();
-  await expect(button(page, '签署合同')).toHaveCount(0);
-  const sent = await shopAsked(world, 'post', order);
-  expect(sent).toHaveLength(2);
-  expect(sent[1]).toMatchObject({
-    products: [
-      { product_id: 204, quantity: 50, price: '2.50' },
-      { product_id: 502, quantity: 3, price: '200.00' },
-    ],
-    address_id: 1,
-    delivery_pay_type: 2,
-    delivery_type: 1,
-    pay_mode: 1,
-    pay_method: 3,
+  await test.step('the principal finds a router by its name', async () => {
+    await world.open({ as: 'principal', open: 'HardwareStack' });
+    await press(page, '搜索商品');
+    await page.getByPlaceholder('请输入关键词').fill('路由器');
+    await press(page, /^无线路由器/);
+    await press(page, '加入购物车');
+    await press(page, '加入购物车');
+    await sees(page, '加入购车物成功');
+    await press(page, '返回');
+    await press(page, '返回');
   });
-  const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/cart');
-  expect(data).toMatchObject([{ product_id: 401 }]);
 
-  await world.time('2026-11-30 10:30');
-  await page.evaluate(() => window.host.open('rn://HardwareStack'));
-  await expect(button(page, '购物车1')).toBeVisible();
-  await pressBackKey(page);
-  await sees(page, '待发货');
-  await press(page, '签署合同');
-  await sees(page, '合同签署');
+  await test.step('she finds cards by their category, and takes fifty at least', async () => {
+    await press(page, '分类');
+    await page.getByRole('tab', { name: '考勤门禁' }).last().click();
+    await page.getByRole('checkbox', { name: '考勤卡' }).click();
+    await press(page, /^考勤卡/);
+    await silence(page);
+    await press(page, '加入购物车');
+    await page.getByRole('textbox', { name: '数量' }).fill('');
+    await pressBackKey(page);
+    await press(page, '加入购物车');
+    await expect(page.getByRole('textbox', { name: '数量' })).toHaveValue('50');
+    await press(page, '减少');
+    await sees(page, '商品数量不能小于50');
+    await press(page, '加入购物车');
+    await silence(page);
+    await press(page, '返回');
+    await press(page, '返回');
+    await fillCart(world, { 401: 1 });
+  });
+
+  await test.step('she orders two of three at new prices by a transfer', async () => {
+    await press(page, '购物车2');
+    await quantityOf(page, '无线路由器').fill('3');
+    await settle(page, '无线路由器', '考勤卡');
+    await sees(page, 'x 3');
+    await sees(page, 'x 50');
+
+    await world.as('principal').put('/shop/products/502', { price: 30_000, discount: 20_000 });
+    await page.getByRole('radio', { name: '线下支付' }).click();
+    await press(page, '确定');
+    await sees(page, '请上传付款凭据');
+    await silence(page);
+    await proveTransfer(page);
+    await press(page, '确定');
+    const question = page.getByRole('alertdialog');
+    await expect(question).toContainText('商品价格产生变化是否继续提交?');
+    await expect(question).toContainText('订单金额 ¥'); // of the new prices
+    await expect(page.getByText('¥200.00').last()).toBeVisible();
+    await question.getByRole('button', { name: '确定' }).click();
+  });
+
+  await test.step('the order waits for its review', async () => {
+    await sees(page, '硬件订单');
+    await sees(page, '待审核');
+    await expect(button(page, '查看付款凭证')).toBeVisible();
+    await expect(button(page, '签署合同')).toHaveCount(0);
+    const sent = await shopAsked(world, 'post', order);
+    expect(sent).toHaveLength(2);
+    expect(sent[1]).toMatchObject({
+      products: [
+        { product_id: 204, quantity: 50, price: '2.50' },
+        { product_id: 502, quantity: 3, price: '200.00' },
+      ],
+      address_id: 1,
+      delivery_pay_type: 2,
+      delivery_type: 1,
+      pay_mode: 1,
+      pay_method: 3,
+    });
+    const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/cart');
+    expect(data).toMatchObject([{ product_id: 401 }]);
+  });
+
+  await test.step('she signs the contract once it is reviewed', async () => {
+    await world.time('2026-11-30 10:30');
+    await page.evaluate(() => window.host.open('rn://HardwareStack'));
+    await expect(button(page, '购物车1')).toBeVisible();
+    await pressBackKey(page);
+    await sees(page, '待发货');
+    await press(page, '签署合同');
+    await sees(page, '合同签署');
+  });
 });
 
 test('nothing is ordered before its fees are known, and no late answer lands under a newer choice', async ({
@@ -143,64 +154,73 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await fillCart(world, { 305: 1, 307: 2 });
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
   const speakers = quantityOf(page, '教室音箱');
-  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, times: 1 });
-  await speakers.fill('90');
-  await sees(page, '库存不足');
-  await expect(speakers).toHaveValue('1');
 
-  // What another phone of hers has changed is there when she comes back.
-  await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
-  await lookElsewhere(page);
-  await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
+  await test.step('a change that the shop refuses is undone', async () => {
+    await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, times: 1 });
+    await speakers.fill('90');
+    await sees(page, '库存不足');
+    await expect(speakers).toHaveValue('1');
+  });
 
-  // Nobody goes on to an order with another number than the one just typed.
-  await silence(page);
-  await page.getByRole('checkbox', { name: '教室音箱' }).click();
-  await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' } });
-  const refuse = await holdBack(page, '**/crm/query');
-  await speakers.fill('90');
-  await press(page, '结算（1）');
-  refuse();
-  await sees(page, '库存不足');
-  await expect(speakers).toHaveValue('1');
-  await expect(button(page, '结算（1）')).toBeEnabled();
+  await test.step('what another phone of hers has changed is there when she comes back', async () => {
+    await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
+    await lookElsewhere(page);
+    await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
+  });
 
-  // The first change is slow: those behind it wait, and the last one holds. The sum waits for none.
-  await world.faults();
-  const accept = await holdBack(page, '**/crm/query');
-  for (const count of ['4', '5', '6']) await speakers.fill(count);
-  await sees(page, '共1614.00元');
-  await press(page, '结算（1）');
-  accept();
-  await sees(page, 'x 6');
-  expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
+  await test.step('nobody goes on to an order with another number than the one just typed', async () => {
+    await silence(page);
+    await page.getByRole('checkbox', { name: '教室音箱' }).click();
+    await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' } });
+    const refuse = await holdBack(page, '**/crm/query');
+    await speakers.fill('90');
+    await press(page, '结算（1）');
+    refuse();
+    await sees(page, '库存不足');
+    await expect(speakers).toHaveValue('1');
+    await expect(button(page, '结算（1）')).toBeEnabled();
+  });
 
-  // Nobody orders what another phone, or the shop, has made of it meanwhile without having seen it.
-  await press(page, '返回');
-  await page.getByRole('checkbox', { name: '教室音箱' }).click();
-  await page.getByRole('checkbox', { name: '无线话筒' }).click();
-  await sees(page, '共3206.00元');
-  await askShop(world, 'patch', '/api/hw/cart', { product_id: 305, quantity: 10 });
-  await world.as('principal').put('/shop/products/307', { minOrder: 20 });
-  await press(page, '结算（2）');
-  await sees(page, '购物车已变化，请确认后再结算');
-  await expect(speakers).toHaveValue('10');
-  await expect(quantityOf(page, '无线话筒')).toHaveValue('20');
-  await sees(page, '共6670.00元');
-  await silence(page);
-  await press(page, '结算（2）');
-  await sees(page, 'x 10');
-  await sees(page, 'x 20');
+  await test.step('the last of several changes holds', async () => {
+    // The first change is slow: those behind it wait, and the last one holds. The sum waits for none.
+    await world.faults();
+    const accept = await holdBack(page, '**/crm/query');
+    for (const count of ['4', '5', '6']) await speakers.fill(count);
+    await sees(page, '共1614.00元');
+    await press(page, '结算（1）');
+    accept();
+    await sees(page, 'x 6');
+    expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
+  });
 
-  // What is just being taken out isn't ordered any more.
-  await press(page, '返回');
-  await page.getByRole('checkbox', { name: '全选' }).click();
-  await world.faults({ method: 'delete', path: '/api/hw/cart', delay: 1500, times: 1 });
-  await uncover(page, page.getByRole('group', { name: '教室音箱', exact: true }));
-  await press(page, '删除');
-  await press(page, '结算（2）');
-  await sees(page, '删除成功');
-  await expect(button(page, '结算（1）')).toBeEnabled();
+  await test.step('nobody orders unseen what another phone, or the shop, has made of it meanwhile', async () => {
+    await press(page, '返回');
+    await page.getByRole('checkbox', { name: '教室音箱' }).click();
+    await page.getByRole('checkbox', { name: '无线话筒' }).click();
+    await sees(page, '共3206.00元');
+    await askShop(world, 'patch', '/api/hw/cart', { product_id: 305, quantity: 10 });
+    await world.as('principal').put('/shop/products/307', { minOrder: 20 });
+    await press(page, '结算（2）');
+    await sees(page, '购物车已变化，请确认后再结算');
+    await expect(speakers).toHaveValue('10');
+    await expect(quantityOf(page, '无线话筒')).toHaveValue('20');
+    await sees(page, '共6670.00元');
+    await silence(page);
+    await press(page, '结算（2）');
+    await sees(page, 'x 10');
+    await sees(page, 'x 20');
+  });
+
+  await test.step('what is just being taken out isn’t ordered any more', async () => {
+    await press(page, '返回');
+    await page.getByRole('checkbox', { name: '全选' }).click();
+    await world.faults({ method: 'delete', path: '/api/hw/cart', delay: 1500, times: 1 });
+    await uncover(page, page.getByRole('group', { name: '教室音箱', exact: true }));
+    await press(page, '删除');
+    await press(page, '结算（2）');
+    await sees(page, '删除成功');
+    await expect(button(page, '结算（1）')).toBeEnabled();
+  });
 });
 
 test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({

@@ -159,79 +159,87 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
 test('the list shows what was asked for last', async ({ page, world, context }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
-  // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
-  const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
-  const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // whatever its state is called
-  await world.faults(
-    { path: '*/affairs/listening', body: { list: [nameless] } },
-    { path: '*/affairs/listening/1', body: { ...written, materials: null, segments: null } },
-  );
-  await world.open({ as: 'teacher', open: detail });
-  await sees(page, '他想学折纸');
-  await world.open({ as: 'teacher', open: 'ListeningStack' });
-  await sees(page, '已结束');
-  await expect(button(page, /更多|查看记录/)).toHaveCount(0);
 
-  await world.faults();
-  await press(page, '筛选');
-  await press(page, /^班级/);
-  await tap(page, '小一班');
-  await press(page, '确定');
-  await sees(page, '小班-小一班');
-  await page.getByRole('checkbox', { name: '小组' }).click();
-  await press(page, '开始日期');
-  await press(page, '确定');
-  await press(page, '结束日期');
-  await chooseOption(page, '19日');
-  await sees(page, '结束时间不能小于开始时间');
-  await press(page, '结束日期');
-  await chooseOption(page, '21日');
-  await press(page, '确认');
-  await expect
-    .poll(async () => (await queries()).at(-1))
-    .toEqual({
-      pageToken: '-1',
-      perPage: '3',
-      deptId: String(await world.id('小一班')),
-      startTime: '2026-11-20',
-      endTime: '2026-11-21',
-      studentName: '',
-      status: '0',
-      type: '2',
-      tag: '',
-    });
+  await test.step('a record without an id is shown', async () => {
+    // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
+    const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
+    const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // whatever its state is called
+    await world.faults(
+      { path: '*/affairs/listening', body: { list: [nameless] } },
+      { path: '*/affairs/listening/1', body: { ...written, materials: null, segments: null } },
+    );
+    await world.open({ as: 'teacher', open: detail });
+    await sees(page, '他想学折纸');
+    await world.open({ as: 'teacher', open: 'ListeningStack' });
+    await sees(page, '已结束');
+    await expect(button(page, /更多|查看记录/)).toHaveCount(0);
+  });
 
-  // The answer for the whole school comes after that for one child.
-  await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
-  const late = page.waitForResponse(/listening\?.*&type=0/);
-  await press(page, '筛选');
-  await press(page, '重置');
-  const child = page.getByPlaceholder('请输入学生姓名');
-  await expect(child).toHaveCount(0); // the panel has closed
-  await press(page, '筛选');
-  await child.fill('没有这个人');
-  await press(page, '确认');
-  await late;
-  await sees(page, '暂无数据');
-  await press(page, '筛选');
-  await press(page, '重置');
-  await sees(page, '进行中');
+  await test.step('a teacher asks for the groups of her class, on two days', async () => {
+    await world.faults();
+    await press(page, '筛选');
+    await press(page, /^班级/);
+    await tap(page, '小一班');
+    await press(page, '确定');
+    await sees(page, '小班-小一班');
+    await page.getByRole('checkbox', { name: '小组' }).click();
+    await press(page, '开始日期');
+    await press(page, '确定');
+    await press(page, '结束日期');
+    await chooseOption(page, '19日');
+    await sees(page, '结束时间不能小于开始时间');
+    await press(page, '结束日期');
+    await chooseOption(page, '21日');
+    await press(page, '确认');
+    await expect
+      .poll(async () => (await queries()).at(-1))
+      .toEqual({
+        pageToken: '-1',
+        perPage: '3',
+        deptId: String(await world.id('小一班')),
+        startTime: '2026-11-20',
+        endTime: '2026-11-21',
+        studentName: '',
+        status: '0',
+        type: '2',
+        tag: '',
+      });
+  });
 
-  // All that is loaded is read again in one question.
-  const end = page.getByText('没有更多数据了');
-  await expect(async () => {
-    await page.mouse.wheel(0, 4000);
-    await expect(end).toBeVisible({ timeout: 100 });
-  }).toPass({ intervals: [0] });
-  await lookElsewhere(page);
-  const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
-  await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
-  await expect(end).toBeVisible();
+  await test.step('the answer for the whole school comes after that for one child', async () => {
+    await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
+    const late = page.waitForResponse(/listening\?.*&type=0/);
+    await press(page, '筛选');
+    await press(page, '重置');
+    const child = page.getByPlaceholder('请输入学生姓名');
+    await expect(child).toHaveCount(0); // the panel has closed
+    await press(page, '筛选');
+    await child.fill('没有这个人');
+    await press(page, '确认');
+    await late;
+    await sees(page, '暂无数据');
+    await press(page, '筛选');
+    await press(page, '重置');
+    await sees(page, '进行中');
+  });
 
-  // A colleague's first three records just fill the phone, as if there were no more: the next ones come by themselves.
-  await world.faults({ path: '*/affairs/listening', delay: 500 });
-  const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
-  await expect(card(colleague, '学生：').nth(3)).toBeAttached();
+  await test.step('all that is loaded is read again in one question', async () => {
+    const end = page.getByText('没有更多数据了');
+    await expect(async () => {
+      await page.mouse.wheel(0, 4000);
+      await expect(end).toBeVisible({ timeout: 100 });
+    }).toPass({ intervals: [0] });
+    await lookElsewhere(page);
+    const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
+    await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
+    await expect(end).toBeVisible();
+  });
+
+  await test.step('a colleague’s first three records just fill the phone: more come by themselves', async () => {
+    await world.faults({ path: '*/affairs/listening', delay: 500 });
+    const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
+    await expect(card(colleague, '学生：').nth(3)).toBeAttached();
+  });
 });
 
 test('a talk that is not held is cancelled, and then cleared away', async ({ page, world }) => {

@@ -35,80 +35,89 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   await world.time('2026-11-30 20:00');
   const last = { ...medicine, doseTime: 1_796_000_000, describe: '退烧药，饭后半包' };
   await world.as('parent').post(`${PATH}/register`, last);
-  await world.open({ as: 'parent', open: home }, mother);
-  await press(mother, '登记服药');
-  await press(mother, '导入上次');
-  const words = mother.getByPlaceholder(/^请输入药物名称/);
-  await expect(words).toHaveValue(last.describe);
-  await press(mother, '提交');
-  await sees(mother, '服药时间不能早于当前时间');
-  await chooseTime(mother, '21时');
-  await words.fill('退烧药，饭后一包');
-  await press(mother, '提交');
-  await signAndSave(mother);
-  await sees(mother, '提交成功');
 
-  // She has the day wrong, and corrects it.
-  await mother.getByRole('button', { name: '2026-11-30 21:00 妈妈申请 待确认' }).click();
-  await press(mother, '编辑');
-  await chooseTime(mother, '12月', '1日', '12时');
-  await press(mother, '提交');
-  await signAndSave(mother);
-  await sees(mother, '修改成功');
-  const own = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
-  await expect(own).toContainText('待确认');
+  await test.step('a mother registers it', async () => {
+    await world.open({ as: 'parent', open: home }, mother);
+    await press(mother, '登记服药');
+    await press(mother, '导入上次');
+    const words = mother.getByPlaceholder(/^请输入药物名称/);
+    await expect(words).toHaveValue(last.describe);
+    await press(mother, '提交');
+    await sees(mother, '服药时间不能早于当前时间');
+    await chooseTime(mother, '21时');
+    await words.fill('退烧药，饭后一包');
+    await press(mother, '提交');
+    await signAndSave(mother);
+    await sees(mother, '提交成功');
+  });
 
-  // In the morning her teacher agrees, and refuses another one.
-  await world.time('2026-12-01 08:00');
-  const teacher = await world.open({ as: 'teacher', open: 'MedicineStack' }, await context.newPage());
-  await teacher.getByPlaceholder('输入学生姓名').fill(' 李沐辰 ');
-  await expect(teacher.getByRole('tab', { name: '待确认(4)' })).toBeVisible();
-  await press(teacher, /^李沐辰 服药时间 2026-12-01 12:00.*妈妈$/);
-  await sees(teacher, '退烧药，饭后一包');
-  await press(teacher, '同意');
-  await press(teacher, '确定');
-  await sees(teacher, '审核完成');
-  await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
-  await silence(teacher);
-  await press(teacher, /^李沐辰 服药时间 2026-11-30 08:53.*妈妈$/);
-  await press(teacher, '拒绝');
-  await press(teacher, '确定');
-  await sees(teacher, '请选择原因');
-  await tap(teacher, '其他');
-  await teacher.getByPlaceholder('请输入其他原因（选填）').fill('药盒上没有名字');
-  await press(teacher, '确定');
-  await sees(teacher, '审核完成');
+  const own = await test.step('she has the day wrong, and corrects it', async () => {
+    await mother.getByRole('button', { name: '2026-11-30 21:00 妈妈申请 待确认' }).click();
+    await press(mother, '编辑');
+    await chooseTime(mother, '12月', '1日', '12时');
+    await press(mother, '提交');
+    await signAndSave(mother);
+    await sees(mother, '修改成功');
+    const own = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
+    await expect(own).toContainText('待确认');
+    return own;
+  });
 
-  // At noon the nurse gives it, and four others together.
-  await world.time('2026-12-01 12:05');
-  const nurse = await world.open({ as: 'nurse', open: 'MedicineStack' }, await context.newPage());
-  await nurse.getByRole('tab', { name: /^待服药/ }).click();
-  await button(nurse, /^李沐辰 服药时间 2026-12-01 12:00/).click();
-  await press(nurse, '确认服药');
-  await sees(nurse, '你未选择服药时间');
-  await chooseTime(nurse);
-  await nurse.getByPlaceholder(/^请填写服药情况/).fill('喝完就睡着了');
-  await pick(nurse, () => press(nurse, '添加图片'), photo(300, 300));
-  await expect(button(nurse, '删除图片1')).toBeVisible();
-  await press(nurse, '确认服药');
-  await sees(nurse, '提交成功');
+  await test.step('in the morning her teacher agrees, and refuses another one', async () => {
+    await world.time('2026-12-01 08:00');
+    const teacher = await world.open({ as: 'teacher', open: 'MedicineStack' }, await context.newPage());
+    await teacher.getByPlaceholder('输入学生姓名').fill(' 李沐辰 ');
+    await expect(teacher.getByRole('tab', { name: '待确认(4)' })).toBeVisible();
+    await press(teacher, /^李沐辰 服药时间 2026-12-01 12:00.*妈妈$/);
+    await sees(teacher, '退烧药，饭后一包');
+    await press(teacher, '同意');
+    await press(teacher, '确定');
+    await sees(teacher, '审核完成');
+    await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
+    await silence(teacher);
+    await press(teacher, /^李沐辰 服药时间 2026-11-30 08:53.*妈妈$/);
+    await press(teacher, '拒绝');
+    await press(teacher, '确定');
+    await sees(teacher, '请选择原因');
+    await tap(teacher, '其他');
+    await teacher.getByPlaceholder('请输入其他原因（选填）').fill('药盒上没有名字');
+    await press(teacher, '确定');
+    await sees(teacher, '审核完成');
+  });
 
-  await press(nurse, '批量处理');
-  const marks = nurse.getByRole('checkbox').filter({ hasNotText: '全选' });
-  for (const place of [0, 1, 2, 3]) await marks.nth(place).click();
-  await press(nurse, '批量提交服药单');
-  await chooseTime(nurse);
-  const before = (await rows(world, 3)).length;
-  await press(nurse, '提交');
-  await sees(nurse, '提交成功');
-  expect((await rows(world, 3)).length).toBe(before + 4);
+  await test.step('at noon the nurse gives it, and four others together', async () => {
+    await world.time('2026-12-01 12:05');
+    const nurse = await world.open({ as: 'nurse', open: 'MedicineStack' }, await context.newPage());
+    await nurse.getByRole('tab', { name: /^待服药/ }).click();
+    await button(nurse, /^李沐辰 服药时间 2026-12-01 12:00/).click();
+    await press(nurse, '确认服药');
+    await sees(nurse, '你未选择服药时间');
+    await chooseTime(nurse);
+    await nurse.getByPlaceholder(/^请填写服药情况/).fill('喝完就睡着了');
+    await pick(nurse, () => press(nurse, '添加图片'), photo(300, 300));
+    await expect(button(nurse, '删除图片1')).toBeVisible();
+    await press(nurse, '确认服药');
+    await sees(nurse, '提交成功');
 
-  await mother.bringToFront();
-  await own.click();
-  await sees(mother, '喝完就睡着了');
-  await press(mother, '返回');
-  await press(mother, /^2026-11-30 08:53 .*已拒绝$/);
-  await sees(mother, '药盒上没有名字');
+    await press(nurse, '批量处理');
+    const marks = nurse.getByRole('checkbox').filter({ hasNotText: '全选' });
+    for (const place of [0, 1, 2, 3]) await marks.nth(place).click();
+    await press(nurse, '批量提交服药单');
+    await chooseTime(nurse);
+    const before = (await rows(world, 3)).length;
+    await press(nurse, '提交');
+    await sees(nurse, '提交成功');
+    expect((await rows(world, 3)).length).toBe(before + 4);
+  });
+
+  await test.step('the mother reads about it', async () => {
+    await mother.bringToFront();
+    await own.click();
+    await sees(mother, '喝完就睡着了');
+    await press(mother, '返回');
+    await press(mother, /^2026-11-30 08:53 .*已拒绝$/);
+    await sees(mother, '药盒上没有名字');
+  });
 });
 
 test('a teacher registers a medicine, asks the family for it, and the father agrees by signing', async ({

@@ -68,53 +68,61 @@ test('a school opens the live video for children, whose parents buy it once, or 
   await agreeOn(world, { chargeType: 3 });
   const father = await world.open({ as: 'father', open: 'TavrelStack' }, await context.newPage());
   await sees(father, '开通人员：李沐辰');
-  await page.bringToFront();
-  await world.open({ as: 'parent', open: 'MemberStack' });
-  await leaveCoupons(page);
-  await page.getByRole('tab', { name: '宝贝在线' }).click();
-  await sees(page, '开通人员：李沐辰');
-  await press(page, /立即开启守护/);
-  await expect(cashier(page)).toBeVisible();
-  expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
-  await endPaying(page, '确认支付');
-  await sees(page, '已支付');
 
-  // Who renews what the page says to be running isn't asked.
-  await world.open({ as: 'parent', open: 'MemberStack' });
-  for (const [name, renew] of [
-    ['宝贝在线', /立即开启守护/],
-    ['联合会员', '立即支付开通'],
-  ] as const) {
-    await page.getByRole('tab', { name }).click();
-    await sees(page, /^2026-12-30 到期$/);
-    await press(page, renew);
-    await endPaying(page, '取消');
-    await press(page, '返回');
-  }
-
-  // Meanwhile the father has become a member on another phone, if only for a week.
-  const vip = { packageId: 5, payMethod: 1 };
-  const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
-  await father.bringToFront();
-  await father.getByRole('radio', { name: /栖果会员年卡/ }).click();
-  await press(father, '立即支付开通');
-  await press(father, '继续开通');
-  await sees(father, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2026-12-07 仍要支付吗？');
-  await press(father, '取消');
-  await expect(cashier(father)).toHaveCount(0);
-  await page.bringToFront();
-
-  for (const [as, terms] of [
-    ['siblings', { isParent: 0 }],
-    ['audit', { isParent: 1, openEndDate: Date.UTC(2026, 10, 29) / 1000 }],
-  ] as const) {
-    await agreeOn(world, terms);
-    await world.open({ as, open: 'MemberStack' });
+  await test.step('a mother buys it for her child', async () => {
+    await page.bringToFront();
+    await world.open({ as: 'parent', open: 'MemberStack' });
     await leaveCoupons(page);
-    for (const name of ['宝贝在线', '联合会员']) {
+    await page.getByRole('tab', { name: '宝贝在线' }).click();
+    await sees(page, '开通人员：李沐辰');
+    await press(page, /立即开启守护/);
+    await expect(cashier(page)).toBeVisible();
+    expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
+    await endPaying(page, '确认支付');
+    await sees(page, '已支付');
+  });
+
+  await test.step('who renews what the page says to be running isn’t asked', async () => {
+    await world.open({ as: 'parent', open: 'MemberStack' });
+    for (const [name, renew] of [
+      ['宝贝在线', /立即开启守护/],
+      ['联合会员', '立即支付开通'],
+    ] as const) {
       await page.getByRole('tab', { name }).click();
-      await sees(page, '暂时无法在线购买，请联系宝贝所在园所购买此服务');
+      await sees(page, /^2026-12-30 到期$/);
+      await press(page, renew);
+      await endPaying(page, '取消');
+      await press(page, '返回');
     }
-  }
+  });
+
+  await test.step('the father is asked before he pays for what runs already', async () => {
+    // Meanwhile the father has become a member on another phone, if only for a week.
+    const vip = { packageId: 5, payMethod: 1 };
+    const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
+    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
+    await father.bringToFront();
+    await father.getByRole('radio', { name: /栖果会员年卡/ }).click();
+    await press(father, '立即支付开通');
+    await press(father, '继续开通');
+    await sees(father, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2026-12-07 仍要支付吗？');
+    await press(father, '取消');
+    await expect(cashier(father)).toHaveCount(0);
+    await page.bringToFront();
+  });
+
+  await test.step('parents to whom it isn’t sold are sent to the school', async () => {
+    for (const [as, terms] of [
+      ['siblings', { isParent: 0 }],
+      ['audit', { isParent: 1, openEndDate: Date.UTC(2026, 10, 29) / 1000 }],
+    ] as const) {
+      await agreeOn(world, terms);
+      await world.open({ as, open: 'MemberStack' });
+      await leaveCoupons(page);
+      for (const name of ['宝贝在线', '联合会员']) {
+        await page.getByRole('tab', { name }).click();
+        await sees(page, '暂时无法在线购买，请联系宝贝所在园所购买此服务');
+      }
+    }
+  });
 });

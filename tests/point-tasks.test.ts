@@ -50,60 +50,72 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
     await expect(total(page)).toHaveText(String(flowers));
   };
 
-  await world.open({ as: 'parent', open: TASKS });
-  await takeFlowers(page, 2);
-  await expect(row(page, '第4天已签到')).toBeVisible();
-  await earns(2);
+  await test.step('she signs in', async () => {
+    await world.open({ as: 'parent', open: TASKS });
+    await takeFlowers(page, 2);
+    await expect(row(page, '第4天已签到')).toBeVisible();
+    await earns(2);
+  });
 
-  await press(page, '补签');
-  await sees(page, '观看30秒广告视频完成补签');
-  await press(page, '去观看');
-  await watch(page, 1);
-  await expect(row(page, '第2天已签到')).toBeVisible();
-  await expect(button(page, '补签')).toHaveCount(0);
-  await earns(1);
+  await test.step('she makes up for Tuesday', async () => {
+    await press(page, '补签');
+    await sees(page, '观看30秒广告视频完成补签');
+    await press(page, '去观看');
+    await watch(page, 1);
+    await expect(row(page, '第2天已签到')).toBeVisible();
+    await expect(button(page, '补签')).toHaveCount(0);
+    await earns(1);
+  });
 
-  await press(page, '看视频');
-  await watch(page, 5);
-  await sees(page, /（1\/10）/);
-  await press(page, '看视频');
-  await film(page).getByRole('button', { name: '关闭广告' }).click(); // too early
-  await press(page, /^红包 \+1 本次可领$/);
-  await watch(page, 1);
-  await sees(page, /（2\/10）/);
-  await earns(6);
+  await test.step('she watches films', async () => {
+    await press(page, '看视频');
+    await watch(page, 5);
+    await sees(page, /（1\/10）/);
+    await press(page, '看视频');
+    await film(page).getByRole('button', { name: '关闭广告' }).click(); // too early
+    await press(page, /^红包 \+1 本次可领$/);
+    await watch(page, 1);
+    await sees(page, /（2\/10）/);
+    await earns(6);
+  });
 
-  await row(page, '完善个人资料').getByRole('button').click();
-  await sees(page, '李沐辰个人信息');
-  await press(page, /^性别/);
-  await chooseOption(page, '女');
-  await takeFlowers(page, 10);
-  await press(page, '返回');
-  await expect(row(page, '完善个人资料').getByRole('button', { name: '已完成' })).toBeVisible();
-  await earns(10);
+  await test.step('she completes her child’s profile', async () => {
+    await row(page, '完善个人资料').getByRole('button').click();
+    await sees(page, '李沐辰个人信息');
+    await press(page, /^性别/);
+    await chooseOption(page, '女');
+    await takeFlowers(page, 10);
+    await press(page, '返回');
+    await expect(row(page, '完善个人资料').getByRole('button', { name: '已完成' })).toBeVisible();
+    await earns(10);
+  });
 
-  // The mall pays seven seconds after its opening and the member centre after ten, wherever she is by then.
-  await row(page, '逛积分商城').getByRole('button').click();
-  await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
-  await press(page, '返回');
-  await row(page, '逛会员中心').getByRole('button').click();
-  await sees(page, '我的会员特权');
-  await press(page, '返回');
-  for (const task of ['逛积分商城', '逛会员中心']) {
-    await takeFlowers(page, 3);
-    await expect(row(page, task).getByRole('button', { name: '已完成' })).toBeVisible();
-    await earns(3);
-  }
+  await test.step('she looks into the mall and the member centre', async () => {
+    // The mall pays seven seconds after its opening and the member centre after ten, wherever she is by then.
+    await row(page, '逛积分商城').getByRole('button').click();
+    await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
+    await press(page, '返回');
+    await row(page, '逛会员中心').getByRole('button').click();
+    await sees(page, '我的会员特权');
+    await press(page, '返回');
+    for (const task of ['逛积分商城', '逛会员中心']) {
+      await takeFlowers(page, 3);
+      await expect(row(page, task).getByRole('button', { name: '已完成' })).toBeVisible();
+      await earns(3);
+    }
+  });
 
-  await press(page, '小红花明细');
-  await sees(page, '宝贝小红花总数');
-  await press(page, '全体');
-  await chooseOption(page, '爸爸');
-  await sees(page, '观看精彩视频');
-  await expect(front(page).getByText('逛积分商城').last()).toBeHidden();
-  expect(await reported(world)).toEqual([
-    ...['sign', 'sign_up', 'video', 'video', 'personal_data', 'see_mall', 'see_vip_center'],
-  ]);
+  await test.step('all that the family has earned is listed', async () => {
+    await press(page, '小红花明细');
+    await sees(page, '宝贝小红花总数');
+    await press(page, '全体');
+    await chooseOption(page, '爸爸');
+    await sees(page, '观看精彩视频');
+    await expect(front(page).getByText('逛积分商城').last()).toBeHidden();
+    expect(await reported(world)).toEqual([
+      ...['sign', 'sign_up', 'video', 'video', 'personal_data', 'see_mall', 'see_vip_center'],
+    ]);
+  });
 });
 
 test('an article and a membership, reached from the task list, are worth their flowers', async ({ page, world }) => {

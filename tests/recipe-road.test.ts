@@ -19,105 +19,119 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
   context,
 }) => {
   await world.time(saturday);
-  await world.open({ as: 'nurse', open: 'RecipeStack' });
-  await press(page, '食谱设置');
-  await page.getByRole('switch', { name: '使用带量食谱' }).click();
-  await sees(page, '修改成功');
 
-  await world.open({ as: 'cook', open: monday });
-  await press(page, '发布');
-  for (const meal of ['早餐', '早点', '午餐', '午点', '晚餐']) await sees(page, meal);
-  await press(page, '发布');
-  await sees(page, '食谱图片和菜肴至少添加一个');
-  await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
-  await expect(page.getByRole('button', { name: '删除图片2' })).toBeVisible();
-
-  await page.getByText('增加菜肴').nth(2).click();
-  await tap(page, '荤菜');
-  await tick(page, '番茄炒蛋');
-  await grams(page, '鸡蛋').fill('0');
-  await press(page, '确定');
-  await sees(page, '鸡蛋用量格式有误');
-  await grams(page, '鸡蛋').fill('40');
-  await press(page, '确定');
-  await press(page, '确认');
-  await tap(page, '素菜');
-  await tick(page, '蒜蓉菠菜');
-  await press(page, '确定');
-  await press(page, '确认');
-
-  await press(page, '搜索');
-  const search = page.getByPlaceholder('请输入您要搜索的菜肴');
-  await search.fill('番茄');
-  await search.press('Enter');
-  await sees(page, '没有找到你可以手动添加'); // no dish is called so
-  await search.fill('');
-  await sees(page, '暂时没有相关数据');
-  await search.fill('番茄');
-  await sees(page, '番茄蛋花汤');
-  await search.fill('彩虹饭');
-  await press(page, '添加');
-  await sees(page, '是否添加彩虹饭为菜肴？');
-  await press(page, '确认');
-  await tap(page, '谷薯类');
-  await tick(page, '大米');
-  await press(page, '确认');
-  await sees(page, '大米用量格式有误');
-  await grams(page, '大米').fill('50');
-  await grams(page, '小米').fill('5');
-  await press(page, '确认');
-  await sees(page, '小米已填写用量但未选择，确定不添加吗？');
-  await press(page, '确定');
-  await press(page, '搜索');
-  await page.getByPlaceholder('请输入您要搜索的食材').fill('玉');
-  await tick(page, '玉米');
-  await grams(page, '玉米').fill('12.5');
-  await press(page, '确认');
-  await press(page, '确认');
-  await press(page, '移除蒜蓉菠菜');
-  await press(page, '确认');
-
-  await press(page, '修改餐段午餐');
-  await page.getByLabel('餐段名称').fill('营养午餐');
-  await press(page, '9月17日');
-  await sees(page, '是否保存草稿?');
-  await press(page, '保存');
-  await sees(page, '暂时还没有食谱哦~');
-  await press(page, '9月16日');
-  await press(page, '发布');
-  await sees(page, '彩虹饭');
-  await press(page, '发布');
-  await sees(page, '保存成功');
-  const [sent] = await published(world, 'POST');
-  expect(sent).toMatchObject({
-    weekStartDate: '2024-09-16',
-    weekNo: 3,
-    dayCookbook: {
-      cookDate: '2024-09-16',
-      cookPictureList: { length: 2 },
-      dishList: [
-        { dishName: '番茄炒蛋', mealName: '营养午餐', mealSort: 3, ingredientList: [{}, { amount: 40 }, {}] },
-        { dishName: '彩虹饭', dishTypeId: -1, dishNutrition: { energy: 187 } },
-      ],
-    },
+  await test.step('the nurse turns the grams on', async () => {
+    await world.open({ as: 'nurse', open: 'RecipeStack' });
+    await press(page, '食谱设置');
+    await page.getByRole('switch', { name: '使用带量食谱' }).click();
+    await sees(page, '修改成功');
   });
-  await press(page, '编辑');
-  await sees(page, '晚餐'); // still to be filled
 
-  const family = await world.open({ as: 'father', open: monday }, await context.newPage());
-  await sees(family, '大米50g、玉米12.5g');
-  await expect(family.getByLabel('有食谱')).toHaveCount(1);
-  await expect(family.getByText(/^(编辑|刪除|复制)$/)).toHaveCount(0);
-  await family.getByRole('tab', { name: '营养分析' }).click();
-  await expect(family.getByText(/^\d+\.\d\dkcal$/)).toBeVisible();
-  await family.getByRole('tab', { name: '今日食谱' }).click();
-  await press(family, '查看图片2');
-  await sees(family, '2 / 2');
-  await pressBackKey(family);
-  await press(family, '分享');
-  const [shared] = await world.hostCalls('share', family);
-  const link = new URL((shared?.args as [{ url: string }] | undefined)?.[0].url ?? '');
-  expect(Object.fromEntries(link.searchParams)).toMatchObject({ date: '2024-09-16', type: 'true' });
+  await test.step('the cook plans it with dishes that are there', async () => {
+    await world.open({ as: 'cook', open: monday });
+    await press(page, '发布');
+    for (const meal of ['早餐', '早点', '午餐', '午点', '晚餐']) await sees(page, meal);
+    await press(page, '发布');
+    await sees(page, '食谱图片和菜肴至少添加一个');
+    await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
+    await expect(page.getByRole('button', { name: '删除图片2' })).toBeVisible();
+
+    await page.getByText('增加菜肴').nth(2).click();
+    await tap(page, '荤菜');
+    await tick(page, '番茄炒蛋');
+    await grams(page, '鸡蛋').fill('0');
+    await press(page, '确定');
+    await sees(page, '鸡蛋用量格式有误');
+    await grams(page, '鸡蛋').fill('40');
+    await press(page, '确定');
+    await press(page, '确认');
+    await tap(page, '素菜');
+    await tick(page, '蒜蓉菠菜');
+    await press(page, '确定');
+    await press(page, '确认');
+  });
+
+  await test.step('a new dish is added', async () => {
+    await press(page, '搜索');
+    const search = page.getByPlaceholder('请输入您要搜索的菜肴');
+    await search.fill('番茄');
+    await search.press('Enter');
+    await sees(page, '没有找到你可以手动添加'); // no dish is called so
+    await search.fill('');
+    await sees(page, '暂时没有相关数据');
+    await search.fill('番茄');
+    await sees(page, '番茄蛋花汤');
+    await search.fill('彩虹饭');
+    await press(page, '添加');
+    await sees(page, '是否添加彩虹饭为菜肴？');
+    await press(page, '确认');
+    await tap(page, '谷薯类');
+    await tick(page, '大米');
+    await press(page, '确认');
+    await sees(page, '大米用量格式有误');
+    await grams(page, '大米').fill('50');
+    await grams(page, '小米').fill('5');
+    await press(page, '确认');
+    await sees(page, '小米已填写用量但未选择，确定不添加吗？');
+    await press(page, '确定');
+    await press(page, '搜索');
+    await page.getByPlaceholder('请输入您要搜索的食材').fill('玉');
+    await tick(page, '玉米');
+    await grams(page, '玉米').fill('12.5');
+    await press(page, '确认');
+    await press(page, '确认');
+    await press(page, '移除蒜蓉菠菜');
+    await press(page, '确认');
+  });
+
+  await test.step('it is kept while the cook is away', async () => {
+    await press(page, '修改餐段午餐');
+    await page.getByLabel('餐段名称').fill('营养午餐');
+    await press(page, '9月17日');
+    await sees(page, '是否保存草稿?');
+    await press(page, '保存');
+    await sees(page, '暂时还没有食谱哦~');
+    await press(page, '9月16日');
+    await press(page, '发布');
+    await sees(page, '彩虹饭');
+  });
+
+  await test.step('it is published', async () => {
+    await press(page, '发布');
+    await sees(page, '保存成功');
+    const [sent] = await published(world, 'POST');
+    expect(sent).toMatchObject({
+      weekStartDate: '2024-09-16',
+      weekNo: 3,
+      dayCookbook: {
+        cookDate: '2024-09-16',
+        cookPictureList: { length: 2 },
+        dishList: [
+          { dishName: '番茄炒蛋', mealName: '营养午餐', mealSort: 3, ingredientList: [{}, { amount: 40 }, {}] },
+          { dishName: '彩虹饭', dishTypeId: -1, dishNutrition: { energy: 187 } },
+        ],
+      },
+    });
+    await press(page, '编辑');
+    await sees(page, '晚餐'); // still to be filled
+  });
+
+  await test.step('a family reads it', async () => {
+    const family = await world.open({ as: 'father', open: monday }, await context.newPage());
+    await sees(family, '大米50g、玉米12.5g');
+    await expect(family.getByLabel('有食谱')).toHaveCount(1);
+    await expect(family.getByText(/^(编辑|刪除|复制)$/)).toHaveCount(0);
+    await family.getByRole('tab', { name: '营养分析' }).click();
+    await expect(family.getByText(/^\d+\.\d\dkcal$/)).toBeVisible();
+    await family.getByRole('tab', { name: '今日食谱' }).click();
+    await press(family, '查看图片2');
+    await sees(family, '2 / 2');
+    await pressBackKey(family);
+    await press(family, '分享');
+    const [shared] = await world.hostCalls('share', family);
+    const link = new URL((shared?.args as [{ url: string }] | undefined)?.[0].url ?? '');
+    expect(Object.fromEntries(link.searchParams)).toMatchObject({ date: '2024-09-16', type: 'true' });
+  });
 });
 
 test('Tuesday is taken over from Monday and changed, the next week from this one, without its holiday', async ({

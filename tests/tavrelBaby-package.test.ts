@@ -35,86 +35,100 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
   request,
 }) => {
   await world.time('2026-11-30 10:00');
-  await world.open({ ...opening, scene: 'empty' });
-  await sees(page, '当前套餐允许接入8路摄像头');
-  await tap(page, '预览合同');
-  await sees(page, '合同签署');
-  await press(page, '返回');
 
-  // Analytics hears of a link in a text, too.
-  const isHeard = page.evaluate(
-    () => new Promise((hear) => Object.assign(window, { __ombriSensorsClick: () => hear(true) })),
-  );
-  await page.getByRole('link', { name: /包年服务协议/ }).click();
-  expect(await isHeard).toBe(true);
-  await press(page, '返回');
+  await test.step('the principal reads the contract and the terms first', async () => {
+    await world.open({ ...opening, scene: 'empty' });
+    await sees(page, '当前套餐允许接入8路摄像头');
+    await tap(page, '预览合同');
+    await sees(page, '合同签署');
+    await press(page, '返回');
 
-  // A package may need more than a year.
-  await choose(page, '旗舰版');
-  await chooseYears(page, '1年');
-  await sees(page, '当前套餐最低年限为2年');
-  await press(page, '取消');
-  await choose(page, '标准版');
-  await chooseYears(page, '2年');
-  await sees(page, /合计： ¥4000.00/);
-
-  await choose(page, '钱包支付');
-  await silence(page);
-  await press(page, '确认支付');
-  await sees(page, '余额不足!');
-  expect(await ordersOf(world)).toHaveLength(0);
-  await fillWallet(world, request, 1_000_000);
-  await world.open(opening);
-  await choose(page, '标准版');
-  await choose(page, '钱包支付');
-  await sees(page, /可用余额:10000.00元/);
-  await press(page, '确认支付');
-  await press(page, '立即签署');
-  await press(page, '确定');
-  await signAndSave(page);
-  await expect(button(page, '导出PDF')).toBeVisible();
-  expect((await balanceOf(world)).balance).toBe(800_000);
-  expect(await world.hostCalls('publishEvent')).toContainEqual(
-    expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
-  );
-
-  await world.open({ as: 'principal', open: 'ContractStack' });
-  await expect(button(page, '查看合同')).toHaveCount(1);
-
-  // Half of the year is left.
-  await world.time('2027-06-01 10:00');
-  await world.open(orderList);
-  await press(page, '升级');
-  await sees(page, /合计： ¥792.16/);
-  // What has no price isn't chosen.
-  await world.faults({
-    path: '*/upgrade/amount',
-    status: 403,
-    body: { message: '暂时无法报价' },
-    delay: 300,
-    times: 1,
+    // Analytics hears of a link in a text, too.
+    const isHeard = page.evaluate(
+      () => new Promise((hear) => Object.assign(window, { __ombriSensorsClick: () => hear(true) })),
+    );
+    await page.getByRole('link', { name: /包年服务协议/ }).click();
+    expect(await isHeard).toBe(true);
+    await press(page, '返回');
   });
-  await choose(page, '集团版');
-  await expect(button(page, '确认支付')).toBeDisabled();
-  await sees(page, '暂时无法报价');
-  await expect(page.getByRole('radio', { name: '旗舰版' })).toBeChecked();
-  await choose(page, '集团版');
-  await sees(page, /合计： ¥2496.82/);
-  await expect(button(page, /现有套餐年限/)).toHaveCount(0);
-  await choose(page, '钱包支付');
-  await press(page, '确认支付');
-  await sees(page, '支付成功');
-  await silence(page);
-  await press(page, '升级');
-  await sees(page, '当前套餐已是最高等级,无需升级！');
-  await tap(page, '岚汐宝贝服务升级');
-  await sees(page, '集团版');
-  await sees(page, '已支付');
-  await expect(button(page, '签署合同')).toHaveCount(0);
-  await press(page, '返回');
-  await tap(page, '岚汐宝贝服务开通');
-  await press(page, '查看合同');
-  await expect(button(page, '导出PDF')).toBeVisible();
+
+  await test.step('a package may need more than a year', async () => {
+    await choose(page, '旗舰版');
+    await chooseYears(page, '1年');
+    await sees(page, '当前套餐最低年限为2年');
+    await press(page, '取消');
+    await choose(page, '标准版');
+    await chooseYears(page, '2年');
+    await sees(page, /合计： ¥4000.00/);
+  });
+
+  await test.step('she pays from the wallet, once there is enough in it', async () => {
+    await choose(page, '钱包支付');
+    await silence(page);
+    await press(page, '确认支付');
+    await sees(page, '余额不足!');
+    expect(await ordersOf(world)).toHaveLength(0);
+    await fillWallet(world, request, 1_000_000);
+    await world.open(opening);
+    await choose(page, '标准版');
+    await choose(page, '钱包支付');
+    await sees(page, /可用余额:10000.00元/);
+    await press(page, '确认支付');
+  });
+
+  await test.step('she signs the contract', async () => {
+    await press(page, '立即签署');
+    await press(page, '确定');
+    await signAndSave(page);
+    await expect(button(page, '导出PDF')).toBeVisible();
+    expect((await balanceOf(world)).balance).toBe(800_000);
+    expect(await world.hostCalls('publishEvent')).toContainEqual(
+      expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
+    );
+
+    await world.open({ as: 'principal', open: 'ContractStack' });
+    await expect(button(page, '查看合同')).toHaveCount(1);
+  });
+
+  await test.step('later she has more of them', async () => {
+    // Half of the year is left.
+    await world.time('2027-06-01 10:00');
+    await world.open(orderList);
+    await press(page, '升级');
+    await sees(page, /合计： ¥792.16/);
+    // What has no price isn't chosen.
+    await world.faults({
+      path: '*/upgrade/amount',
+      status: 403,
+      body: { message: '暂时无法报价' },
+      delay: 300,
+      times: 1,
+    });
+    await choose(page, '集团版');
+    await expect(button(page, '确认支付')).toBeDisabled();
+    await sees(page, '暂时无法报价');
+    await expect(page.getByRole('radio', { name: '旗舰版' })).toBeChecked();
+    await choose(page, '集团版');
+    await sees(page, /合计： ¥2496.82/);
+    await expect(button(page, /现有套餐年限/)).toHaveCount(0);
+    await choose(page, '钱包支付');
+    await press(page, '确认支付');
+    await sees(page, '支付成功');
+    await silence(page);
+    await press(page, '升级');
+    await sees(page, '当前套餐已是最高等级,无需升级！');
+  });
+
+  await test.step('the second order needs no contract of its own', async () => {
+    await tap(page, '岚汐宝贝服务升级');
+    await sees(page, '集团版');
+    await sees(page, '已支付');
+    await expect(button(page, '签署合同')).toHaveCount(0);
+    await press(page, '返回');
+    await tap(page, '岚汐宝贝服务开通');
+    await press(page, '查看合同');
+    await expect(button(page, '导出PDF')).toBeVisible();
+  });
 });
 
 test('a renewal that was broken off is no package to go on from, and is the one that is paid later', async ({

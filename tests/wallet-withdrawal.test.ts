@@ -19,105 +19,116 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await world.open({ as: 'principal', open: 'WalletStack' });
   const before = await balanceOf(world);
 
-  // A card whose answer was lost is there already: it isn't bound twice, not even on a form that is opened anew.
-  await press(page, '银行卡管理');
-  const fillOwn = async () => {
-    await press(page, '添加银行卡');
-    await page.getByRole('menuitem', { name: '个人账户' }).click();
-    await fillCard(page, {
-      请输入账户名: '王园长',
-      请输入开户行名称: '中国建设银行杭州分行',
-      请输入支行行号: '105331000012',
-      请输入卡号: '6217001540009876',
-      请输入手机号: '13800000002',
-      请输入身份证号码: '330106197001010022',
-    });
-  };
-  await fillOwn();
-  await world.faults({ method: 'POST', path: '*/account/bank', lose: true, times: 1 });
-  await press(page, '确认提交');
-  await sees(page, '网络中断，可能已提交成功');
-  await silence(page);
-  await press(page, '返回');
-  await press(page, '离开');
-  await fillOwn();
-  await press(page, '确认提交');
-  await sees(page, '提交成功');
-  await expect(page.getByText('*****9876')).toHaveCount(1);
-  expect(await world.asked('/account/bank', 'POST')).toHaveLength(1);
-  await press(page, '返回');
+  await test.step('the principal binds a card', async () => {
+    // A card whose answer was lost is there already: it isn't bound twice, not even on a form that is opened anew.
+    await press(page, '银行卡管理');
+    const fillOwn = async () => {
+      await press(page, '添加银行卡');
+      await page.getByRole('menuitem', { name: '个人账户' }).click();
+      await fillCard(page, {
+        请输入账户名: '王园长',
+        请输入开户行名称: '中国建设银行杭州分行',
+        请输入支行行号: '105331000012',
+        请输入卡号: '6217001540009876',
+        请输入手机号: '13800000002',
+        请输入身份证号码: '330106197001010022',
+      });
+    };
+    await fillOwn();
+    await world.faults({ method: 'POST', path: '*/account/bank', lose: true, times: 1 });
+    await press(page, '确认提交');
+    await sees(page, '网络中断，可能已提交成功');
+    await silence(page);
+    await press(page, '返回');
+    await press(page, '离开');
+    await fillOwn();
+    await press(page, '确认提交');
+    await sees(page, '提交成功');
+    await expect(page.getByText('*****9876')).toHaveCount(1);
+    expect(await world.asked('/account/bank', 'POST')).toHaveLength(1);
+    await press(page, '返回');
+  });
 
-  await startWithdrawal(page);
-  await chooseCard(page, '中国建设银行杭州分行(9876)');
-  // It stays chosen, whatever is read anew.
-  await press(page, '帮助说明');
-  await press(page, '返回');
-  await lookElsewhere(page);
-  await sees(page, '中国建设银行杭州分行(9876)');
-  await amountField(page).fill(yuan((before.balance ?? 0) + 1));
-  await sees(page, '输入金额超过可用余额');
-  await expect(button(page, '提现')).toBeDisabled();
-  await amountField(page).fill('0100');
-  await expect(amountField(page)).toHaveValue('100');
-  await button(page, '提现').dblclick();
-  await sees(page, '提现申请成功');
-  await sees(page, '94.00'); // after tax
-  await silence(page);
+  await test.step('the money goes to this card', async () => {
+    await startWithdrawal(page);
+    await chooseCard(page, '中国建设银行杭州分行(9876)');
+    // It stays chosen, whatever is read anew.
+    await press(page, '帮助说明');
+    await press(page, '返回');
+    await lookElsewhere(page);
+    await sees(page, '中国建设银行杭州分行(9876)');
+    await amountField(page).fill(yuan((before.balance ?? 0) + 1));
+    await sees(page, '输入金额超过可用余额');
+    await expect(button(page, '提现')).toBeDisabled();
+    await amountField(page).fill('0100');
+    await expect(amountField(page)).toHaveValue('100');
+    await button(page, '提现').dblclick();
+    await sees(page, '提现申请成功');
+    await sees(page, '94.00'); // after tax
+    await silence(page);
+  });
 
-  await press(page, '保存');
-  await sees(page, '请上传提现单');
-  await silence(page);
-  await pick(page, () => press(page, '上传提现单'), photo(300, 400));
-  await press(page, '查看提现单1'); // which lies under the mark that deletes it, but for its corner
-  await sees(page, '1 / 1');
-  await press(page, '返回');
-  await expect(button(page, '删除提现单1')).toBeVisible();
-  await press(page, '返回');
-  await press(page, '继续填写');
-  await press(page, '保存');
-  await sees(page, '请上传委托书');
-  await silence(page);
-  await pick(page, () => press(page, '上传委托书'), photo(300, 400));
-  await expect(button(page, '查看委托书1')).toBeVisible();
-  await press(page, '保存');
-  await sees(page, '保存成功');
-  await expect(button(page, '保存')).toHaveCount(0);
-  await expect(button(page, '删除委托书1')).toHaveCount(0);
+  await test.step('she adds its papers', async () => {
+    await press(page, '保存');
+    await sees(page, '请上传提现单');
+    await silence(page);
+    await pick(page, () => press(page, '上传提现单'), photo(300, 400));
+    await press(page, '查看提现单1'); // which lies under the mark that deletes it, but for its corner
+    await sees(page, '1 / 1');
+    await press(page, '返回');
+    await expect(button(page, '删除提现单1')).toBeVisible();
+    await press(page, '返回');
+    await press(page, '继续填写');
+    await press(page, '保存');
+    await sees(page, '请上传委托书');
+    await silence(page);
+    await pick(page, () => press(page, '上传委托书'), photo(300, 400));
+    await expect(button(page, '查看委托书1')).toBeVisible();
+    await press(page, '保存');
+    await sees(page, '保存成功');
+    await expect(button(page, '保存')).toHaveCount(0);
+    await expect(button(page, '删除委托书1')).toHaveCount(0);
+  });
 
-  // The form is ready for another one, and not for the same again.
-  await press(page, '返回');
-  await expect(amountField(page)).toHaveValue('');
-  await sees(page, `可提现金额¥${yuan((before.balance ?? 0) - 10_000)}`);
-  await amountField(page).fill('50');
-  await press(page, '提现');
-  await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last one
-  await press(page, '返回');
-  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2);
-  await press(page, '返回');
-  await sees(page, `可用余额 ¥ ${yuan((before.balance ?? 0) - 15_000)}`);
+  await test.step('the form is ready for another one, and not for the same again', async () => {
+    await press(page, '返回');
+    await expect(amountField(page)).toHaveValue('');
+    await sees(page, `可提现金额¥${yuan((before.balance ?? 0) - 10_000)}`);
+    await amountField(page).fill('50');
+    await press(page, '提现');
+    await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last one
+    await press(page, '返回');
+    expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2);
+    await press(page, '返回');
+    await sees(page, `可用余额 ¥ ${yuan((before.balance ?? 0) - 15_000)}`);
+  });
 
-  await press(page, '银行卡管理');
-  await tap(page, '*****9876');
-  await press(page, '更多');
-  await page.getByRole('menuitem', { name: '解绑' }).click();
-  await press(page, '确认');
-  await sees(page, '解绑成功');
-  await expect(page.getByText('*****9876')).toHaveCount(0);
+  await test.step('she unbinds the card', async () => {
+    await press(page, '银行卡管理');
+    await tap(page, '*****9876');
+    await press(page, '更多');
+    await page.getByRole('menuitem', { name: '解绑' }).click();
+    await press(page, '确认');
+    await sees(page, '解绑成功');
+    await expect(page.getByText('*****9876')).toHaveCount(0);
+  });
 
-  const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
-  await sees(colleague, `¥${yuan(before.totalAmount)}`);
-  await press(colleague, '支出');
-  await sees(colleague, `钱包余额：${yuan((before.balance ?? 0) - 15_000)}`);
-  await press(colleague, '返回');
-  await press(colleague, '提现记录');
-  await sees(colleague, '-100.00');
-  await tap(colleague, '已驳回');
-  await sees(colleague, '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。');
-  await press(colleague, /审核未通过说明/);
-  await sees(colleague, '驳回原因已复制');
-  const slip = colleague.waitForEvent('download');
-  await press(colleague, '下载提现单');
-  expect((await slip).suggestedFilename()).toBe('提现单TX9.pdf');
+  await test.step('the director reads the same', async () => {
+    const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
+    await sees(colleague, `¥${yuan(before.totalAmount)}`);
+    await press(colleague, '支出');
+    await sees(colleague, `钱包余额：${yuan((before.balance ?? 0) - 15_000)}`);
+    await press(colleague, '返回');
+    await press(colleague, '提现记录');
+    await sees(colleague, '-100.00');
+    await tap(colleague, '已驳回');
+    await sees(colleague, '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。');
+    await press(colleague, /审核未通过说明/);
+    await sees(colleague, '驳回原因已复制');
+    const slip = colleague.waitForEvent('download');
+    await press(colleague, '下载提现单');
+    expect((await slip).suggestedFilename()).toBe('提现单TX9.pdf');
+  });
 });
 
 test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {

@@ -6,18 +6,20 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
   page,
   world,
 }) => {
-  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
-  await press(page, '新建审批');
-  await press(page, '采购申请');
-  const designer = webPage(page);
-  for (const [place, name] of ['陈思远', '林慧敏'].entries()) {
-    await designer.getByRole('button', { name: '添加审批人' }).click();
-    await designer.getByLabel('教职工').nth(place).selectOption(name);
-  }
-  await designer.getByLabel('同意时需要手写签名').check();
-  await designer.getByRole('button', { name: '发布' }).click();
-  await press(page, '采购申请');
-  await expect(webPage(page).getByLabel('预计金额')).toBeVisible();
+  await test.step('the principal designs the request', async () => {
+    await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
+    await press(page, '新建审批');
+    await press(page, '采购申请');
+    const designer = webPage(page);
+    for (const [place, name] of ['陈思远', '林慧敏'].entries()) {
+      await designer.getByRole('button', { name: '添加审批人' }).click();
+      await designer.getByLabel('教职工').nth(place).selectOption(name);
+    }
+    await designer.getByLabel('同意时需要手写签名').check();
+    await designer.getByRole('button', { name: '发布' }).click();
+    await press(page, '采购申请');
+    await expect(webPage(page).getByLabel('预计金额')).toBeVisible();
+  });
 
   const apply = async (what: string, amount: string) => {
     await press(page, '采购申请');
@@ -29,108 +31,124 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await webPage(page).getByRole('button', { name: '提交' }).click();
     await tap(page, what);
   };
-  await world.open({ as: 'teacher', open: 'WorkflowStack' });
-  await apply('户外平衡车', '900');
 
-  await world.open({ as: 'director', open: 'ApprovalStack' });
-  await world.faults({ path: '/workflow/detail', status: 502 });
-  await tap(page, '张雨婷的采购申请');
-  await sees(page, '网页加载失败，请稍后再试');
-  await expect(button(page, '同意')).toHaveCount(0); // nobody decides on what can't be read
-  await world.faults();
-  await press(page, '点击重试');
-  await press(page, '同意');
-  await page.getByPlaceholder('请输入审批意见(非必填)').fill('孩子们需要');
-  await pick(page, () => press(page, '上传图片'), photo(300, 200));
-  await expect(page.getByLabel('查看图片1')).toBeVisible();
-  await press(page, '提交');
-  await sees(page, '请先签名');
-  await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
-  const store = '**/api/signature';
-  const submit = button(page, '提交');
-  // Each stroke is stored by itself: the first one late, the second one not at all.
-  const later = Promise.withResolvers<void>();
-  await page.route(store, (route) => later.promise.then(() => route.continue()), { times: 1 });
-  await expect(async () => {
-    await sign(page); // nothing is taken until the refusal has been told
-    await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
-  }).toPass();
-  await expect(submit).toHaveAttribute('aria-busy', 'true');
-  await sign(page);
-  await page.route(store, (route) => route.abort(), { times: 1 });
-  later.resolve();
-  await expect(submit).toHaveAttribute('aria-busy', 'false');
-  await press(page, '提交');
-  await sees(page, '签名可能没有保存完整，仍要提交吗？');
-  await press(page, '重新签名');
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  await webPage(page).getByText('清除').click();
-  // A pad that opens anew, for a renewed login, holds nothing.
-  await host(page, 'renewLogin');
-  await host(page, 'emit', 'activity_on_resume');
-  await press(page, '提交');
-  await sees(page, '请先签名');
-  await silence(page);
-  const stored = page.waitForResponse(store);
-  await sign(page);
-  const signature = await (await stored).json();
-  await expect(submit).toHaveAttribute('aria-busy', 'false');
-  await press(page, '提交');
-  await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
-  const decisions = await world.asked('/agree');
-  expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: '' }, { sign: signature.url }]);
-  await press(page, '返回');
-  await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
+  await test.step('a teacher makes one', async () => {
+    await world.open({ as: 'teacher', open: 'WorkflowStack' });
+    await apply('户外平衡车', '900');
+  });
 
-  await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen' });
-  await sees(page, '待办(1)');
-  await tap(page, '张雨婷的采购申请');
-  await press(page, '拒绝');
-  await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
-  await press(page, '返回');
-  await press(page, '继续填写');
-  // The platform takes it, but its answer is lost on the way: the page finds out what has come of it.
-  await world.faults({ path: '*/refuse', lose: true, times: 1 });
-  await press(page, '提交');
-  await sees(page, '网络中断，可能已提交成功');
-  await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
-  await press(page, '返回');
-  await sees(page, '待办');
-  await page.getByRole('tab', { name: '已办' }).click();
-  await sees(page, '已拒绝');
-  await tap(page, '发起审批');
-  await tap(page, '审批中心');
-  await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // as it was left
+  await test.step('the director reads it, and says why he agrees', async () => {
+    await world.open({ as: 'director', open: 'ApprovalStack' });
+    await world.faults({ path: '/workflow/detail', status: 502 });
+    await tap(page, '张雨婷的采购申请');
+    await sees(page, '网页加载失败，请稍后再试');
+    await expect(button(page, '同意')).toHaveCount(0); // nobody decides on what can't be read
+    await world.faults();
+    await press(page, '点击重试');
+    await press(page, '同意');
+    await page.getByPlaceholder('请输入审批意见(非必填)').fill('孩子们需要');
+    await pick(page, () => press(page, '上传图片'), photo(300, 200));
+    await expect(page.getByLabel('查看图片1')).toBeVisible();
+  });
 
-  await world.open({ as: 'teacher', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen&activeTab=3' });
-  await tap(page, '张雨婷的采购申请');
-  await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
-  await press(page, '返回');
-  await tap(page, '发起审批');
-  await apply('水彩颜料', '90');
-  await press(page, '撤回');
-  await press(page, '确定');
-  await sees(page, '已撤回');
+  await test.step('he agrees, with a signature that has been stored whole', async () => {
+    await press(page, '提交');
+    await sees(page, '请先签名');
+    await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
+    const store = '**/api/signature';
+    const submit = button(page, '提交');
+    // Each stroke is stored by itself: the first one late, the second one not at all.
+    const later = Promise.withResolvers<void>();
+    await page.route(store, (route) => later.promise.then(() => route.continue()), { times: 1 });
+    await expect(async () => {
+      await sign(page); // nothing is taken until the refusal has been told
+      await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
+    }).toPass();
+    await expect(submit).toHaveAttribute('aria-busy', 'true');
+    await sign(page);
+    await page.route(store, (route) => route.abort(), { times: 1 });
+    later.resolve();
+    await expect(submit).toHaveAttribute('aria-busy', 'false');
+    await press(page, '提交');
+    await sees(page, '签名可能没有保存完整，仍要提交吗？');
+    await press(page, '重新签名');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await webPage(page).getByText('清除').click();
+    // A pad that opens anew, for a renewed login, holds nothing.
+    await host(page, 'renewLogin');
+    await host(page, 'emit', 'activity_on_resume');
+    await press(page, '提交');
+    await sees(page, '请先签名');
+    await silence(page);
+    const stored = page.waitForResponse(store);
+    await sign(page);
+    const signature = await (await stored).json();
+    await expect(submit).toHaveAttribute('aria-busy', 'false');
+    await press(page, '提交');
+    await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
+    const decisions = await world.asked('/agree');
+    expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: '' }, { sign: signature.url }]);
+    await press(page, '返回');
+    await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
+  });
 
-  // One that is refused while she is about to withdraw it.
-  await tap(page, '发起审批');
-  await apply('积木', '50');
-  await sees(page, '撤回');
-  await world.as('director').put('/v1/affairs/approval/tasks/100000301/refuse', { comment: '库房里还有' });
-  await press(page, '撤回');
-  await press(page, '确定');
-  await sees(page, '该申请已经结束，不能撤回');
-  await expect(webPage(page).getByText('库房里还有')).toBeVisible();
-  await expect(button(page, '撤回')).toHaveCount(0);
-  await press(page, '返回');
+  await test.step('the principal refuses it', async () => {
+    await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen' });
+    await sees(page, '待办(1)');
+    await tap(page, '张雨婷的采购申请');
+    await press(page, '拒绝');
+    await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
+    await press(page, '返回');
+    await press(page, '继续填写');
+    // The platform takes it, but its answer is lost on the way: the page finds out what has come of it.
+    await world.faults({ path: '*/refuse', lose: true, times: 1 });
+    await press(page, '提交');
+    await sees(page, '网络中断，可能已提交成功');
+    await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
+    await press(page, '返回');
+    await sees(page, '待办');
+    await page.getByRole('tab', { name: '已办' }).click();
+    await sees(page, '已拒绝');
+    await tap(page, '发起审批');
+    await tap(page, '审批中心');
+    await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // as it was left
+  });
 
-  // What could be done with it before is not offered again.
-  await world.faults({ path: '*/approval/instances/*', status: 500 });
-  await tap(page, '水彩颜料');
-  await sees(page, '操作加载失败，点击重试');
+  await test.step('the teacher reads why, makes another one, and withdraws it', async () => {
+    await world.open({ as: 'teacher', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen&activeTab=3' });
+    await tap(page, '张雨婷的采购申请');
+    await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
+    await press(page, '返回');
+    await tap(page, '发起审批');
+    await apply('水彩颜料', '90');
+    await press(page, '撤回');
+    await press(page, '确定');
+    await sees(page, '已撤回');
+  });
 
-  await world.faults();
-  await world.open({ as: 'otherTeacher', open: 'WorkflowStack?initialRoute=SubmitDetailScreen&instanceId=1000001' });
-  await sees(page, '该申请没有对您开放');
-  await expect(page.getByText('操作加载失败，点击重试')).toHaveCount(0);
+  await test.step('one is refused while she is about to withdraw it', async () => {
+    await tap(page, '发起审批');
+    await apply('积木', '50');
+    await sees(page, '撤回');
+    await world.as('director').put('/v1/affairs/approval/tasks/100000301/refuse', { comment: '库房里还有' });
+    await press(page, '撤回');
+    await press(page, '确定');
+    await sees(page, '该申请已经结束，不能撤回');
+    await expect(webPage(page).getByText('库房里还有')).toBeVisible();
+    await expect(button(page, '撤回')).toHaveCount(0);
+    await press(page, '返回');
+  });
+
+  await test.step('what could be done with a request before is not offered again', async () => {
+    await world.faults({ path: '*/approval/instances/*', status: 500 });
+    await tap(page, '水彩颜料');
+    await sees(page, '操作加载失败，点击重试');
+  });
+
+  await test.step('a colleague is not let in', async () => {
+    await world.faults();
+    await world.open({ as: 'otherTeacher', open: 'WorkflowStack?initialRoute=SubmitDetailScreen&instanceId=1000001' });
+    await sees(page, '该申请没有对您开放');
+    await expect(page.getByText('操作加载失败，点击重试')).toHaveCount(0);
+  });
 });
