@@ -47,7 +47,9 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
 
   const screens = await screensOf(page, stack);
   writeOverview(stack, screens);
-  for (const screen of screens) {
+  // One account after the other, this one first: each change opens the preview anew.
+  const { [account]: own = [], ...others } = Object.groupBy(screens, (screen) => wayTo(stack, screen, page.url()).as);
+  for (const screen of [own, ...Object.values(others)].flatMap((some = []) => some)) {
     const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
     rmSync(picture, { force: true });
     errors.length = 0;
