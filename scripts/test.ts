@@ -20,9 +20,12 @@ const walks: Step[] = [
 ];
 const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot', '--passWithNoTests', ...words] };
 
-const others = given.length === 0 ? [...walks, units] : words.length > 0 ? [units] : [];
-const failed = await runAll([...checks, build, ...others]);
+const failed = await runAll([...checks, build, ...(given.length === 0 || words.length > 0 ? [units] : [])]);
 // Whoever works on a feature sees its journeys although a line is still to be formatted or a type to be mended.
 if (failed.includes(build.name) || (failed.length > 0 && given.length === 0)) end(failed);
-const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
-end(result ? [...failed, result] : failed);
+// Journeys wait now and then: the phones' walks take what they leave of the machine.
+const last = await Promise.all([
+  run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true),
+  runAll(given.length === 0 ? walks : []),
+]);
+end([...failed, ...last.flat().filter((name) => name !== undefined)]);
