@@ -82,12 +82,12 @@ export function useAction<Args extends unknown[], Answer>(
       await turn.end();
       return isRefused ? undefined : false;
     }
-    tell(answer);
+    attempt(() => tell(answer));
     const caughtUp = catchUp(answer, hasChanged);
     const hasLaunched = goOn(answer);
     turn.uncover();
     if (closes) void leave(answer, hasLaunched);
-    else lastEnd.current = Promise.resolve(caughtUp).then(turn.end);
+    else lastEnd.current = caughtUp.then(turn.end);
     return true;
   };
 
@@ -115,12 +115,11 @@ export function useAction<Args extends unknown[], Answer>(
     say(words);
   };
 
-  /** Lets all pages show what has changed. Returns what a page that stays waits for, if anything. */
-  const catchUp = (answer: Answer, hasChanged: boolean) => {
-    if (mends) return attempt(() => mends(answer));
-    if (!hasChanged) return;
-    if (!closes) return Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
-    void answers.overtake(); // the page below asks for the rest on the return
+  /** Lets all pages show what has changed. One that stays waits for that; the one below asks for the rest on the return. */
+  const catchUp = async (answer: Answer, hasChanged: boolean) => {
+    if (mends) attempt(() => mends(answer));
+    else if (hasChanged && closes) void answers.overtake();
+    else if (hasChanged) await Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
   };
 
   /** Returns whether that has launched something, which lies above the page by now. */
