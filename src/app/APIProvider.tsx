@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 
-/** The one cache of server answers, shared by all root views of the process. */
+/** The one cache of the platform's answers, shared by all root views of the process. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     // Without `always`, a query that starts offline waits in silence for the network instead of failing.

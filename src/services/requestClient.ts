@@ -31,7 +31,7 @@ const SYSTEM_ERROR = '系统错误，请稍后再试';
 /** Why a request failed, in words for the user. It holds no headers, so that the token can't reach a log through it. */
 export class RequestError extends Error {
   override name = 'RequestError';
-  /** The server's answer, if there was one. */
+  /** The platform's answer, if there was one. */
   readonly status?: number;
   readonly data?: unknown;
 
@@ -41,7 +41,7 @@ export class RequestError extends Error {
     this.data = data;
   }
 
-  /** What the server says about it, if anything. */
+  /** What the platform says about it, if anything. */
   get words() {
     return wordsOf(this.data);
   }
@@ -198,7 +198,7 @@ function readBody(text: string, status: number): unknown {
   }
 }
 
-/** What the server says about a failure. */
+/** What the platform says about a failure. */
 function wordsOf(body: unknown) {
   if (typeof body === 'string') return body;
   const message = (body as { message?: unknown } | null)?.message;

@@ -50,7 +50,7 @@ export function useAnswers() {
     },
     /**
      * Lays what has been saved over every answer to a question, or over those alone that were asked `of` something, until
-     * the next one: over the record itself, or over each row of a list. `edit` answers other records as they are.
+     * the next one: over the record itself, or over each row of a list. `edit` returns other records as they are.
      */
     mend<Args extends unknown[], Answer>(
       { id }: Question<Args, Answer>,
