@@ -153,8 +153,15 @@ test('of two orders at one price each is paid by itself, and the platform says w
   const first = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
   const second = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
   await world.open({ as: 'siblings', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  // What the platform can't tell of it keeps nobody from paying it.
+  await world.faults({ path: '*/order/parents/*', status: 500 });
   await button(page, '立即付款').first().click();
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '继续支付');
+  await sees(page, '暂时无法确认订单金额 仍要支付吗？');
+  await press(page, '继续支付');
   expect(await endPaying(page, '取消')).toBe(second.orderNo);
+  await world.faults();
   // Her orders are the same, whichever child the host follows by now.
   await host(page, 'switchChild');
   await host(page, 'emit', 'activity_on_resume');

@@ -58,10 +58,11 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     return false;
   };
 
-  /** One that exists, if it is still to be paid. False: another phone has paid or cancelled it, and the user knows. */
-  const checkWaiting = async (order: OrderNumbers, purchase: Purchase) => {
-    const status = await cashier.statusNow(order);
-    if (status === 'unpaid') return opened(order, purchase, order);
+  /** One that exists, unless another phone has paid or cancelled it. False: the user knows that, or is to be asked. */
+  const checkWaiting = async (order: OrderNumbers, purchase: Purchase, consent: Consent) => {
+    const status = await cashier.statusNow(order).catch(orUnknown);
+    if (status === UNKNOWN && !consent.covers(UNKNOWN)) return false;
+    if (status === 'unpaid' || status === UNKNOWN) return opened(order, purchase, order);
     void answers.readAgain();
     toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
     return false;
@@ -72,7 +73,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
       const earlier = await findEarlier(purchase, source, consent);
       if (earlier !== undefined || typeof source === 'function') return earlier;
-      return checkWaiting(source, purchase);
+      return checkWaiting(source, purchase, consent);
     },
     /** False: no order is made after all, and the user knows why. */
     async make(create: NewOrder, purchase: Purchase) {
