@@ -102,7 +102,8 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
   await expect(page.getByText('已过期')).toHaveCount(0);
 
-  // A free member who has just paid isn't offered the same again, although the platform still calls it free.
+  // A free member who has paid isn't offered the same again, although the platform calls it free, and the order expired.
+  await world.time('2026-11-30 18:31');
   await world.as('father').post('/app/v1/vip/gift-cards/collect', { cardId: 1 });
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
@@ -117,6 +118,14 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await expect(end).toHaveCount(2);
   await press(page, '立即续费'); // on the card, which an offer would cover
   await expect(page.getByText(/会员续费，享/)).toHaveCount(0);
+
+  // Of a payment that has never arrived he hears for a week.
+  await world.time('2026-12-08 18:00');
+  await world.open(renewal);
+  await agree(page);
+  await host(page, 'answer', 'pay', true);
+  await startPaying(page);
+  await hasClosed(page);
 });
 
 test('a page opened anew that finds its order paid says so, and does nothing else', async ({ page, world }) => {

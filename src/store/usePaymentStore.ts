@@ -20,6 +20,9 @@ export type OpenPayment = OrderNumbers & {
   doubtSince?: number;
 };
 
+/** An order that the host has called paid; `paidAt` is in ms. */
+type ArrivingPayment = OrderNumbers & { paidAt: number };
+
 type PaymentState = {
   /** One for each kind of thing that is sold. */
   open: Record<string, OpenPayment | undefined>;
@@ -29,8 +32,11 @@ type PaymentState = {
   /** The last orders that have been paid: the platform may hear of it later than the host. */
   paid: string[];
   isPaid(kind: Kind, orderId: Id): boolean;
-  lastPaid(kind: Kind): Id | undefined;
   addPaid(kind: Kind, orderId: Id): Promise<boolean>;
+  /** What was paid last of each kind, until the platform has heard of it. */
+  arriving: Record<string, ArrivingPayment | undefined>;
+  arrivingOf(kind: Kind): ArrivingPayment | undefined;
+  setArriving(kind: Kind, payment: ArrivingPayment | undefined): Promise<boolean>;
 };
 
 /** As many as may be paid before the platform has heard of the first. */
@@ -44,11 +50,8 @@ export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep
   setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
   paid: [],
   isPaid: (kind, orderId) => get().paid.includes(nameOf(kind, orderId)),
-  lastPaid(kind) {
-    const beginning = nameOf(kind, '');
-    return get()
-      .paid.find((name) => name.startsWith(beginning))
-      ?.slice(beginning.length);
-  },
   addPaid: (kind, orderId) => keep(({ paid }) => ({ paid: [nameOf(kind, orderId), ...paid].slice(0, KEPT) })),
+  arriving: {},
+  arrivingOf: (kind) => get().arriving[kind],
+  setArriving: (kind, payment) => keep(({ arriving }) => ({ arriving: { ...arriving, [kind]: payment } })),
 }));

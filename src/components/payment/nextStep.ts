@@ -15,7 +15,7 @@ export function paymentStatus(code: number | undefined): PaymentStatus {
 /** How long a payment of which nobody has heard may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
 /** After this long, in ms, the same is bought anew: a month's card is due again. */
-const MEMORY = 7 * 24 * 60 * 60 * 1000;
+export const MEMORY = 7 * 24 * 60 * 60 * 1000;
 
 /** Whether nobody can be paying it any more. */
 export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>

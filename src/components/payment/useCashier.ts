@@ -11,7 +11,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
-import { ARRIVAL, type PaymentStatus } from './nextStep';
+import { ARRIVAL, MEMORY, type PaymentStatus } from './nextStep';
 
 export type CashierOptions = {
   kind: Kind;
@@ -31,9 +31,6 @@ const FAILED = '支付失败';
 /** What was to be paid last, of each kind: on whichever page, and whatever the clock says. */
 const lastAsked: Record<string, OpenPayment> = {};
 
-/** What has just been paid, of each kind, until the platform has heard of it. */
-const arrivals: Record<string, Promise<unknown> | undefined> = {};
-
 /** How long the host's answer may take, in ms, once the user is back from paying. */
 const ANSWER = 1000;
 
@@ -42,7 +39,7 @@ const ANSWER = 1000;
  * say nothing, the platform is asked. Pages sell by `usePayment`.
  */
 export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
-  const { openOf, setOpen, isPaid, lastPaid, addPaid } = usePaymentStore();
+  const { openOf, setOpen, isPaid, addPaid, arrivingOf, setArriving } = usePaymentStore();
   const { send } = useSender();
   const answers = useAnswers();
   const page = usePage();
@@ -60,19 +57,21 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   }, []);
 
   /** An order that the platform doesn't know any more can't be paid. */
-  const ask = ({ orderId }: Pick<OrderNumbers, 'orderId'>) =>
+  const ask = ({ orderId }: OrderNumbers) =>
     quietly(() => send(() => statusOf(orderId))).catch((error) => {
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
       throw error;
     });
-  const look = (order: Pick<OrderNumbers, 'orderId'>) => ask(order).catch(() => undefined);
+  const look = (order: OrderNumbers) => ask(order).catch(() => undefined);
 
-  /** Whether the platform hears of a payment in the time that one may take to get there. */
-  const arrives = async (payment: OpenPayment) => {
-    for (let waited = 0; (await look(payment)) !== 'paid'; waited += 1000) {
-      if (waited >= ARRIVAL) return false;
+  /** Whether the platform hears of a payment in the time that one may take to get there, of which `waited` ms have gone. */
+  const arrives = async (order: OrderNumbers, waited = 0) => {
+    const end = performance.now() + ARRIVAL - waited;
+    while ((await look(order)) !== 'paid') {
+      if (performance.now() >= end) return false;
       await pause(1000);
     }
+    if (arrivingOf(kind)?.orderNo === order.orderNo) void setArriving(kind, undefined);
     return true;
   };
   /** The host may hear of a payment first: what is on show is asked again once the platform has. */
@@ -89,7 +88,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
     const isOwn = own.current.delete(payment.orderNo);
     if (!isOpen && !isOwn) return;
-    arrivals[kind] = Promise.race([catchUp(payment), pause(ARRIVAL)]);
+    void catchUp(payment);
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
     toast.hide(); // what was said while nobody knew would keep this from being heard
@@ -154,7 +153,9 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
     try {
       if (!(await hasPaid)) return settleUnpaid(payment);
-      void addPaid(kind, payment.orderId);
+      const { orderId, orderNo } = payment;
+      void addPaid(kind, orderId);
+      void setArriving(kind, { orderId, orderNo, paidAt: platformTime() });
       settlePaid(payment);
     } catch {
       if (!stillOpen(payment)) return;
@@ -168,13 +169,13 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
     /**
      * Ends when the platform knows of what has just been paid: until then it tells nobody what they have. Where that takes
-     * long, it returns so much in words.
+     * long, or never happens, it returns so much in words.
      */
     async arrival() {
-      await arrivals[kind];
-      const orderId = lastPaid(kind);
-      if (orderId === undefined || (await look({ orderId })) !== 'unpaid') return undefined;
-      return '上一笔订单已支付，尚未到账';
+      const last = arrivingOf(kind);
+      if (!last) return undefined;
+      const waited = Math.abs(platformTime() - last.paidAt); // a phone's clock may have been put right since
+      return waited > MEMORY || (await arrives(last, waited)) ? undefined : '上一笔订单已支付，尚未到账';
     },
     /** Whether this page waits to hear of it. */
     awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
