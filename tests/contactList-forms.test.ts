@@ -119,6 +119,14 @@ test('of several new relatives only the refused ones are sent again', async ({ p
   await said(page, '添加成功');
   const rows = (await sent(world, 'POST', '/v1/contact/parent/batch')) as { parentList: { mobile: string }[] }[];
   expect(rows.map(({ parentList }) => parentList.map(({ mobile }) => mobile))).toEqual([mobiles, ['13912340002']]);
+
+  // The page of a relative reads the family again, too, before it offers anything.
+  await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 403, times: 1 });
+  const relativePage = `StudentParentDetailScreen&id=${await world.id('王雨晴')}&studentId=${id}`;
+  await world.open({ as: 'teacher', open: `ContactStack?initialRoute=${relativePage}` });
+  await press(page, /^角色/);
+  await expect(option(page, '叔叔')).toBeVisible();
+  await expect(option(page, '爸爸')).toHaveCount(0);
 });
 
 test('a teacher joins with role, departments and classes, and is corrected', async ({ page, world }) => {

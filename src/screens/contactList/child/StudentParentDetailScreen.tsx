@@ -58,7 +58,12 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
   });
 
   const chooseRelation = async (current: Id) => {
-    const taken = relationIds ?? (child.data && relationsOf(child.data));
+    let taken = relationIds;
+    if (!taken) {
+      const family = child.data ?? (await child.reload());
+      if (!family) return; // why has been said
+      taken = relationsOf(family);
+    }
     const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], taken), String(current));
     if (chosen) change({ relation: chosen });
   };
