@@ -5,7 +5,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { toast } from '#/kit';
-import { dayIn, weekOf } from '#/screens/recipe/cookbook';
+import { dayIn, isFilled, weekOf } from '#/screens/recipe/cookbook';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
 import { uploads, useRecipeStore } from '#/screens/recipe/recipeStore';
 import { getCookbooksInfo } from '#/screens/recipe/requests/cookbooks';
@@ -34,11 +34,11 @@ export function useWriting() {
       holds: true,
       next: ({ published, draft }) => {
         const { cookDate: day, dishList, cookPictureList } = published;
-        const meals = dishList.length > 0 ? mergeSameMeal(dishList, planned.current[day]) : defaultSectionValue;
+        const meals = mergeSameMeal(dishList, isFilled(published) ? planned.current[day] : []);
         recipe.setState({
           cookDate: day,
           published: draft?.published ?? published,
-          recipeSectionList: draft?.recipeSectionData ?? meals,
+          recipeSectionList: draft?.recipeSectionData ?? (meals.length > 0 ? meals : defaultSectionValue),
           cookPictureList: draft?.cookPictureList ?? cookPictureList,
         });
       },
