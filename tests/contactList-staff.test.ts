@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, tap } from './userActions';
+import { press, silence, tap } from './userActions';
 
 const HOME = { as: 'principal', open: 'ContactStack' };
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
@@ -17,7 +17,11 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
 }) => {
   await world.open(HOME);
   await expect(page.getByText('教学部（22人）')).toBeVisible();
+  await world.faults({ path: '/v1/contact/staffs', status: 403, times: 1 });
   await press(page, '批量操作');
+  await expect(page.getByText('获取老师失败！')).toBeVisible(); // a refusal without words gets the page's own
+  await press(page, '点击重试');
+  await silence(page);
   await press(page, '离职');
   await expect(page.getByText('你还没选择老师 ！')).toBeVisible();
   await tick(page, '姚敏');

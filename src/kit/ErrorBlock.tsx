@@ -15,12 +15,12 @@ type Props = BoxProps & {
 export const NO_DATA = '数据获取失败！';
 
 /** Stands where something could not be loaded or drawn, and tries again at a tap. */
-export function ErrorBlock({ text = NO_DATA, onRetry, isSmall = false, ...box }: Props) {
+export function ErrorBlock({ text, onRetry, isSmall = false, ...box }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" padding={isSmall ? 'x2' : 'x6'} {...box}>
       {!isSmall && <ErrorPicture />}
       <Text variant="p1" color="gray400" textAlign="center" marginTop="x2" marginBottom={isSmall ? 'x2' : 'x5'}>
-        {text}
+        {text || NO_DATA}
       </Text>
       <Button title="点击重试" borderRadius={px(19)} style={{ paddingHorizontal: px(28) }} onPress={onRetry} />
     </Box>

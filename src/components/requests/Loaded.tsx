@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
-import { ErrorBlock, NO_DATA } from '#/kit';
+import { ErrorBlock } from '#/kit';
 import { px } from '#/theme';
 import { useAnswers } from './useAnswers';
 import type { RequestState } from './useRequest';
@@ -20,8 +20,7 @@ type Props<Answer> = {
  * question that repeats itself changes neither.
  */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
-  const { data, hasFailed, refusal = NO_DATA, reload } = request;
-  const words = refusal === NO_DATA ? failure : refusal;
+  const { data, hasFailed, refusal, reload } = request;
   const answers = useAnswers();
   const [isRetried, setIsRetried] = useState(false);
   const retry = () => {
@@ -29,7 +28,7 @@ export function Loaded<Answer>({ request, isSmall, failure, children }: Props<An
     void answers.retry(reload).finally(() => setIsRetried(false));
   };
   if (data !== undefined) return children(data);
-  if (hasFailed && !isRetried) return <ErrorBlock isSmall={isSmall} text={words} onRetry={retry} />;
+  if (hasFailed && !isRetried) return <ErrorBlock isSmall={isSmall} text={refusal || failure} onRetry={retry} />;
   if (!isSmall) return <Loading />;
   return (
     <View style={styles.part}>

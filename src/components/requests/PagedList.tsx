@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
-import { Empty, ErrorBlock, NO_DATA } from '#/kit';
+import { Empty, ErrorBlock } from '#/kit';
 import { withoutRepeats } from '#/utils/withoutRepeats';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
 import { useAnswers } from './useAnswers';
@@ -49,7 +49,6 @@ export function PagedList<Row>(all: Props<Row>) {
   };
   const refreshState = stateOf(request, data.length, asked);
   const isPlain = props.emptyDataText === undefined;
-  const isExplained = request.refusal !== undefined && request.refusal !== NO_DATA;
   const emptyView = (state: RefreshState) => {
     if (state === RefreshState.Failure)
       return <ErrorBlock text={request.refusal} onRetry={() => reload(RefreshState.FirstRefreshing)} />;
@@ -62,7 +61,7 @@ export function PagedList<Row>(all: Props<Row>) {
       onHeaderRefresh={reload}
       onFooterRefresh={loadMore ? goOn : hasFailed ? reload : undefined}
       {...(isPlain && kitFooters)}
-      emptyView={isPlain || isExplained ? emptyView : undefined}
+      emptyView={isPlain || request.refusal ? emptyView : undefined}
       onEndReachedThreshold={0.2}
       {...props}
       keyExtractor={keyExtractor}

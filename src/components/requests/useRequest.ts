@@ -1,6 +1,5 @@
 import { type QueryClient, useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useReturn } from '#/components/navigation/useReturn';
-import { NO_DATA } from '#/kit';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
 import { type Hold, JUST_ASKED, optionsOf } from './questionOptions';
@@ -25,7 +24,7 @@ export type RequestState<Answer> = {
   hasFailed: boolean;
   /** When it came, in ms; 0 until it has. */
   answeredAt: number;
-  /** Why the platform refuses to answer, in its own words if it has any. */
+  /** Why the platform refuses to answer, in its own words; "" where it has none. */
   refusal?: string;
   reload: () => Promise<unknown>;
 };
@@ -97,4 +96,4 @@ export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } 
 
 /** See `refusal` of `RequestState`. */
 export const refusalOf = (error: unknown) =>
-  error instanceof RequestError && error.isRefusal ? error.words || NO_DATA : undefined;
+  error instanceof RequestError && error.isRefusal ? error.words : undefined;

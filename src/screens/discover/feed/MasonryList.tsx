@@ -117,7 +117,7 @@ function emptyView(
   retry: () => void,
 ) {
   if (isLoading && (hasFailed || answeredAt === 0)) return <Loading />;
-  return hasFailed ? <ErrorBlock text={refusal ?? '出错咯，加载失败！'} onRetry={retry} /> : empty;
+  return hasFailed ? <ErrorBlock text={refusal || '出错咯，加载失败！'} onRetry={retry} /> : empty;
 }
 
 /** The next page is there before the reader comes to its place. */

@@ -6,7 +6,7 @@ import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { ErrorBlock } from '#/kit';
+import { ErrorBlock, NO_DATA } from '#/kit';
 import { type FormInfo, type FormSubmitStatus, getFormInfo, getSubmitStatus } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -43,13 +43,14 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     Analytics.track('ledger_ListSubmitted_submit');
   };
   // A code on the school's door outlives its form.
-  const objection = useObjection(info.data, status.data) ?? info.refusal;
+  const refusal = info.refusal === '' ? NO_DATA : info.refusal;
+  const objection = useObjection(info.data, status.data) ?? refusal;
   // Later on the words lie over what has been filled in.
-  const isRefusedAtOnce = info.refusal !== undefined && info.answeredAt === 0;
+  const isRefusedAtOnce = refusal !== undefined && info.answeredAt === 0;
   if (isRefusedAtOnce) {
     return (
       <Container>
-        <ErrorBlock text={info.refusal} onRetry={check} />
+        <ErrorBlock text={refusal} onRetry={check} />
       </Container>
     );
   }
@@ -57,7 +58,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     <Container>
       <FormPage
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
-        unsaved={info.refusal === undefined ? '台账可能尚未提交' : undefined}
+        unsaved={refusal === undefined ? '台账可能尚未提交' : undefined}
         objection={objection}
         onRetry={check}
         onMessage={hear}
