@@ -107,7 +107,8 @@ export interface Spec extends TurboModule {
   /**
    * Whether the user sees the root view with this tag: on Android the `rootViewTag` of its `ReactRootView`, on an iPhone the
    * `rootTag` of its surface. Android's back key goes back there; where it is none that is known, what lies in front closes.
-   * Asked when the phone is unlocked, too: pages are read again then.
+   * With a host that has never said yes, the key goes back in the newest one. Asked when the phone is unlocked, too: pages are
+   * read again then.
    */
   getSensorsAnalyticsRootVisibility(rootTag: CodegenTypes.Int32): boolean;
 
