@@ -12,7 +12,10 @@ type Props = {
   onClose: () => void;
 };
 
-/** Turned by a swipe, enlarged by two fingers or a double tap, closed by a tap or a swipe down. */
+/**
+ * Turned by a swipe, enlarged by two fingers or a double tap, closed by a tap or a swipe down. The library that crops
+ * pictures has a gallery, too, but only a flick or a drag over half the window turns that, and it hears no slow tap.
+ */
 export function PicturePager({ images, currentIndex = 0, download, onClose }: Props) {
   // A preview that fades out still has its viewer, which must not share the state of the next one's.
   const id = useId();
