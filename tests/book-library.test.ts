@@ -109,7 +109,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
   await test.step('a book is found by its name', async () => {
     await page.getByPlaceholder('请输入书名').fill(' 我们班 ');
     await page.keyboard.press('Enter');
-    await press(page, '我们班的故事');
+    await press(page, /^我们班的故事/);
     await sees(page, /^总库存：2 本/);
   });
 });
@@ -179,7 +179,7 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await tap(mother, '借阅记录');
   await sees(mother, '借阅时间：2026-12-18');
   await expect(button(mother, '确认还书')).toHaveCount(0);
-  await press(mother, '小熊找朋友');
+  await press(mother, /^小熊找朋友.*借阅时间：2026-12-18/);
   await mother.getByRole('tab', { name: '精读指导' }).click();
   await expect(webPage(mother).getByText('读前聊一聊')).toBeVisible();
   await tap(mother, '听音频');
@@ -273,7 +273,7 @@ test('a torn book leaves the shelf, and what is lent twice by a lost answer is a
   await press(page, '图书库');
   await page.getByPlaceholder('请输入书名').fill('小兔爱刷牙');
   await page.keyboard.press('Enter');
-  await press(page, '小兔爱刷牙');
+  await press(page, /^小兔爱刷牙/);
   await press(page, '删除');
   await press(page, '删除');
   await sees(page, /^还有\d本未归还，不能删除$/);
@@ -330,7 +330,7 @@ test('a scan that leads nowhere leads back, and two phones do not take back one 
   await sees(page, '发生错误');
   await world.faults();
   await tap(page, '点击重试');
-  await press(page, '小象爱刷牙');
+  await press(page, /^小象爱刷牙/);
   await sees(page, /可借数：0 本$/);
   const studentId = await world.id('李沐辰');
   await host(page, 'open', `rn://BookStack?initialRoute=BookListByStudentScreen&studentId=${studentId}&borrowStatus=0`);

@@ -44,7 +44,7 @@ export const BookRow = ({ title, author, cover, titleLines = 2, children, action
   return (
     <View style={styles.row}>
       {onPress ? (
-        <Pressable aria-label={title} onPress={onPress} style={styles.book}>
+        <Pressable onPress={onPress} style={styles.book}>
           {book}
         </Pressable>
       ) : (
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     borderColor: themeColors.gray100,
   },
   book: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12), padding: px(16) },
-  action: { marginLeft: -px(4), marginRight: px(16) },
+  action: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -px(4), marginRight: px(16) },
   texts: { flex: 1, alignSelf: 'stretch', gap: px(4) },
 });

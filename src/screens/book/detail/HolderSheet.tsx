@@ -31,7 +31,6 @@ export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy 
           <Pressable
             key={studentId}
             role="checkbox"
-            aria-label={name}
             aria-checked={chosen.includes(studentId)}
             onPress={() => onToggle(studentId)}
             style={styles.row}

@@ -5,6 +5,7 @@ import { usePaging } from '#/components/requests/usePaging';
 import { Pressable, Text } from '#/kit';
 import { BookListItem } from '#/screens/book/BookListItem';
 import { bookBorrowList } from '#/screens/book/requests/borrowing';
+import { px } from '#/theme';
 
 /** The school's books that are out, or have been, each with the way to the children. */
 export function BookList({ borrowStatus }: { borrowStatus: number }) {
@@ -18,17 +19,20 @@ export function BookList({ borrowStatus }: { borrowStatus: number }) {
         const { bookId, title: bookName, author: bookAuthor, coverImageUrl: bookImg } = item;
         const params = { bookId, bookName, bookAuthor, bookImg, borrowStatus };
         return (
-          <BookListItem item={item}>
-            <Pressable
-              hitSlop={10}
-              onPress={() => navigate('StudentListByBookScreen', params)}
-              style={{ marginTop: 'auto', alignSelf: 'flex-end' }}
-            >
-              <Text variant="p3" color="accentText">
-                {'查看借阅宝贝>>'}
-              </Text>
-            </Pressable>
-          </BookListItem>
+          <BookListItem
+            item={item}
+            action={
+              <Pressable
+                hitSlop={10}
+                onPress={() => navigate('StudentListByBookScreen', params)}
+                style={{ marginTop: 'auto', marginBottom: px(16) }}
+              >
+                <Text variant="p3" color="accentText">
+                  {'查看借阅宝贝>>'}
+                </Text>
+              </Pressable>
+            }
+          />
         );
       }}
       emptyDataText="暂时没有相关数据"
