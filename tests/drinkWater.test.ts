@@ -59,14 +59,16 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await silence(page);
     await press(page, '绑定');
     await sees(page, '请选择需要绑定的学生');
-    await press(page, '选择学生');
+    await press(page, '请选择学生');
     const [waiting] = await cups(world, 2);
     const name = page.getByPlaceholder('请输入宝贝姓名');
     await name.fill('没有这个名字');
     await name.press('Enter');
     await sees(page, '暂无数据');
     await press(page, '清除');
-    await expect(row(page, waiting?.studentName ?? '')).toBeVisible();
+    const child = page.getByRole('radio', { name: waiting?.studentName });
+    await child.click();
+    await expect(child).toBeChecked();
     await press(page, '取消');
     await press(page, '返回');
     await expect(row(page, '李沐辰')).toHaveCount(0);

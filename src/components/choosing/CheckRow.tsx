@@ -26,6 +26,7 @@ type Props = {
 /** A row that is chosen with a tap anywhere on it. */
 export function CheckRow(props: Props) {
   const { title, note, isChecked, isRadio, isDisabled = false, level = 0, picture, avatar, onPress, style } = props;
+  const mark = <CheckMark isChecked={isChecked} size={px(20)} />;
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
@@ -33,10 +34,11 @@ export function CheckRow(props: Props) {
       aria-checked={isChecked}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.row, { paddingLeft: levelInset(level) }, isRadio && styles.markLast, style]}
+      style={[styles.row, { paddingLeft: levelInset(level) }, style]}
     >
-      <CheckMark isChecked={isChecked} size={px(20)} />
+      {!isRadio && mark}
       <Label title={title} note={note} isDisabled={isDisabled} picture={picture} avatar={avatar} />
+      {isRadio && mark}
     </Pressable>
   );
 }
@@ -62,6 +64,5 @@ export const levelInset = (level: number) => px(16 + 32 * level);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: CHECK_ROW_HEIGHT, paddingRight: px(16), gap: px(12) },
-  markLast: { flexDirection: 'row-reverse' },
   texts: { flex: 1 },
 });

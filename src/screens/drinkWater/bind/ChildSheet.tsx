@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { CheckRow } from '#/components/choosing/CheckRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { PersonRow } from '#/components/school/PersonRow';
-import { CheckMark, SearchBar, Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit';
+import { SearchBar, Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit';
 import { apiGetStudents, type StudentCup } from '#/screens/drinkWater/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { deviceHeight, px } from '#/theme';
@@ -42,14 +42,16 @@ function Children({ deptId, onChoose }: Pick<Props, 'deptId' | 'onChoose'>) {
     <View style={{ height: deviceHeight * 0.6 }}>
       <SearchBar placeholder="请输入宝贝姓名" onSearch={setStudentName} style={{ margin: px(12) }} />
       <PagedList
+        role="radiogroup"
         request={children}
         keyExtractor={({ studentId }) => String(studentId)}
         renderItem={({ item }) => (
-          <PersonRow
-            person={{ name: item.studentName, avatar: item.avatar }}
-            fallback={commonImages.babyHeaderIcon}
-            hasArrow={false}
-            right={<CheckMark shape="flat" isChecked={item.studentId === ticked} />}
+          <CheckRow
+            title={item.studentName}
+            picture={commonImages.babyHeaderIcon}
+            avatar={item.avatar}
+            isRadio
+            isChecked={item.studentId === ticked}
             onPress={() => {
               setTicked(item.studentId);
               onChoose(item);

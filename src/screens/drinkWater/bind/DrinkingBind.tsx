@@ -49,7 +49,7 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
   };
   return (
     <Container>
-      <Pressable aria-label="选择学生" onPress={() => sheet.current?.show()} style={styles.child}>
+      <Pressable onPress={() => sheet.current?.show()} style={styles.child}>
         {child?.avatar && <Avatar size={px(32)} uri={child.avatar} fallback={commonImages.babyHeaderIcon} />}
         <Text variant="h2" numberOfLines={1} style={styles.name}>
           {child?.studentName ?? '请选择学生'}
