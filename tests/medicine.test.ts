@@ -203,7 +203,7 @@ test('a page on which nothing waits for the school leads on to the next one', as
   await expect(page.getByRole('checkbox', { name: '李沐辰' })).toBeVisible();
 });
 
-test('no medicine is given twice, and nobody decides on what others have changed', async ({ page, world, context }) => {
+test('no medicine is given twice', async ({ page, world }) => {
   await world.time('2026-12-01 12:00');
   await world.open({ as: 'nurse', open: detail('51102') });
   await chooseTime(page);
@@ -241,9 +241,13 @@ test('no medicine is given twice, and nobody decides on what others have changed
   await sees(page, '所选服药单均已处理');
   await press(page, '返回');
   await expect(mark('赵子墨')).toHaveCount(0);
+});
+
+test('nobody decides on a medicine that others have changed', async ({ page: teacher, world, context }) => {
+  await world.time('2026-12-01 12:00');
 
   // The mother changes her words and takes another one back while the teacher reads them.
-  const teacher = await world.open({ as: 'teacher', open: detail('51101') }, await context.newPage());
+  await world.open({ as: 'teacher', open: detail('51101') }, teacher);
   await sees(teacher, '待确认');
   await world.as('parent').put(`${PATH}/51101`, { ...medicine, describe: '只吃半包', registrationId: '51101' });
   await press(teacher, '同意');
