@@ -33,22 +33,20 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     async pay(_: number, orderNo: string) {
       const { settings, world } = phone.boot;
       const payments = new URL(`/preview/worlds/${encodeURIComponent(world.name)}/payments`, settings.mediaUrl);
-      return (await fetch(payments, { method: 'POST', body: JSON.stringify({ orderNo, delay: 0 }) })).ok;
+      const payment = { method: 'POST', body: JSON.stringify({ orderNo, delay: 0 }) };
+      return (await phone.ask(() => fetch(payments, payment))).ok;
     },
     getSensorsAnalyticsRootVisibility: (rootTag: number) => rootTag === phone.front,
   },
   ExpoFetchModule: {
     async start(this: NativeObject, url: string, options: RequestInit, body: BodyInit | null) {
-      phone.asking++;
-      try {
-        const answer = await fetch(url, { method: options.method, headers: options.headers, body });
+      const { method, headers } = options;
+      (this.args[0] as NativeObject).fields = await phone.ask(async () => {
+        const answer = await fetch(url, { method, headers, body });
         const { status, statusText, redirected } = answer;
         const bytes = await answer.arrayBuffer();
-        const _rawHeaders = [...answer.headers];
-        (this.args[0] as NativeObject).fields = { status, statusText, redirected, url: answer.url, _rawHeaders, bytes };
-      } finally {
-        phone.asking--;
-      }
+        return { status, statusText, redirected, url: answer.url, _rawHeaders: [...answer.headers], bytes };
+      });
     },
     async text(this: NativeObject) {
       return new TextDecoder().decode(this.fields.bytes as ArrayBuffer);

@@ -82,11 +82,12 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
         this.args[0] = place;
       },
       async start(address: string, file: NativeObject, { httpMethod, headers }: RequestInit & { httpMethod: string }) {
-        const { status } = await fetch(address, { method: httpMethod, headers, body: files.read(addressOf(file)) });
+        const request = { method: httpMethod, headers, body: files.read(addressOf(file)) };
+        const { status } = await phone.ask(() => fetch(address, request));
         return { status, body: '', headers: {} };
       },
       async downloadFileAsync(address: string, to: NativeObject) {
-        files.write(addressOf(to), await (await fetch(address)).text());
+        files.write(addressOf(to), await phone.ask(async () => (await fetch(address)).text()));
         return addressOf(to);
       },
     },

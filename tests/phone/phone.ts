@@ -18,10 +18,14 @@ export type Phone = {
   views: ViewNode[];
   /** The root view that the user sees. */
   front: number;
+  /** The words of its messages, also of those that have gone since. */
+  said: Set<string>;
   /** How often it has drawn. */
   pictures: number;
   /** How many requests wait for their answer. */
   asking: number;
+  /** Asks the net, and counts as a request until it has been answered. */
+  ask<T>(send: () => Promise<T>): Promise<T>;
   /** Its user gives the app none of the rights that it asks for, such as to use the camera. */
   refusesRights: boolean;
   isAskedForRight: boolean;
@@ -56,8 +60,17 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     boot,
     views: [],
     front: 0,
+    said: new Set(),
     pictures: 0,
     asking: 0,
+    async ask(send) {
+      phone.asking++;
+      try {
+        return await send();
+      } finally {
+        phone.asking--;
+      }
+    },
     refusesRights,
     isAskedForRight: false,
     files: createFiles((error) => phone.fault(error)),

@@ -7,7 +7,7 @@ export type Road = {
   as: AccountName;
   link: string;
   steps: Act[];
-  /** What the platform, the album or another app has in the end, in the words of `media.ts`, or what stands on the screen. */
+  /** What the platform, the album or another app has in the end, in the words of `media.ts`, or what the app has said or shows. */
   ends: string[];
 };
 

@@ -11,6 +11,7 @@ export type ViewNode = {
   name: string;
   props: {
     text?: string;
+    role?: string;
     mostRecentEventCount?: number;
     keyboardType?: string;
     editable?: boolean;
@@ -56,12 +57,13 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   /** Every view hears its size when it changes. Every web page and PDF counts as loaded, and a page says so. */
   function live() {
     const boxes = layOut(phone.views);
-    for (const { tag, name, props, handle } of allViews(phone.views)) {
+    for (const { tag, name, props, children, handle } of allViews(phone.views)) {
       const layout = boxes.get(tag) ?? NOWHERE;
       const [size, before] = [`${layout.width} ${layout.height}`, known.get(tag)];
       known.set(tag, size);
       if (props.onLayout && size !== before) phone.hear(handle, 'topLayout', { target: tag, layout });
       if (before) continue;
+      if (props.role === 'alert') for (const { props: inner } of allViews(children)) phone.said.add(inner.text ?? '');
       if (name === 'RNCWebView') {
         phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
         const data = JSON.stringify({ loaded: true });

@@ -150,7 +150,7 @@ async function goRoad(name: string) {
     await rest(phone);
     const missing = await goOn(phone, steps);
     const shown = [...allViews(phone.views)].map(({ props }) => props.text ?? '');
-    const found = await withFiles([...shown, ...phone.handedOver, await toldFrom(world)].join('\n'));
+    const found = await withFiles([...shown, ...phone.said, ...phone.handedOver, await toldFrom(world)].join('\n'));
     if (!refusesRights) {
       if (missing) phone.faults.add(`there is no "${missing}"`);
       for (const end of ends) if (!found.includes(end)) phone.faults.add(`it doesn't end with "${end}"`);
