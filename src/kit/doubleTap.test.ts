@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { expect, test } from 'vitest';
-import { coverLastPress, isSecondTap, isStray } from './doubleTap';
+import { coverLastPress, isSecondTap, isStray, lastPress } from './doubleTap';
 
 const tap = (control: string, timestamp: number, pageX = 100, rest = {}) =>
   isStray({
@@ -19,6 +19,17 @@ test('the second tap of a double tap presses what the first one met, and nothing
     tap('browser says single', 2000, 100, { detail: 1 }),
   ];
   expect(taps).toEqual([false, false, true, false, false, false, false]);
+});
+
+test('both taps of a double tap are one press, also at the two ends of a wide button', () => {
+  const [first, second, other, later] = [
+    tap('save', 3000) || lastPress(),
+    tap('save', 3200, 180) || lastPress(),
+    tap('edit', 3300, 300) || lastPress(),
+    tap('edit', 3900, 300) || lastPress(),
+  ];
+  expect(second).toBe(first);
+  expect(new Set([first, other, later]).size).toBe(3);
 });
 
 test('a phone that was busy sends the second tap to a control that is covered by now', () => {

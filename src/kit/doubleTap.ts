@@ -6,7 +6,7 @@ export const DOUBLE_TAP = 350;
 /** How far from the first it may fall; the middle of the next control lies further away. */
 const NEAR = 20;
 
-let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false };
+let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false, press: {} };
 
 /**
  * The second tap of a double tap is meant for what the first one met. Returns whether something else has come under the
@@ -17,14 +17,20 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
   if (!nativeEvent) return false; // a key of a browser
   // The time of the touch itself: a busy phone may hear of it late.
   const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent;
-  const isNear = time - last.time < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (isNear && !isSingle(nativeEvent) && currentTarget !== last.control) return true;
-  last = { control: currentTarget, x, y, time, isSecond: isNear && currentTarget === last.control };
+  const isSoon = time - last.time < DOUBLE_TAP;
+  const isNear = isSoon && Math.hypot(x - last.x, y - last.y) < NEAR;
+  const isSame = currentTarget === last.control;
+  if (isNear && !isSingle(nativeEvent) && !isSame) return true;
+  const press = isSoon && isSame ? last.press : {};
+  last = { control: currentTarget, x, y, time, isSecond: isNear && isSame, press };
   return false;
 }
 
 /** Whether the press that is being heard is the second of a double tap on one control, which a stepper counts as well. */
 export const isSecondTap = () => last.isSecond;
+
+/** Stands for the press that was heard last: both taps of a double tap are one. */
+export const lastPress = () => last.press;
 
 /** A browser counts the clicks of a double click itself. */
 const isSingle = (event: object) => 'detail' in event && event.detail === 1;

@@ -9,8 +9,14 @@ const { seen, see } = vi.hoisted(() => {
   return { seen, see: (event: string) => async () => void seen.push(event) };
 });
 let changes = 0;
+let press = '';
 
-vi.mock('#/kit', () => ({ DOUBLE_TAP: 0, toast: { hide() {} }, useSay: () => (words: string) => seen.push(words) }));
+vi.mock('#/kit', () => ({
+  DOUBLE_TAP: 0,
+  lastPress: () => press,
+  toast: { hide() {} },
+  useSay: () => (words: string) => seen.push(words),
+}));
 vi.mock('#/services/requestClient', async (original) => ({
   ...(await original<object>()),
   countChanges: () => changes,
@@ -69,6 +75,13 @@ test.each([
   const closing = actionOf(send, { ...course, closes: true });
   expect([await staying.run(), seen.splice(0).join(', ')]).toEqual([returned, onStaying]);
   expect([await closing.run(), seen.splice(0).join(', ')]).toEqual([returned, onClosing]);
+});
+
+test('once its outcome can be seen another press begins anew, and the second tap of a double tap doesn’t', async () => {
+  const { run } = actionOf(async () => {});
+  const begun: unknown[] = [];
+  for (press of ['edit', 'edit', 'edit another one']) begun.push(await run());
+  expect(begun).toEqual([true, false, true]);
 });
 
 test('a fault of our own is told, and the button can be pressed again', async () => {
