@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, press, pressBackKey, sees, signAndSave, silence, tap, webPage } from './userActions';
+import { button, holdBack, press, pressBackKey, sees, signAndSave, silence, tap, webPage } from './userActions';
 
 /** "立即签署", and then the pad. */
 async function signByHand(page: Page) {
@@ -96,11 +96,11 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await expect(webPage(page).getByText('叁仟零陆拾元整').first()).toBeVisible();
     await press(page, '立即签署');
     await tap(page, '电子合同签署(实名认证)');
-    await press(page, '确定');
   });
 
   await test.step('whether somebody has proved their name isn’t known until it has been read', async () => {
     await world.faults({ path: '*/contract/auth', status: 500, body: { message: '认证服务繁忙' } });
+    await press(page, '确定');
     await page.getByRole('radio', { name: '学校' }).click();
     await sees(page, '认证服务繁忙');
     await silence(page);
@@ -113,9 +113,10 @@ test('the contract of devices is signed with a real name, and is a signed one on
   });
 
   await test.step('she proves her name', async () => {
+    const read = await holdBack(page, '**/contract/auth*');
     await page.getByRole('radio', { name: '个人' }).click();
-    await silence(page);
-    await press(page, '点击进入实名认证');
+    await press(page, '点击进入实名认证'); // while the way there is still being read
+    read();
     await webPage(page).getByRole('button', { name: '完成认证' }).click();
     await expect(webPage(page).getByText('认证已完成')).toBeVisible();
     // The platform hears of it a moment after the user has come back.

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Card, RadioList, Text, toast } from '#/kit';
 import { getContractAuthLink, getContractDetail, type Subject } from '#/screens/contract/requests';
@@ -34,10 +35,10 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     setSubject(next);
     setSecondsLeft(READING_TIME);
   };
-  const prove = async () => {
-    const known = auth.data ?? (await auth.reload());
-    if (known) navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: known.url } });
-  };
+  // The way there may still be on its way, or have failed: a press waits for it.
+  const proving = useAction(async () => auth.data ?? (await auth.reload()) ?? false, {
+    opens: ({ url }) => navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
+  });
   const read = async () => {
     // The platform may have heard of the proof only after the user came back.
     const known = auth.data?.isAuth ? auth.data : await auth.reload();
@@ -67,8 +68,8 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
             <Button
               type="secondary"
               title="点击进入实名认证"
-              loading={!auth.data && auth.isLoading}
-              onPress={() => void prove()}
+              loading={proving.isBusy}
+              onPress={() => void proving.run()}
             />
           )}
         </SigningStep>
