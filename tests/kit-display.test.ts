@@ -70,13 +70,25 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await isCurrent('春天');
 });
 
-test('the white of a bar at the foot of a tab goes on to the screen’s edge', async ({ page, world }) => {
+test('what stands at the foot goes on to the screen’s edge: the white of a bar, and a list', async ({
+  page,
+  world,
+}) => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
   await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen&index=1' });
   await sees(page, '续签');
   const lowest = () => page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight - 1)?.textContent);
   expect(await lowest()).toBe('升级续签');
+
+  await world.open(openPage('LettersPage'));
+  await sees(page, '安小朵');
+  await expect.poll(lowest).toMatch(/^.{1,3}$/); // a row's, not the page's
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 10_000);
+  const roomBelowLast = () =>
+    page.getByText('张雨晴').evaluate((row) => innerHeight - row.getBoundingClientRect().bottom);
+  await expect.poll(roomBelowLast).toBeGreaterThan(34);
 });
 
 test('a home of tabs names the one in front in its header, keeps the others, and is left in one step', async ({

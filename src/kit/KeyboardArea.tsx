@@ -1,6 +1,8 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useContext, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { settings } from '#/settings';
+import { FootStrip } from './ScrollView';
+import { useKeyboardIsOpen } from './useKeyboardIsOpen';
 
 /**
  * Ends above Android's keyboard. On an iPhone the scroll views in it make room by themselves: a list with fields does so with
@@ -9,6 +11,9 @@ import { settings } from '#/settings';
 export function KeyboardArea({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
+  // What scrolls must not go on behind the keyboard: the field would count as seen there.
+  const strip = useContext(FootStrip);
+  const endsAtKeyboard = useKeyboardIsOpen() && settings.os === 'android';
   return (
     <View
       ref={area}
@@ -21,7 +26,7 @@ export function KeyboardArea({ children }: { children: ReactNode }) {
         keyboardVerticalOffset={top}
         style={{ flex: 1 }}
       >
-        {children}
+        <FootStrip value={endsAtKeyboard ? 0 : strip}>{children}</FootStrip>
       </KeyboardAvoidingView>
     </View>
   );

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { KeyboardArea } from './KeyboardArea';
 import { RefusedFields, useRefusedFields } from './refusedFields';
+import { ScrollView } from './ScrollView';
 
 /**
  * A page with fields: the one being typed in stays in sight above the keyboard, and buttons act while that is open.

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isSecondTap, Overlay, Pressable } from '#/kit';
+import { FootStrip, isSecondTap, Overlay, Pressable } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
@@ -22,7 +22,9 @@ export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, chil
       <Animated.View style={[styles.mask, { opacity: mask }]}>
         <Pressable role="none" activeOpacity={1} style={{ flex: 1 }} onPress={close} />
       </Animated.View>
-      <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>{children}</Animated.View>
+      <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>
+        <FootStrip value={0}>{children}</FootStrip>
+      </Animated.View>
     </View>
   );
 }

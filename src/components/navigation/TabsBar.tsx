@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pressable, Text } from '#/kit';
+import { Pressable, Text, useKeyboardIsOpen } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
@@ -45,20 +45,6 @@ export function TabsBar({ tabs, current, onPress }: Props) {
       })}
     </View>
   );
-}
-
-function useKeyboardIsOpen() {
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-  return isOpen;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
+import { BottomBar } from '#/components/page/BottomBar';
 import { alert, CheckMark, Pressable, Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -20,14 +21,16 @@ export function useAgreement() {
 /** Stands at the foot of a page from which a face can be taken. */
 export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgreement>, 'isAgreed' | 'toggle'>) {
   return (
-    <View style={styles.bar}>
-      <CheckMark isChecked={isAgreed} onPress={toggle} size={px(18)} label="我已阅读并同意" />
-      <Pressable role="link" hitSlop={12} onPress={openAgreement} style={styles.link}>
-        <Text variant="p2" style={{ color: themeColors.accentText }}>
-          {`《${brandName}人脸识别服务协议》`}
-        </Text>
-      </Pressable>
-    </View>
+    <BottomBar>
+      <View style={styles.bar}>
+        <CheckMark isChecked={isAgreed} onPress={toggle} size={px(18)} label="我已阅读并同意" />
+        <Pressable role="link" hitSlop={12} onPress={openAgreement} style={styles.link}>
+          <Text variant="p2" style={{ color: themeColors.accentText }}>
+            {`《${brandName}人脸识别服务协议》`}
+          </Text>
+        </Pressable>
+      </View>
+    </BottomBar>
   );
 }
 
@@ -43,7 +46,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    padding: px(16),
   },
   link: { flexShrink: 1 },
 });

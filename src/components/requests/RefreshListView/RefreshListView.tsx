@@ -1,5 +1,6 @@
 import { memo, type ReactElement, type Ref, useCallback, useState } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import type { FlatListProps, ListRenderItemInfo, FlatList as NativeList } from 'react-native';
+import { FlatList } from '#/kit';
 import { Footer, type FooterProps } from './Footer';
 import { Loading } from './Loading';
 import { NoData } from './NoData';
@@ -18,7 +19,7 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
     /** Draws what stands in place of the rows when there are none, in place of the list's own blocks. */
     emptyView?: (state: RefreshState) => ReactElement;
     _ListHeaderComponent?: ReactElement | null;
-    listRef?: Ref<FlatList<Item>>;
+    listRef?: Ref<NativeList<Item>>;
   };
 
 /** Three screens of rows either side of the one that is seen: more of them make each step of a long scroll dearer. */

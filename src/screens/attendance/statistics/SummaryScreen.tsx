@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
 import { pickPastMonth } from '#/components/controls/picker/pickDay';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { HeaderImage } from '#/components/page/HeaderImage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Empty, Text } from '#/kit';
+import { Card, Empty, ScrollView, Text } from '#/kit';
 import { usePerson } from '#/screens/attendance/calendar/usePerson';
 import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { getMonthSummaryStat } from '#/screens/attendance/requests/statistics';
@@ -42,11 +42,13 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
       </Card>
       <Loaded request={summary}>
         {(rows) => (
-          <ScrollView contentContainerStyle={styles.rows}>
-            {rows.length === 0 && <Empty />}
-            {rows.map((row) => (
-              <SummaryRow key={row.title} {...row} />
-            ))}
+          <ScrollView>
+            <View style={styles.rows}>
+              {rows.length === 0 && <Empty />}
+              {rows.map((row) => (
+                <SummaryRow key={row.title} {...row} />
+              ))}
+            </View>
           </ScrollView>
         )}
       </Loaded>

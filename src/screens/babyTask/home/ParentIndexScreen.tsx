@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { reportUMeng } from '#/services/host';
@@ -15,9 +16,11 @@ const tabs = [
 /** The tasks of a parent's child. */
 export function ParentIndexScreen() {
   useEffect(() => reportUMeng('homework_homepage'), []);
+  // The card goes on below the home indicator, as its lists do.
+  const { bottom } = useSafeAreaInsets();
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <View style={styles.card}>
+      <View style={[styles.card, { marginBottom: -bottom, paddingBottom: bottom }]}>
         <TabView routes={tabs} lazy={false} renderScene={({ type }) => <ParentIndex type={type} />} />
       </View>
     </Container>

@@ -1,12 +1,12 @@
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOnlyPlaying } from '#/components/media/players/useOnlyPlaying';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, Icon, type IconName, Pressable, Slider, Spinner, Text } from '#/kit';
+import { Empty, Icon, type IconName, Pressable, ScrollView, Slider, Spinner, Text } from '#/kit';
 import { type AudioTrack, bookInfoById } from '#/screens/book/requests/books';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
@@ -107,7 +107,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: hairlineWidth,
     borderColor: themeColors.gray100,
   },
-  controls: { gap: px(8), padding: px(16), borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  controls: {
+    gap: px(8),
+    padding: px(16),
+    borderTopWidth: hairlineWidth,
+    borderColor: themeColors.gray100,
+    backgroundColor: '#fff',
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(12) },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', minHeight: px(60) },
   wait: { width: px(56), alignItems: 'center' },

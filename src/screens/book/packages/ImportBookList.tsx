@@ -44,6 +44,6 @@ export function ImportBookList({ packageId }: { packageId: number }) {
 const renderBook = ({ item }: { item: PackageBook }) => <ImportBookListItem item={item} />;
 
 const styles = StyleSheet.create({
-  foot: { paddingHorizontal: px(16), paddingVertical: px(8) },
+  foot: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   note: { paddingVertical: px(12), borderRadius: px(24), overflow: 'hidden', backgroundColor: themeColors.gray50 },
 });

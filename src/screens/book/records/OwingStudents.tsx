@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     paddingVertical: px(10),
     borderTopWidth: 1,
     borderColor: themeColors.gray100,
+    backgroundColor: '#fff',
   },
   buttons: { flexDirection: 'row', gap: px(8) },
   button: { paddingHorizontal: px(8) },

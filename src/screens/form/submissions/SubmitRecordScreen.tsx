@@ -40,6 +40,6 @@ function SubmissionRow({ id, instanceId, submitUserName, submitTime }: FormSubmi
 }
 
 const styles = StyleSheet.create({
-  panel: { margin: px(12), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
+  panel: { flexGrow: 1, margin: px(12), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#fff' },
   empty: { flexGrow: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -7,7 +7,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Arrow, Pressable, Text } from '#/kit';
+import { Arrow, Pressable, ScrollView, Text } from '#/kit';
 import { openProductGuide } from '#/screens/growthArchives/guides';
 import { archivesList, type OwnArchive } from '#/screens/growthArchives/requests/archives';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -28,7 +28,7 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSta
   };
 
   return (
-    <Container>
+    <Container backgroundColor={themeColors.gray50}>
       <Loaded request={archives}>
         {(all) => {
           const current = all.filter(({ isCurrent }) => isCurrent === 1);
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: px(20), height: px(20) },
   tipText: { flex: 1 },
-  section: { gap: px(16), padding: px(16) },
+  section: { gap: px(16), padding: px(16), backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   mark: { width: px(14), height: px(14), marginLeft: px(4) },
   reminder: { flex: 1 },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip, Chips, Empty, Pressable, Text } from '#/kit';
+import { Chip, Chips, Empty, Pressable, ScrollView, Text } from '#/kit';
 import { getProductCategory, type HardwareCategory } from '#/screens/hardware/requests/products';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
@@ -29,21 +29,23 @@ function Categories({ categories }: { categories: [HardwareCategory, ...Hardware
   const tag = tags.find(({ category_id }) => category_id === choice.tag)?.category_id;
   return (
     <View style={styles.page}>
-      <ScrollView role="tablist" style={styles.categories}>
-        {categories.map(({ category_id, name }) => (
-          <Pressable
-            key={category_id}
-            role="tab"
-            aria-selected={category_id === category}
-            onPress={() => setChoice({ category: category_id })}
-            style={[styles.category, category_id === category && styles.current]}
-          >
-            <Text variant="p2" textAlign="center" numberOfLines={2}>
-              {name}
-            </Text>
-          </Pressable>
-        ))}
-      </ScrollView>
+      <View style={styles.categories}>
+        <ScrollView role="tablist" style={styles.ground}>
+          {categories.map(({ category_id, name }) => (
+            <Pressable
+              key={category_id}
+              role="tab"
+              aria-selected={category_id === category}
+              onPress={() => setChoice({ category: category_id })}
+              style={[styles.category, category_id === category && styles.current]}
+            >
+              <Text variant="p2" textAlign="center" numberOfLines={2}>
+                {name}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
       <View style={styles.products}>
         <ProductList
           key={tag ?? category}
@@ -70,7 +72,8 @@ function Categories({ categories }: { categories: [HardwareCategory, ...Hardware
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row' },
-  categories: { flexGrow: 0, width: 210 * unitWidth, backgroundColor: themeColors.gray50 },
+  categories: { width: 210 * unitWidth },
+  ground: { backgroundColor: themeColors.gray50 },
   category: { justifyContent: 'center', minHeight: px(56), padding: px(8) },
   current: { backgroundColor: '#fff' },
   products: { flex: 1 },

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
 import type { RequestState } from '#/components/requests/useRequest';
+import { ScrollView } from '#/kit';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
   content: { flexGrow: 1, paddingVertical: px(16), gap: px(20) },
   rest: { gap: px(24), paddingHorizontal: 30 * unitWidth },
-  foot: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100 },
+  foot: { borderTopWidth: hairlineWidth, borderColor: themeColors.gray100, backgroundColor: '#fff' },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { AgreementRow } from '#/components/offers/AgreementRow';
 import { BoughtFor } from '#/components/offers/BoughtFor';
@@ -13,7 +13,7 @@ import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { Empty, Ground, Text } from '#/kit';
+import { Empty, Ground, ScrollView, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   privileges: { alignItems: 'center', gap: px(4) },
   gold: { color: gold.text },
-  foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8) },
+  foot: { gap: px(4), paddingHorizontal: px(16), paddingTop: px(8), backgroundColor: '#fff' },
   tip: { textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { BoughtFor } from '#/components/offers/BoughtFor';
 import { PackageRow } from '#/components/offers/PackageRow';
@@ -8,7 +8,7 @@ import { useFirstRead } from '#/components/offers/useFirstRead';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { videoPrice } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { Empty, Gradient, Pressable, Text } from '#/kit';
+import { Empty, Gradient, Pressable, ScrollView, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 228 * unitWidth },
   // The last people can be scrolled clear of the customer service.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
-  foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8) },
+  foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { useFocusTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Ground } from '#/kit';
+import { Ground, ScrollView } from '#/kit';
 import { getTasks, weekRank } from '#/screens/point/requests';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { BoostBanner } from '#/screens/point/video/BoostBanner';
@@ -58,7 +58,7 @@ export function ParentsIndexScreen() {
           </Loaded>
         </View>
       </ScrollView>
-      {week === 0 && boost?.isFinish === 0 && <BoostBanner {...boost} />}
+      <View style={styles.foot}>{week === 0 && boost?.isFinish === 0 && <BoostBanner {...boost} />}</View>
     </Container>
   );
 }
@@ -76,4 +76,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: px(20),
     backgroundColor: '#fff',
   },
+  foot: { backgroundColor: themeColors.gray50 },
 });

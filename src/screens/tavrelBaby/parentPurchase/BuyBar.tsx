@@ -40,4 +40,6 @@ export function BuyBar({ sale, read, onBuy }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ foot: { gap: px(4), paddingHorizontal: px(16), paddingVertical: px(8) } });
+const styles = StyleSheet.create({
+  foot: { gap: px(4), paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
+});

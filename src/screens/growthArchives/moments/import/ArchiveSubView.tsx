@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
-import { Avatar, Collapse, Empty, Pressable, Text } from '#/kit';
+import { Avatar, Collapse, Empty, Pressable, ScrollView, Text } from '#/kit';
 import type { ImportedClass } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -28,6 +28,7 @@ export function ArchiveSubView({ momentId, classes, hasCounts }: Props) {
     navigation.navigate('ActivityImportDetailScreen', { studentId, actionId: momentId, name });
   return (
     <SectionList
+      renderScrollComponent={(props) => <ScrollView {...props} />}
       sections={classes.map(({ deptName, studentList }) => {
         const children = studentList ?? [];
         const isOpen = open.includes(deptName);
