@@ -126,6 +126,11 @@ for (const { file, text } of files) {
         match.index,
         "the phone's clock can be wrong by hours: ask `platformTime`, `today` or `useToday` for the time, and measure a duration with `performance.now()`.",
       );
+  if (/^(screens|components)\//.test(file))
+    for (const match of text.matchAll(
+      /^import \{[^}]*(?<!type )\b(ScrollView|FlatList)\b[^}]*\} from 'react-native'/gm,
+    ))
+      say(match.index, `a list goes on below the home indicator: take \`${match[1]}\` from #/kit.`);
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Pressable, Text } from '#/kit';
+import { FlatList, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Item = { id: string | number; name: string };

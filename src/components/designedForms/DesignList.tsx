@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { Empty, ListRow, ListSection } from '#/kit';
+import { Empty, ListRow, ListSection, ScrollView } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { FormIcon } from './FormIcon';

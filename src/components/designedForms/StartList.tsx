@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card, Empty, Grid, GridEntry, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { Card, Empty, Grid, GridEntry, ScrollView, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingModal } from '#/components/page/LoadingModal';
 import { useAction } from '#/components/requests/useAction';
-import { Button, CheckList, Chip, Icon, Pressable, RadioList, Sheet, sheets, Text } from '#/kit';
+import { Button, CheckList, Chip, Icon, Pressable, RadioList, ScrollView, Sheet, sheets, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { type ExportedFile, ExportResult } from './ExportResult';
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
-import { toast } from '#/kit';
+import { FlatList, toast } from '#/kit';
 import { deviceWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { ImageItem } from './ImageItem';

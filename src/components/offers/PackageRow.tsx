@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView, Text } from '#/kit';
 import type { ParentVideoPackage } from '#/services/requests/videoService';
 import { px } from '#/theme';
 import { OfferCard, OfferPrice } from './OfferCard';

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { Modal, Picture, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Modal, Picture, ScrollView, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, px, unitWidth } from '#/theme';
 

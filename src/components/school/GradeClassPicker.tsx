@@ -1,8 +1,8 @@
 import { type Ref, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Loaded } from '#/components/requests/Loaded';
-import { Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
+import { Pressable, ScrollView, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/school';
 import { unitWidth } from '#/theme';
 import { useGradeClasses } from './useGradeClasses';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DropDown, useDropDown } from '#/components/controls/DropDown';
-import { Icon, Pressable, Text } from '#/kit';
+import { FlatList, Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { hairlineWidth, inkOf, unitWidth } from '#/theme';

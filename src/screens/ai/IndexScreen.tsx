@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { aiImages } from '#/assets/images/ai';
 import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Empty, Ground, TabView } from '#/kit';
+import { Card, Empty, Ground, ScrollView, TabView } from '#/kit';
 import { px } from '#/theme';
 import { Robots } from './Robots';
 import { type AiCategory, getAICategories } from './requests';

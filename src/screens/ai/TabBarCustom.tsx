@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Pressable, ScrollView, Text } from '#/kit';
 import { unitWidth } from '#/theme';
 import { TabCommendIcon } from './TabCommendIcon';
 

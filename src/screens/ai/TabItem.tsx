@@ -1,7 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { aiImages } from '#/assets/images/ai';
 import { Loaded } from '#/components/requests/Loaded';
-import { Card, Text } from '#/kit';
+import { Card, ScrollView, Text } from '#/kit';
 import { px } from '#/theme';
 import { isInCategory } from './isInCategory';
 import { Robots } from './Robots';

@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Pressable } from '#/kit';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView } from '#/kit';
 import { px, unitWidth } from '#/theme';
 
 type Props = {

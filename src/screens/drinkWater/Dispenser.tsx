@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Picture } from '#/kit';
+import { Picture, ScrollView } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { deviceWidth, unitWidth } from '#/theme';
 import { apiGetBindDrinkStatus, dispenserOf } from './requests';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Button as GradientButton } from '#/components/controls/Button';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -18,6 +18,7 @@ import {
   Picture,
   Pressable,
   prompt,
+  ScrollView,
   Text,
   toast,
 } from '#/kit';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useInFront } from '#/components/navigation/useInFront';
 import { Container } from '#/components/page/Container';
@@ -7,6 +7,7 @@ import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
+import { ScrollView } from '#/kit';
 import { hasPermission } from '#/services/host';
 import { px, themeColors } from '#/theme';
 import { EnrolmentCard } from './EnrolmentCard';

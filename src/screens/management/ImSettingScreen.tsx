@@ -1,9 +1,8 @@
-import { ScrollView } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordFields } from '#/components/requests/useRecordFields';
-import { ListRow, ListSection, Switch } from '#/kit';
+import { ListRow, ListSection, ScrollView, Switch } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ImRules } from './ImRules';

@@ -1,9 +1,8 @@
-import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListRow, ListSection } from '#/kit';
+import { ListRow, ListSection, ScrollView } from '#/kit';
 import { themeColors } from '#/theme';
 import { settingList } from './requests';
 import { settingGroups } from './settingGroups';

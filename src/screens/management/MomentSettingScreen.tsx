@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordFields } from '#/components/requests/useRecordFields';
-import { ListRow, ListSection, Switch } from '#/kit';
+import { ListRow, ListSection, ScrollView, Switch } from '#/kit';
 import { themeColors } from '#/theme';
 import { getMomentSetting, updateMomentSetting } from './requests';
 

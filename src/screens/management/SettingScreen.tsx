@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, ListRow, ListSection, Switch } from '#/kit';
+import { Empty, ListRow, ListSection, ScrollView, Switch } from '#/kit';
 import { themeColors } from '#/theme';
 import { settingEdit, settingList } from './requests';
 import { type SettingRow, settingGroups } from './settingGroups';

@@ -1,12 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { Container } from '#/components/page/Container';
 import { useFinish } from '#/components/payment/useFinish';
 import { Together } from '#/components/requests/Together';
-import { Card } from '#/kit';
+import { Card, ScrollView } from '#/kit';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { walletImages } from '#/assets/images/wallet';
 import { Button } from '#/components/controls/Button';
@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Grid, GridEntry, Ground, Pressable, Text } from '#/kit';
+import { Card, Grid, GridEntry, Ground, Pressable, ScrollView, Text } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { WeekStrip } from '#/components/controls/WeekStrip';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -8,7 +8,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { deletion, useAction } from '#/components/requests/useAction';
-import { Button, Empty } from '#/kit';
+import { Button, Empty, ScrollView } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission, type Permission } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { Modal, Pressable, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Modal, Pressable, ScrollView, Text } from '#/kit';
 import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
 import { type Frame, placeOf } from './placeOf';
 

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIsStill } from '#/components/controls/useAntiShake';
 import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useRequest } from '#/components/requests/useRequest';
+import { ScrollView } from '#/kit';
 import { getAttendanceCalendar } from '#/screens/attendance/requests/records';
 import { useDay } from '#/services/useToday';
 import { px } from '#/theme';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { GroupRow } from '#/components/school/GroupRow';
 import { PeopleHead } from '#/components/school/PeopleHead';
 import { classRows } from '#/components/school/useGradeClasses';
-import { ListSection } from '#/kit';
+import { ListSection, ScrollView } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type CardCount, getGradeClassList } from '#/services/requests/school';
 import { px, themeColors } from '#/theme';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
-import { Avatar, Collapse, Empty, Pressable, Text } from '#/kit';
+import { Avatar, Collapse, Empty, FlatList, Pressable, Text } from '#/kit';
 import type { InOutClass } from '#/screens/attendance/requests/records';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';

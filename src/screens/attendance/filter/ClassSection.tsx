@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CheckRow } from '#/components/choosing/CheckRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { ScrollView } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
 import { ALL_GRADES, type ClassGrade, chooseLeft, rowsBeside, toggleRight } from './selection';

@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
 import { Together } from '#/components/requests/Together';
 import { useAnswers } from '#/components/requests/useAnswers';
 import { useRequest } from '#/components/requests/useRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
-import { ListRow, ListSection } from '#/kit';
+import { ListRow, ListSection, ScrollView } from '#/kit';
 import { getFaceStatistics } from '#/screens/face/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { hasPermission } from '#/services/host';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Media } from '#/components/media/Media';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
@@ -7,7 +7,7 @@ import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { WebView } from '#/device/webView';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import { type BabyTask, taskDetailApi } from '#/screens/babyTask/requests/tasks';
 import { templateDetailApi } from '#/screens/babyTask/requests/templates';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { WebView } from '#/device/webView';
-import { Picture, TabView, Text } from '#/kit';
+import { Picture, ScrollView, TabView, Text } from '#/kit';
 import type { PictureBook } from '#/screens/book/requests/books';
 import { px, themeColors } from '#/theme';
 import { addressesIn } from '#/utils/address';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CheckMark, Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { CheckMark, Pressable, ScrollView, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import type { BorrowingStudent } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

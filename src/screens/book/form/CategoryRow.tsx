@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Button, FormItem, Tag, toast } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Button, FormItem, ScrollView, Tag, toast } from '#/kit';
 import type { BookCategory } from '#/screens/book/requests/books';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';

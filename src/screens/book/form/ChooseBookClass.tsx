@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Modal, Pressable, Text, toast } from '#/kit';
+import { Button, Modal, Pressable, ScrollView, Text, toast } from '#/kit';
 import { type BookCategory, getBookCategories } from '#/screens/book/requests/books';
 import { deviceHeight, inkOf, px, themeColors } from '#/theme';
 

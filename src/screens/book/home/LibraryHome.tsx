@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
+import { Empty, ScrollView } from '#/kit';
 import { GroupingList } from '#/screens/book/GroupingList';
 import { homeData } from '#/screens/book/requests/books';
 import { px, themeColors } from '#/theme';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { bookImages } from '#/assets/images/book';
 import type { Navigation } from '#/components/navigation/routes';
 import { useRequest } from '#/components/requests/useRequest';
-import { Picture, Pressable, Text } from '#/kit';
+import { Picture, Pressable, ScrollView, Text } from '#/kit';
 import { type BookEnumItem, getBookCategories } from '#/screens/book/requests/books';
 import { px } from '#/theme';
 

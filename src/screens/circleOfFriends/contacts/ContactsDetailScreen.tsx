@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { ListRow, Text } from '#/kit';
+import { ListRow, ScrollView, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors, unitWidth } from '#/theme';
 

@@ -1,7 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { Title } from '#/components/page/Title';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import type { StudentDetail } from '#/services/requests/school';
 import { userStore } from '#/store/userStore';
 import { themeColors, unitWidth } from '#/theme';

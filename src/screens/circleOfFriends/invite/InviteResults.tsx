@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Modal, Text } from '#/kit';
+import { Modal, ScrollView, Text } from '#/kit';
 import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import type { FamilyInviteResult } from '#/screens/circleOfFriends/requests';
 import { themeColors, unitWidth } from '#/theme';

@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { commonImages } from '#/assets/images/common';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { Avatar, Ground } from '#/kit';
+import { Avatar, Ground, ScrollView } from '#/kit';
 import { unitWidth } from '#/theme';
 import { MissingRelatives } from './MissingRelatives';
 

@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { ScrollView } from '#/kit';
 import { unitWidth } from '#/theme';
 import { MissingRelatives } from './MissingRelatives';
 

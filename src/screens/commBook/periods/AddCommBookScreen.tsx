@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ScrollView } from 'react-native';
+
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
-import { Button, ListRow, ListSection, pickDate, Text } from '#/kit';
+import { Button, ListRow, ListSection, pickDate, ScrollView, Text } from '#/kit';
 import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
 import { idOf, optionOf, runningTerm } from '#/screens/commBook/useTerm';
 import type { Id } from '#/services/serviceAddresses';

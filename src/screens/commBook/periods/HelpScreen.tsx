@@ -1,6 +1,5 @@
-import { ScrollView } from 'react-native';
 import { Container } from '#/components/page/Container';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import { px } from '#/theme';
 
 /** What the contact book is for. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -8,7 +8,7 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Card, Empty, Text } from '#/kit';
+import { Button, Card, Empty, ScrollView, Text } from '#/kit';
 import { AT_HOME, authorsWords, IN_SCHOOL } from '#/screens/commBook/kinds';
 import {
   batchSend,

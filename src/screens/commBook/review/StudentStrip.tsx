@@ -1,6 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DeleteBadge } from '#/components/media/DeleteBadge';
-import { Avatar, Text } from '#/kit';
+import { Avatar, FlatList, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -8,7 +8,7 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, ListRow, Text, toast } from '#/kit';
+import { Card, ListRow, ScrollView, Text, toast } from '#/kit';
 import { getGradeSetting, updateGradeSetting } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
 import { inkOf, px } from '#/theme';

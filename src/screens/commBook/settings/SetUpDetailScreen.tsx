@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, ListRow, ListSection, pickOptions } from '#/kit';
+import { Empty, ListRow, ListSection, pickOptions, ScrollView } from '#/kit';
 import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
 import {
   type GradeReviewSetting,

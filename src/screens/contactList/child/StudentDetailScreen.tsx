@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListRow, ListSection } from '#/kit';
+import { ListRow, ListSection, ScrollView } from '#/kit';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';

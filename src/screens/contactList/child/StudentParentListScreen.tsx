@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
-import { Arrow, Avatar, Card, Empty, ListSection, Pressable, Text } from '#/kit';
+import { Arrow, Avatar, Card, Empty, ListSection, Pressable, ScrollView, Text } from '#/kit';
 import { CallButton } from '#/screens/contactList/CallButton';
 import { relationsOf } from '#/screens/contactList/fields/relations';
 import { hasPermission } from '#/services/host';

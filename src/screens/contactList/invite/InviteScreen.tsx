@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, OutlinedButton } from '#/components/controls/Button';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -8,7 +8,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { Card, Empty, Picture, Text, toast } from '#/kit';
+import { Card, Empty, Picture, ScrollView, Text, toast } from '#/kit';
 import { getClassQrcode, getSchoolQrcode } from '#/screens/contactList/requests/invitations';
 import { reportUMeng, share } from '#/services/host';
 import type { SelectedClass } from '#/store/useClassPickerStore';

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { PickedDate } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
@@ -7,7 +6,7 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { refuseChanged } from '#/components/requests/checkSeen';
 import { Loaded } from '#/components/requests/Loaded';
-import { ListRow, ListSection } from '#/kit';
+import { ListRow, ListSection, ScrollView } from '#/kit';
 import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { freeRelations } from '#/screens/contactList/fields/relations';

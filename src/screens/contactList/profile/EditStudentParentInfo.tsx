@@ -1,9 +1,8 @@
-import { ScrollView } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { ListSection } from '#/kit';
+import { ListSection, ScrollView } from '#/kit';
 import { editParentInfo, getParentDetail } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+
 import { commonImages } from '#/assets/images/common';
 import { DateTimePicker } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { ListRow, ListSection, type SheetHandle, toast } from '#/kit';
+import { ListRow, ListSection, ScrollView, type SheetHandle, toast } from '#/kit';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { editTeacherInfo } from '#/screens/contactList/requests/staff';
 import { launchToChangePhone } from '#/services/host';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { Collapse, Empty, ListRow, ListSection } from '#/kit';
+import { Collapse, Empty, ListRow, ListSection, ScrollView } from '#/kit';
 import type { StaffDetail } from '#/services/requests/school';
 import { themeColors } from '#/theme';
 

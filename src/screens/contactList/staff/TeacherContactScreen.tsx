@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, ListSection } from '#/kit';
+import { Button, ListSection, ScrollView } from '#/kit';
 import { RosterHead } from '#/screens/contactList/RosterHead';
 import { getTeacherActivate } from '#/screens/contactList/requests/staff';
 import { hasPermission, reportUMeng } from '#/services/host';

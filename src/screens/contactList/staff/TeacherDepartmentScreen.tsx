@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { Empty, ListRow, ListSection } from '#/kit';
+import { Empty, ListRow, ListSection, ScrollView } from '#/kit';
 import type { StaffDetail } from '#/services/requests/school';
 import { themeColors } from '#/theme';
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+
 import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
 import { call } from '#/components/controls/call';
@@ -8,7 +8,7 @@ import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListRow, ListSection } from '#/kit';
+import { ListRow, ListSection, ScrollView } from '#/kit';
 import { PersonBanner } from '#/screens/contactList/PersonBanner';
 import { hasPermission } from '#/services/host';
 import { getRolesList, getTeacherInfo, type StaffDetail } from '#/services/requests/school';

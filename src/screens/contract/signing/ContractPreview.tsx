@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInFront } from '#/components/navigation/useInFront';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Modal } from '#/kit';
+import { Button, Modal, ScrollView } from '#/kit';
 import { createContract, getSignContractDetail, type Subject } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { deviceHeight, deviceWidth, px, unitWidth } from '#/theme';

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Card, RadioList, Text, toast } from '#/kit';
+import { Button, Card, RadioList, ScrollView, Text, toast } from '#/kit';
 import { getContractAuthLink, getContractDetail, type Subject } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { Picture, Pressable } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Picture, Pressable, ScrollView } from '#/kit';
 import type { GirdEntry } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { deviceWidth, unitWidth } from '#/theme';

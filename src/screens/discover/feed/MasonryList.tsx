@@ -1,10 +1,10 @@
 import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { FooterLine, Loading, PullToRefresh } from '#/components/requests/RefreshListView';
 import { useAnswers } from '#/components/requests/useAnswers';
 import type { Pages } from '#/components/requests/usePaging';
-import { ErrorBlock, Pressable } from '#/kit';
+import { ErrorBlock, Pressable, ScrollView } from '#/kit';
 import { deviceHeight, unitWidth } from '#/theme';
 import { MasonryCell, type Window } from './MasonryCell';
 import { placeInColumns } from './placeInColumns';

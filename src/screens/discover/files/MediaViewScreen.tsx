@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { VideoPlayer } from '#/components/media/players/VideoPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import { getContentDetail } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card, Empty, Picture, Pressable, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { Card, Empty, Picture, Pressable, ScrollView, Text } from '#/kit';
 import { emptyPicture } from '#/screens/discover/emptyPicture';
 import type { NavColumn } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Chip, Chips, Icon, Pressable, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { Chip, Chips, Icon, Pressable, ScrollView, Text } from '#/kit';
 import { discoverStorage } from '#/store/discoverStorage';
 import { px, themeColors } from '#/theme';
 

@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
+import { ScrollView } from '#/kit';
 import { Dispenser } from '#/screens/drinkWater/Dispenser';
 import { apiGetDrinkDetail, firstDay } from '#/screens/drinkWater/requests';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { faceImages } from '#/assets/images/face';
-import { Icon, Text } from '#/kit';
+import { Icon, ScrollView, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 /** What the photo of a face has to be like, and what makes one useless. */

@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { faceImages } from '#/assets/images/face';
-import { Avatar, Button, Card, Pressable, Text } from '#/kit';
+import { Avatar, Button, Card, Pressable, ScrollView, Text } from '#/kit';
 import type { FaceSlot } from '#/screens/face/requests';
 import { px, themeColors } from '#/theme';
 import type { SlotActions } from './useSlotActions';

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { push } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, alert, Button, Icon, Pressable, Text } from '#/kit';
+import { Avatar, alert, Button, Icon, Pressable, ScrollView, Text } from '#/kit';
 import { AgreementBar, useAgreement } from '#/screens/face/AgreementBar';
 import { type FaceSlot, getFaceDetail } from '#/screens/face/requests';
 import { px, themeColors } from '#/theme';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Empty, Text } from '#/kit';
+import { Card, Empty, ScrollView, Text } from '#/kit';
 import { groupByCategory } from '#/screens/form/groupByCategory';
 import { getPendingSubmitList, type PendingForm } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';

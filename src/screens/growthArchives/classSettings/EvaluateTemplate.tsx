@@ -1,9 +1,9 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Segments, Text } from '#/kit';
+import { ScrollView, Segments, Text } from '#/kit';
 import { bySubject } from '#/screens/growthArchives/evaluation/subjects';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { evalTplInfo, evalTplUpdate, evaluationTopic } from '#/screens/growthArchives/requests/evaluation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHandOver } from '#/components/navigation/useHandOver';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Chip, Chips, Text, toast } from '#/kit';
+import { Button, Chip, Chips, ScrollView, Text, toast } from '#/kit';
 import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { SortableGrid } from '#/components/controls/SortableGrid';
@@ -7,7 +7,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { ListRow, Pressable, Text, toast } from '#/kit';
+import { ListRow, Pressable, ScrollView, Text, toast } from '#/kit';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectDel } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';

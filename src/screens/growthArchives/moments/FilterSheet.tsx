@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Chip, Chips, FormItem, Icon, Sheet, type SheetHandle, TextInput } from '#/kit';
+import { Button, Chip, Chips, FormItem, Icon, ScrollView, Sheet, type SheetHandle, TextInput } from '#/kit';
 import { type ArchiveLabel, archivesLabelList } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';

@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native';
 import { ListItem } from '#/components/controls/ListItem';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { actionSheet, ListSection, pickDate, toast } from '#/kit';
+import { actionSheet, ListSection, pickDate, ScrollView, toast } from '#/kit';
 import { themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import { ageAt } from './pageContent';

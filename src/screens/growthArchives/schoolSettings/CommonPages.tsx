@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Picture, Pressable, Switch, Text } from '#/kit';
+import { Picture, Pressable, ScrollView, Switch, Text } from '#/kit';
 import { type CommonPage, instPageEnable, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, Icon, Picture, Pressable } from '#/kit';
+import { Empty, Icon, Picture, Pressable, ScrollView } from '#/kit';
 import { type GradeCovers, getCover, setCover } from '#/screens/growthArchives/requests/schoolPages';
 import type { Id } from '#/services/serviceAddresses';
 import { px, unitWidth } from '#/theme';

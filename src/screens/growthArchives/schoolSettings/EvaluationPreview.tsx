@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { Container } from '#/components/page/Container';
-import { Picture, Text } from '#/kit';
+import { Picture, ScrollView, Text } from '#/kit';
 import { deviceWidth, px, unitWidth } from '#/theme';
 
 /** What the report on a child looks like. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { Button, Picture, Pressable, type SheetHandle, Text } from '#/kit';
+import { Button, Picture, Pressable, ScrollView, type SheetHandle, Text } from '#/kit';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { px, themeColors, unitWidth } from '#/theme';
 import { useCommonPageForm } from './useCommonPageForm';

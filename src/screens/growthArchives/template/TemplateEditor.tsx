@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import type { Navigation } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
 import { isSame } from '#/components/requests/mergeChanges';
-import { Button, type SheetHandle, Text, toast } from '#/kit';
+import { Button, ScrollView, type SheetHandle, Text, toast } from '#/kit';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { settings } from '#/settings';
 import { px, themeColors, unitWidth } from '#/theme';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Facts } from '#/components/page/Facts';
@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { isOnSale } from '#/components/shop/isOnSale';
 import { Price } from '#/components/shop/Price';
-import { ListSection, type SheetHandle, Text } from '#/kit';
+import { ListSection, ScrollView, type SheetHandle, Text } from '#/kit';
 import { getProductDetail, type HardwareProduct } from '#/screens/hardware/requests/products';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, type ListRenderItemInfo } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard } from '#/components/editing/EditsGuard';
 import { createEdits } from '#/components/editing/edits';
@@ -10,7 +10,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useProgress } from '#/components/requests/useProgress';
 import { useRequest } from '#/components/requests/useRequest';
-import { KeyboardArea, sheets } from '#/kit';
+import { FlatList, KeyboardArea, sheets } from '#/kit';
 import { exportListeningRecode, getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
 import { isBeingMade } from '#/screens/listening/standings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DropDown, type useDropDown } from '#/components/controls/DropDown';
-import { Button, Chip, Chips, FormItem, TextItem } from '#/kit';
+import { Button, Chip, Chips, FormItem, ScrollView, TextItem } from '#/kit';
 import { px } from '#/theme';
 import { ClassRow } from './ClassRow';
 import { DaysRow } from './DaysRow';

@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { DropDown, useDropDown } from '#/components/controls/DropDown';
 import { Loaded } from '#/components/requests/Loaded';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { Button, Empty, Pressable, Text } from '#/kit';
+import { Button, Empty, Pressable, ScrollView, Text } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
-import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { createTicks, type TickStore } from '#/components/choosing/ticks';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
-import { Empty, SearchBar, Sheet, SheetHeader, sheets } from '#/kit';
+import { Empty, FlatList, SearchBar, Sheet, SheetHeader, sheets } from '#/kit';
 import type { Participant } from '#/screens/meet/requests/meetings';
 import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/school';
 import { deviceHeight, px } from '#/theme';

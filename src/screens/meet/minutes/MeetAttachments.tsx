@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button, Card, Empty, Icon, Picture, Pressable, Text } from '#/kit';
+import { Button, Card, Empty, Icon, Picture, Pressable, ScrollView, Text } from '#/kit';
 import { materialOf } from '#/screens/meet/materials';
 import {
   addMeetRecodeMaterial,

@@ -1,8 +1,8 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Text } from '#/kit';
+import { Avatar, FlatList, Text } from '#/kit';
 import { getMeetRecodeDetail, type Participant } from '#/screens/meet/requests/meetings';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';

@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '#/kit';
 import { px } from '#/theme';
 import { TabButton } from './TabButton';
 

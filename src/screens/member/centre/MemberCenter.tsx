@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { isNewMember } from '#/components/offers/newMembers';
@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { getBenefits } from '#/screens/member/requests/benefits';
 import { Analytics } from '#/services/analytics/Analytics';

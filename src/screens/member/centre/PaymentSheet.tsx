@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
 import { useFinish } from '#/components/payment/useFinish';
-import { Icon, Pressable, Sheet, sheets, Text, toast } from '#/kit';
+import { Icon, Pressable, ScrollView, Sheet, sheets, Text, toast } from '#/kit';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
 import { usePackageChoice } from '#/screens/member/purchase/usePackageChoice';

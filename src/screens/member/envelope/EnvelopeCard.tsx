@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Button, Text } from '#/kit';
+import { Avatar, Button, ScrollView, Text } from '#/kit';
 import { getCardsInfo, postCardsInfo } from '#/screens/member/requests/giftCards';
 import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';

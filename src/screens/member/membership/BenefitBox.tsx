@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { gold } from '#/components/offers/colors';
-import { Carousel, type CarouselHandle, Picture, Pressable, Text } from '#/kit';
+import { Carousel, type CarouselHandle, Picture, Pressable, ScrollView, Text } from '#/kit';
 import type { VipBenefit } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
 import { deviceWidth, px, themeColors, unitWidth } from '#/theme';

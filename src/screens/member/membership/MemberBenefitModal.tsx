@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
-import { Avatar, Icon, Modal, Pressable, Text } from '#/kit';
+import { Avatar, Icon, Modal, Pressable, ScrollView, Text } from '#/kit';
 import type { VipBenefit } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';

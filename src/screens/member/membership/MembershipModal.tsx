@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { Avatar, Ground, Icon, Modal, Pressable, Text } from '#/kit';
+import { Avatar, Ground, Icon, Modal, Pressable, ScrollView, Text } from '#/kit';
 import { timeLeft } from '#/screens/member/purchase/packages';
 import type { VipCoupon } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';

@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { gold } from '#/components/offers/colors';
 import { openMemberPage } from '#/components/offers/memberPages';
-import { Pressable, Text } from '#/kit';
+import { Pressable, ScrollView, Text } from '#/kit';
 import type { MemberActivityConfig } from '#/screens/member/requests/packages';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';

@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
 import { red } from '#/components/offers/colors';
 import { Loaded } from '#/components/requests/Loaded';
-import { Pressable, Text } from '#/kit';
+import { Pressable, ScrollView, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';

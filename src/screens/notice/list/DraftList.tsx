@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { deletion, useAction } from '#/components/requests/useAction';
-import { Empty, Icon, Pressable } from '#/kit';
+import { Empty, FlatList, Icon, Pressable } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';

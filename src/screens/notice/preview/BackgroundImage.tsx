@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Picture, Pressable, Text } from '#/kit';
+import { Picture, Pressable, ScrollView, Text } from '#/kit';
 import { type NoticeBackground, noticeBackgroundList } from '#/screens/notice/requests/library';
 import { settings } from '#/settings';
 import { px } from '#/theme';

@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Chip, Pressable, Text } from '#/kit';
+import { Chip, Pressable, ScrollView, Text } from '#/kit';
 import { CategoryTabs, type CategoryTabsProps } from '#/screens/notice/CategoryTabs';
 import { noticeMusicCategory, noticeMusicList } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,10 +1,10 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CirclePercentage } from '#/components/controls/CirclePercentage';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, ListRow, TabView } from '#/kit';
+import { Empty, FlatList, ListRow, TabView } from '#/kit';
 import { noticeStat } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';

@@ -1,11 +1,10 @@
-import { FlatList } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { useClassName } from '#/components/school/useName';
-import { Avatar, Empty, ListRow, Picture, TabView } from '#/kit';
+import { Avatar, Empty, FlatList, ListRow, Picture, TabView } from '#/kit';
 import { type NoticeStatUser, noticeStatUser } from '#/screens/notice/requests/statistics';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';

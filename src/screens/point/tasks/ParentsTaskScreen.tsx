@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
 import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { ScrollView } from '#/kit';
 import { activityInfo, getTasks } from '#/screens/point/requests';
 import { useSignIn } from '#/screens/point/signIn/useSignIn';
 import { WeekSignIn } from '#/screens/point/signIn/WeekSignIn';

@@ -1,11 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
+import { ScrollView } from '#/kit';
 import { getTasks } from '#/screens/point/requests';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { Analytics } from '#/services/analytics/Analytics';

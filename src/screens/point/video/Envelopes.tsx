@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
-import { Pressable, Text } from '#/kit';
+import { Pressable, ScrollView, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { isLargeStep, type LadderStep } from './ladder';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { KeyboardScrollView } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { KeyboardScrollView, ScrollView } from '#/kit';
 import type { WrittenDay } from '#/screens/recipe/cookbook';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';

@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { openModal, SheetHeader } from '#/kit';
+import { openModal, ScrollView, SheetHeader } from '#/kit';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 import { px } from '#/theme';
 import { GramFields } from './GramFields';

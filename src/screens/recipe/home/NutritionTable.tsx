@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Text } from '#/kit';
+import { ScrollView, Text } from '#/kit';
 import type { NutritionStandardItem, NutritionValues } from '#/screens/recipe/requests/cookbooks';
 import { hairlineWidth, px, themeColors } from '#/theme';
 

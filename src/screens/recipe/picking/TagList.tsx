@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon, Pressable, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { Icon, Pressable, ScrollView, Text } from '#/kit';
 import { colourOf } from '#/screens/recipe/sections';
 import { inkOf, px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
-import { Button, CheckMark, Modal, Pressable, Text, TextInput } from '#/kit';
+import { Button, CheckMark, Modal, Pressable, ScrollView, Text, TextInput } from '#/kit';
 import { cancelOrder } from '#/screens/tavrelBaby/requests/parentOrders';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,7 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { BottomBar } from '#/components/page/BottomBar';
-import { Text } from '#/kit';
+import { FlatList, Text } from '#/kit';
 import { OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import type { VideoServiceOrder } from '#/services/requests/videoService';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { videoServiceImages } from '#/assets/images/videoService';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -15,7 +15,7 @@ import { PayItem } from '#/components/payment/PayItem';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
-import { Arrow, Pressable, Text } from '#/kit';
+import { Arrow, Pressable, ScrollView, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { getInvoiceConfig } from '#/services/requests/app';

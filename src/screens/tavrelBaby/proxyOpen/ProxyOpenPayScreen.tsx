@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -9,7 +9,7 @@ import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
-import { Button, Card, ListRow, ListSection, toast } from '#/kit';
+import { Button, Card, ListRow, ListSection, ScrollView, toast } from '#/kit';
 import { getProxyPackageList, getSchoolExpireTime } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { confirm, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { confirm, ScrollView, Text } from '#/kit';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { calculatePrice } from '#/utils/money';

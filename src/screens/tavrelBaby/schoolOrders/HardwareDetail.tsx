@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { navigate, push } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ProductItem } from '#/components/shop/ProductItem';
-import { Button, Picture, Pressable, Text } from '#/kit';
+import { Button, Picture, Pressable, ScrollView, Text } from '#/kit';
 import { getOrderDetail, type HardwareOrder } from '#/screens/hardware/requests/orders';
 import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Button } from '#/kit';
+import { Button, ScrollView } from '#/kit';
 import { aroundFacts, OrderFacts } from '#/screens/tavrelBaby/OrderFacts';
 import { OrderTitle } from '#/screens/tavrelBaby/OrderTitle';
 import { getOrderDetail, type SchoolPackageOrder } from '#/screens/tavrelBaby/requests/schoolPackage';

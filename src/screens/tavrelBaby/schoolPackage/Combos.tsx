@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { Pressable, Text } from '#/kit';
+import { StyleSheet } from 'react-native';
+import { Pressable, ScrollView, Text } from '#/kit';
 import type { SchoolPackage } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { px, themeColors } from '#/theme';
 import { calculatePrice } from '#/utils/money';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { PayItem } from '#/components/payment/PayItem';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
-import { Button, confirm, ListRow, Pressable, Text, toast } from '#/kit';
+import { Button, confirm, ListRow, Pressable, ScrollView, Text, toast } from '#/kit';
 import type { SchoolPackage } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { hasPermission } from '#/services/host';
 import { today } from '#/services/useToday';

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -6,7 +6,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { actionSheet, ListSection } from '#/kit';
+import { actionSheet, ListSection, ScrollView } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { delBank, getBankDetail } from '#/screens/wallet/requests/bankCards';

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/controls/Button';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { ListSection, Text, toast } from '#/kit';
+import { ListSection, ScrollView, Text, toast } from '#/kit';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { type TopUpOrder, topUpRecodeDetail } from '#/screens/wallet/requests/topUp';
 import { Thumbnails } from '#/screens/wallet/Thumbnails';

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
-import { CheckMark, ListRow, Pressable, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
+import { CheckMark, ListRow, Pressable, ScrollView, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import { filterBankColor } from '#/screens/wallet/cards/filterBankColor';
 import type { BankCard } from '#/screens/wallet/requests/bankCards';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { Button, OutlinedButton } from '#/components/controls/Button';
 import { usePrinting } from '#/components/documents/usePrinting';
 import { useSharing } from '#/components/documents/useSharing';
@@ -9,7 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { openWebAddress } from '#/device/openOutside';
-import { ListSection, Text, toast } from '#/kit';
+import { ListSection, ScrollView, Text, toast } from '#/kit';
 import { PERSONAL } from '#/screens/wallet/accountTypes';
 import { RecordLine } from '#/screens/wallet/RecordLine';
 import { withdrawDetail } from '#/screens/wallet/requests/withdrawal';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Sheet, type SheetHandle, Text } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView, Sheet, type SheetHandle, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { TaxInfoModal } from './TaxInfoModal';
 

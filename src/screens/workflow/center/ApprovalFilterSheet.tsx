@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Sheet, type SheetHandle, SheetHeader } from '#/kit';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView, Sheet, type SheetHandle, SheetHeader } from '#/kit';
 import { type ApprovalFilter, approvalCapabilities } from '#/screens/workflow/requests/listQuery';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';

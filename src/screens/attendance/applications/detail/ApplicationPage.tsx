@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { Container } from '#/components/page/Container';
 import { Facts } from '#/components/page/Facts';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
-import { Card, Picture, Pressable, Text } from '#/kit';
+import { Card, Picture, Pressable, ScrollView, Text } from '#/kit';
 import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createTicks, dropTicks } from '#/components/choosing/ticks';
 import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { Chip, Segments, Text } from '#/kit';
+import { Chip, ScrollView, Segments, Text } from '#/kit';
 import { FilterBar } from '#/screens/attendance/filter/FilterBar';
 import { type ClassGrade, noClasses } from '#/screens/attendance/filter/selection';
 import type { CheckInSlot, Role } from '#/screens/attendance/requests/types';

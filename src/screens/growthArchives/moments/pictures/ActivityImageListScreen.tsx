@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+
 import { Pictures } from '#/components/media/mediaFiles';
 import { picturesOf, suggested } from '#/components/moments/momentFiles';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
+import { Empty, ScrollView } from '#/kit';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import type { Id } from '#/services/serviceAddresses';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
-import { Avatar, Icon, Pressable, SheetHeader, Text } from '#/kit';
+import { Avatar, Icon, Pressable, ScrollView, SheetHeader, Text } from '#/kit';
 import { getFamilyMembers, giftFamilyMembers, type VipFamilyMember } from '#/screens/member/requests/giftCards';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
