@@ -1,6 +1,12 @@
 import { spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 
-export type Step = { name: string; command: string[] };
+export type Step = {
+  name: string;
+  command: string[];
+  /** It takes what the others leave of the machine. */
+  isPatient?: boolean;
+};
 
 /** What tells a slip within seconds. */
 export const checks: Step[] = [
@@ -28,11 +34,13 @@ function sayNews(printed: string) {
 }
 
 /** Runs one step and returns its name if it failed. */
-export function run({ name, command }: Step, live = false): Promise<string | undefined> {
+export function run({ name, command, isPatient }: Step, live = false): Promise<string | undefined> {
   const start = Date.now();
   const [program = '', ...args] = command;
   const output = live ? 'inherit' : 'pipe';
   const child = spawn(program, args, { stdio: ['ignore', output, output] });
+  process.on('exit', () => child.kill()); // nobody waits for it any more
+  if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   const printed: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text: Buffer) => printed.push(text));
   return new Promise((done) => {

@@ -15,17 +15,14 @@ const build: Step = {
   command: ['expo', 'export', '--platform', 'web', '--output-dir', bundle],
 };
 const walks: Step[] = [
-  { name: 'screens, android', command: [process.execPath, 'tests/phone/walk.ts', 'android'] },
-  { name: 'screens, ios', command: [process.execPath, 'tests/phone/walk.ts', 'ios'] },
+  { name: 'screens, android', command: [process.execPath, 'tests/phone/walk.ts', 'android'], isPatient: true },
+  { name: 'screens, ios', command: [process.execPath, 'tests/phone/walk.ts', 'ios'], isPatient: true },
 ];
 const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot', '--passWithNoTests', ...words] };
 
+const walking = runAll(given.length === 0 ? walks : []);
 const failed = await runAll([...checks, build, ...(given.length === 0 || words.length > 0 ? [units] : [])]);
 // Whoever works on a feature sees its journeys although a line is still to be formatted or a type to be mended.
 if (failed.includes(build.name) || (failed.length > 0 && given.length === 0)) end(failed);
-// Journeys wait now and then: the phones' walks take what they leave of the machine.
-const last = await Promise.all([
-  run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true),
-  runAll(given.length === 0 ? walks : []),
-]);
-end([...failed, ...last.flat().filter((name) => name !== undefined)]);
+const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
+end([...failed, ...(result ? [result] : []), ...(await walking)]);
