@@ -102,8 +102,8 @@ test('a web page that knows the user waits until the host is back with its child
   await world.open({ as: 'siblings', open: 'FormStack' });
   const form = page.getByRole('button', { name: /^新年聚会/ });
   await form.waitFor();
-  await host(page, 'renewLogin');
   await host(page, 'switchChild', '陈一鸣');
+  await host(page, 'renewLogin'); // last: what the app asks by itself meanwhile must not tell it of the login alone
   await form.click();
   await expect(words).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
