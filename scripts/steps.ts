@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 
 export type Step = {
@@ -33,13 +33,18 @@ function sayNews(printed: string) {
   if (news.trim()) console.log(`${news.trimEnd()}\n`);
 }
 
+const children: ChildProcess[] = [];
+process.on('exit', () => {
+  for (const child of children) child.kill(); // nobody waits for them any more
+});
+
 /** Runs one step and returns its name if it failed. */
 export function run({ name, command, isPatient }: Step, live = false): Promise<string | undefined> {
   const start = Date.now();
   const [program = '', ...args] = command;
   const output = live ? 'inherit' : 'pipe';
   const child = spawn(program, args, { stdio: ['ignore', output, output] });
-  process.on('exit', () => child.kill()); // nobody waits for it any more
+  children.push(child);
   if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   const printed: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text: Buffer) => printed.push(text));
