@@ -37,7 +37,8 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
   };
   // The way there may still be on its way, or have failed: a press waits for it.
   const proving = useAction(async () => auth.data ?? (await auth.reload()) ?? false, {
-    opens: ({ url }) => navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
+    opens: ({ isAuth, url }) =>
+      !isAuth && navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
   });
   const read = async () => {
     // The platform may have heard of the proof only after the user came back.
