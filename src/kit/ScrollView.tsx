@@ -20,7 +20,8 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   const strip = useContext(FootStrip);
   const reaches = strip > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
   return (
-    // It stays around the scroller when the strip goes, as it does while Android's keyboard is open.
+    // What scrolls in it ends there. Never left out: the scroller would be a new one when the strip goes, as it does while
+    // Android's keyboard is open.
     <FootStrip value={0}>
       <Scroller
         {...props}

@@ -23,6 +23,7 @@ export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, chil
         <Pressable role="none" activeOpacity={1} style={{ flex: 1 }} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>
+        {/* It hangs from the top: a list in it ends with it, not at the phone's edge. */}
         <FootStrip value={0}>{children}</FootStrip>
       </Animated.View>
     </View>

@@ -14,7 +14,7 @@ export function paymentStatus(code: number | undefined): PaymentStatus {
 
 /** How long a payment of which nobody has heard may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
-/** After this long, in ms, the same is bought anew: a month's card is due again. */
+/** How long a payment is remembered, in ms: after that the same is bought anew, as a month's card that is due again. */
 export const MEMORY = 7 * 24 * 60 * 60 * 1000;
 
 /** Whether nobody can be paying it any more. */
