@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo } from './files';
 import { expect, test } from './preview';
-import { carry, pinyinKeyboard, press, pressBackKey, sees } from './userActions';
+import { carry, pinyinKeyboard, press, pressBackKey, sees, tap } from './userActions';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 
@@ -70,7 +70,7 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await isCurrent('春天');
 });
 
-test('what stands at the foot goes on to the screen’s edge: the white of a bar, and a list', async ({
+test('what stands at the foot goes on to the screen’s edge: the white of a bar, a list, and what lies over it', async ({
   page,
   world,
 }) => {
@@ -89,6 +89,12 @@ test('what stands at the foot goes on to the screen’s edge: the white of a bar
   const roomBelowLast = () =>
     page.getByText('张雨晴').evaluate((row) => innerHeight - row.getBoundingClientRect().bottom);
   await expect.poll(roomBelowLast).toBeGreaterThan(34);
+
+  await world.open({ as: 'teacher', open: 'MedicineStack' });
+  await sees(page, '李沐辰');
+  await expect.poll(lowest).not.toBe('');
+  await tap(page, '所有班级'); // whose drop-down darkens all of the list
+  await expect.poll(lowest).toBe('');
 });
 
 test('a home of tabs names the one in front in its header, keeps the others, and is left in one step', async ({

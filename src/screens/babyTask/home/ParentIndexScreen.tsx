@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { Container } from '#/components/page/Container';
+import { EdgeView } from '#/components/page/EdgeView';
 import { TabView } from '#/kit';
 import { reportUMeng } from '#/services/host';
 import { themeColors, unitWidth } from '#/theme';
@@ -16,13 +16,11 @@ const tabs = [
 /** The tasks of a parent's child. */
 export function ParentIndexScreen() {
   useEffect(() => reportUMeng('homework_homepage'), []);
-  // The card goes on below the home indicator, as its lists do.
-  const { bottom } = useSafeAreaInsets();
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <View style={[styles.card, { marginBottom: -bottom, paddingBottom: bottom }]}>
+      <EdgeView style={styles.card}>
         <TabView routes={tabs} lazy={false} renderScene={({ type }) => <ParentIndex type={type} />} />
-      </View>
+      </EdgeView>
     </Container>
   );
 }

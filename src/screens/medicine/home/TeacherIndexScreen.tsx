@@ -6,6 +6,7 @@ import { SearchBarComponent } from '#/components/controls/SearchBar';
 import { useSearchText } from '#/components/controls/useSearchText';
 import type { Navigation } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { EdgeView } from '#/components/page/EdgeView';
 import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, TabView, Text } from '#/kit';
 import { AddButton } from '#/screens/medicine/AddButton';
@@ -75,7 +76,7 @@ export function TeacherIndexScreen() {
           )}
         </View>
       </View>
-      <View style={{ flex: 1 }}>
+      <EdgeView style={{ flex: 1 }}>
         <TabView
           routes={routes}
           tab={tab}
@@ -86,7 +87,7 @@ export function TeacherIndexScreen() {
         />
         {hasPermission('dose_create') && <AddButton onPress={() => navigation.navigate('CreateScreen')} />}
         <GradeTreeSelect onRef={classes} onSelect={setFilter} />
-      </View>
+      </EdgeView>
     </Container>
   );
 }
