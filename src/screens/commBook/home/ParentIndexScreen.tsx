@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
+import { EdgeView } from '#/components/page/EdgeView';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
@@ -60,7 +61,7 @@ function Bookcase({ periods, onOpen }: Props) {
   const [chosen, choose] = useState('0');
   const shown = Math.min(Number(chosen), pages.length - 1); // a period may have been deleted
   return (
-    <View style={styles.wall}>
+    <EdgeView style={styles.wall}>
       <Ground source={commBookImages.backgroud} resizeMode="cover" />
       <TabView
         routes={pages.map((_, place) => ({ key: String(place) }))}
@@ -72,7 +73,7 @@ function Bookcase({ periods, onOpen }: Props) {
       <Text variant="p2" color="gray400" textAlign="center" style={styles.counter}>
         {shown + 1}/{pages.length}
       </Text>
-    </View>
+    </EdgeView>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EdgeView } from '#/components/page/EdgeView';
 import { TabView } from '#/kit';
 import { px } from '#/theme';
 import { BackgroundImage } from './BackgroundImage';
@@ -12,23 +13,25 @@ const tabs = [
 /** The panel under the preview. Each choice is announced, and the preview takes it up. */
 export function BackgroundSetting() {
   return (
-    <View style={styles.panel}>
-      <TabView
-        routes={tabs}
-        swipeEnabled={false}
-        renderScene={({ key }) => (key === 'image' ? <BackgroundImage /> : <BackgroundMusic />)}
-      />
-    </View>
+    <EdgeView style={styles.panel}>
+      <View style={styles.choices}>
+        <TabView
+          routes={tabs}
+          swipeEnabled={false}
+          renderScene={({ key }) => (key === 'image' ? <BackgroundImage /> : <BackgroundMusic />)}
+        />
+      </View>
+    </EdgeView>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
-    height: px(200),
     borderTopLeftRadius: px(12),
     borderTopRightRadius: px(12),
     overflow: 'hidden',
     backgroundColor: '#fff',
     boxShadow: '0 -2px 12px rgba(0,0,0,.08)',
   },
+  choices: { height: px(200) },
 });
