@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BottomBar } from '#/components/page/BottomBar';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
 import { usePaging } from '#/components/requests/usePaging';
@@ -27,7 +28,7 @@ export function ImportBookList({ packageId }: { packageId: number }) {
         emptyDataText="暂时没有相关数据"
       />
       {books.data.length > 0 && (
-        <View style={styles.foot}>
+        <BottomBar>
           {isComplete ? (
             <Text variant="p1" color="gray300" textAlign="center" style={styles.note}>
               本套餐已全部导入
@@ -35,7 +36,7 @@ export function ImportBookList({ packageId }: { packageId: number }) {
           ) : (
             <Button size="large" title="批量导入" loading={importing.isBusy} onPress={handleImportAllBooks} />
           )}
-        </View>
+        </BottomBar>
       )}
     </>
   );
@@ -44,6 +45,5 @@ export function ImportBookList({ packageId }: { packageId: number }) {
 const renderBook = ({ item }: { item: PackageBook }) => <ImportBookListItem item={item} />;
 
 const styles = StyleSheet.create({
-  foot: { paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   note: { paddingVertical: px(12), borderRadius: px(24), overflow: 'hidden', backgroundColor: themeColors.gray50 },
 });
