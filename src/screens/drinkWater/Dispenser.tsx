@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Picture, ScrollView } from '#/kit';

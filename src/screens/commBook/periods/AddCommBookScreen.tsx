@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-
 import type { Navigation, ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';

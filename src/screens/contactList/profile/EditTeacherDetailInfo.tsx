@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-
 import { commonImages } from '#/assets/images/common';
 import { DateTimePicker } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';

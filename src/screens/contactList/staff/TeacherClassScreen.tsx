@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';

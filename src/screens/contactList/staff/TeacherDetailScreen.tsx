@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-
 import { commonImages } from '#/assets/images/common';
 import { contactListImages } from '#/assets/images/contactList';
 import { call } from '#/components/controls/call';

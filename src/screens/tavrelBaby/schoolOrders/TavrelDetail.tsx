@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';

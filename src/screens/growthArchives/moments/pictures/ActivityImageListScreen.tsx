@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { Pictures } from '#/components/media/mediaFiles';
 import { picturesOf, suggested } from '#/components/moments/momentFiles';
 import type { ScreenProps } from '#/components/navigation/routes';
