@@ -5,6 +5,7 @@ import { pointImages } from '#/assets/images/point';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { useFocusTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
+import { EdgeView } from '#/components/page/EdgeView';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Ground, ScrollView } from '#/kit';
@@ -30,7 +31,7 @@ export function ParentsIndexScreen() {
   const paddingTop = useHeaderHeight();
 
   return (
-    <Container backgroundColor={themeColors.gray50}>
+    <Container>
       <ScrollView
         onScroll={useFadingHeader({ distance: 100 })}
         scrollEventThrottle={16}
@@ -58,7 +59,11 @@ export function ParentsIndexScreen() {
           </Loaded>
         </View>
       </ScrollView>
-      <View style={styles.foot}>{week === 0 && boost?.isFinish === 0 && <BoostBanner {...boost} />}</View>
+      {week === 0 && boost?.isFinish === 0 && (
+        <EdgeView style={styles.foot}>
+          <BoostBanner {...boost} />
+        </EdgeView>
+      )}
     </Container>
   );
 }
