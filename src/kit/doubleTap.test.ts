@@ -13,12 +13,13 @@ test('the second tap of a double tap presses what the first one met, and nothing
     tap('plus', 1000),
     tap('plus', 1100), // a stepper counts both
     tap('next row', 1300),
-    tap('other thumb', 1310, 160),
-    tap('next row', 1500),
-    tap('later', 1900),
-    tap('browser says single', 2000, 100, { detail: 1 }),
+    tap('next row', 1500), // by whoever taps three or four times
+    tap('other thumb', 1510, 160),
+    tap('next row', 1700),
+    tap('later', 2100),
+    tap('browser says single', 2200, 100, { detail: 1 }),
   ];
-  expect(taps).toEqual([false, false, true, false, false, false, false]);
+  expect(taps).toEqual([false, false, true, true, false, false, false, false]);
 });
 
 test('both taps of a double tap are one press, also at the two ends of a wide button', () => {
@@ -36,7 +37,7 @@ test('a phone that was busy sends the second tap to a control that is covered by
   expect(tap('open', 5000)).toBe(false);
   coverLastPress();
   expect(tap('open', 5200)).toBe(true);
-  expect(tap('open', 5400)).toBe(false);
+  expect(tap('open', 5600)).toBe(false);
 });
 
 test('of two taps on one control the second is known, however late a busy phone hears of it', () => {

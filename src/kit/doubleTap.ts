@@ -20,7 +20,10 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
   const isSoon = time - last.time < DOUBLE_TAP;
   const isNear = isSoon && Math.hypot(x - last.x, y - last.y) < NEAR;
   const isSame = currentTarget === last.control;
-  if (isNear && !isSingle(nativeEvent) && !isSame) return true;
+  if (isNear && !isSingle(nativeEvent) && !isSame) {
+    last.time = time; // a third tap is meant for the same
+    return true;
+  }
   const press = isSoon && isSame ? last.press : {};
   last = { control: currentTarget, x, y, time, isSecond: isNear && isSame, press };
   return false;
