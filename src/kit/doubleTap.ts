@@ -6,7 +6,11 @@ export const DOUBLE_TAP = 350;
 /** How far from the first it may fall; the middle of the next control lies further away. */
 const NEAR = 20;
 
-let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false, press: {} };
+/** All quick taps on one control; `heardAt`, in ms, is when the last of them was heard. */
+export type Press = { heardAt: number };
+
+const noPress: Press = { heardAt: Number.NEGATIVE_INFINITY };
+let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false, press: noPress };
 
 /**
  * The second tap of a double tap is meant for what the first one met. Returns whether something else has come under the
@@ -24,7 +28,8 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
     last.time = time; // a third tap is meant for the same
     return true;
   }
-  const press = isSoon && isSame ? last.press : {};
+  const press = isSoon && isSame ? last.press : { ...noPress };
+  press.heardAt = performance.now();
   last = { control: currentTarget, x, y, time, isSecond: isNear && isSame, press };
   return false;
 }
@@ -32,7 +37,7 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
 /** Whether the press that is being heard is the second of a double tap on one control, which a stepper counts as well. */
 export const isSecondTap = () => last.isSecond;
 
-/** Stands for the press that was heard last: both taps of a double tap are one. */
+/** The press that was heard last: both taps of a double tap are one. */
 export const lastPress = () => last.press;
 
 /** A browser counts the clicks of a double click itself. */

@@ -20,7 +20,7 @@ export { actionSheet } from './dialogs/actionSheet';
 export { alert } from './dialogs/alert';
 export { confirm, prompt } from './dialogs/ask';
 export { DialogCard } from './dialogs/DialogCard';
-export { DOUBLE_TAP, isSecondTap, lastPress } from './doubleTap';
+export { DOUBLE_TAP, isSecondTap, lastPress, type Press } from './doubleTap';
 export { Empty } from './Empty';
 export { ErrorBlock, NO_DATA } from './ErrorBlock';
 export { ErrorBoundary } from './ErrorBoundary';

@@ -9,10 +9,10 @@ const { seen, see } = vi.hoisted(() => {
   return { seen, see: (event: string) => async () => void seen.push(event) };
 });
 let changes = 0;
-let press = '';
+let press = { heardAt: 0 };
 
 vi.mock('#/kit', () => ({
-  DOUBLE_TAP: 0,
+  DOUBLE_TAP: 10,
   lastPress: () => press,
   toast: { hide() {} },
   useSay: () => (words: string) => seen.push(words),
@@ -77,11 +77,20 @@ test.each([
   expect([await closing.run(), seen.splice(0).join(', ')]).toEqual([returned, onClosing]);
 });
 
-test('once its outcome can be seen another press begins anew, and the second tap of a double tap doesn’t', async () => {
+test('once its outcome can be seen another press begins anew, and further taps of the same one don’t', async () => {
+  vi.useFakeTimers();
   const { run } = actionOf(async () => {});
+  const tap = async (tapped: typeof press) => {
+    press = Object.assign(tapped, { heardAt: performance.now() });
+    const hasBegun = await run();
+    await vi.advanceTimersByTimeAsync(7);
+    return hasBegun;
+  };
+  const [edit, editAnother] = [{ heardAt: 0 }, { heardAt: 0 }];
   const begun: unknown[] = [];
-  for (press of ['edit', 'edit', 'edit another one']) begun.push(await run());
-  expect(begun).toEqual([true, false, true]);
+  for (const tapped of [edit, edit, edit, editAnother]) begun.push(await tap(tapped));
+  expect(begun).toEqual([true, false, false, true]);
+  vi.useRealTimers();
 });
 
 test('a fault of our own is told, and the button can be pressed again', async () => {

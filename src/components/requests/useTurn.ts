@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
-import { DOUBLE_TAP, lastPress } from '#/kit';
+import { DOUBLE_TAP, lastPress, type Press } from '#/kit';
 
 type Turn = {
   /** What has begun it. */
-  press: object;
-  doubleTap: Promise<void>;
+  press: Press;
+  /** In ms. */
+  begunAt: number;
   uncover?: () => void;
-  /** Its outcome can be seen: it only waits for the second tap. */
+  /** Its outcome can be seen: it only takes further taps of its press. */
   isOver?: boolean;
 };
 
@@ -23,9 +24,8 @@ export function useTurn<Args extends unknown[]>() {
     /** Returns whether it has begun. */
     begin(args: Args) {
       const press = lastPress();
-      const before = turn.current;
-      if (before && !(before.isOver && before.press !== press)) return false;
-      turn.current = { press, doubleTap: new Promise((over) => setTimeout(over, DOUBLE_TAP)) };
+      if (turn.current && takes(turn.current, press)) return false;
+      turn.current = { press, begunAt: performance.now() };
       setWanted(args);
       return true;
     },
@@ -35,18 +35,22 @@ export function useTurn<Args extends unknown[]>() {
     },
     uncover: () => turn.current?.uncover?.(),
     /**
-     * However fast the platform was, it waits for the second tap of a double tap, which would begin all anew. Another press
-     * needn't wait: it begins the next turn.
+     * However fast the platform was, it waits for the second tap of a double tap, which would begin all anew, and for a
+     * third one. Another press needn't wait: it begins the next turn.
      */
     async end() {
       const own = turn.current;
       if (!own) return;
       own.isOver = true;
-      await own.doubleTap;
+      for (let rest = restOf(own); rest > 0; rest = restOf(own)) await new Promise((over) => setTimeout(over, rest));
       own.uncover?.();
-      if (turn.current !== own) return;
-      turn.current = undefined;
-      setWanted(undefined);
+      if (turn.current === own) setWanted(undefined);
     },
   };
 }
+
+/** A busy phone may hear of the second tap when the turn has ended. */
+const takes = (turn: Turn, press: Press) => !turn.isOver || (press === turn.press && restOf(turn) > 0);
+
+/** How long another tap may still belong to the press, in ms. */
+const restOf = ({ press, begunAt }: Turn) => Math.max(press.heardAt, begunAt) + DOUBLE_TAP - performance.now();
