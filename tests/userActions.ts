@@ -1,7 +1,12 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. */
-export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+/**
+ * What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. Nobody presses a
+ * button that is still busy, which takes no press.
+ */
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().and(page.locator(IDLE)).click();
+
+const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
