@@ -10,12 +10,13 @@ export async function controlOf(page: Page, name: string) {
     const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
     if ((await words.or(controls).count()) === 0) continue;
     const found = (await controls.count()) > 0 ? controls : words;
-    // The newest one; those of the next tab lie beside the screen.
-    const place = await found.evaluateAll((all) =>
-      all
-        .map((one) => one.getBoundingClientRect())
-        .findLastIndex(({ left, right }) => left >= 0 && right <= innerWidth),
-    );
+    // The newest one in sight: a list drops rows far below again. Those of the next tab lie beside the screen.
+    const place = await found.evaluateAll((all) => {
+      const places = all.map((one) => one.getBoundingClientRect());
+      const isOnPage = ({ left, right }: DOMRect) => left >= 0 && right <= innerWidth;
+      const seen = places.findLastIndex((one) => isOnPage(one) && one.top >= 0 && one.bottom <= innerHeight);
+      return seen < 0 ? places.findLastIndex(isOnPage) : seen;
+    });
     return found.nth(place);
   }
   return undefined;
