@@ -246,6 +246,10 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
     await expect(heart).toHaveAttribute('aria-checked', isOn);
   }
   await sees(page, '取消成功');
+  for (const outcome of ['点赞成功', '取消成功']) {
+    await heart.click();
+    await sees(page, outcome); // though the one before still shows
+  }
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);
   expect(isLike).toBe(false);
 

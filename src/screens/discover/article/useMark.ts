@@ -31,6 +31,7 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
     do {
       const next = wanted.current;
       sent = next;
+      toast.hide(); // what was said of the tap before would keep the outcome of this one from being seen
       hasArrived = await sender
         .work(() => send(next))
         .then(
