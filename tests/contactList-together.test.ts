@@ -1,6 +1,6 @@
 import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test } from './preview';
-import { chooseOption, press, sees } from './userActions';
+import { button, chooseOption, press, sees } from './userActions';
 
 // What colleagues and families do meanwhile: no page offers what is over, and nobody undoes a choice unasked.
 
@@ -87,6 +87,7 @@ test('a missed punch that was asked for on another phone is not replaced by the 
   await sees(page, '网络中断，可能已提交成功');
   await press(page, '提交');
   await sees(page, '该班次的补卡正在审批中');
+  await expect(button(page, /补卡时间.*请选择/)).toBeVisible(); // what can be asked for has been read again
   await press(page, '提交');
   await sees(page, '请选择补卡班次！');
   expect(await world.asked(apply)).toHaveLength(2);

@@ -126,6 +126,8 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   await sees(page, '保存成功');
 
   // What has been changed since it was read is neither deleted nor written over unseen.
+  await world.open({ as: 'cook', open: on('16') });
+  await sees(page, '牛奶');
   await publishes(world, '16', '花生粥');
   await press(page, '刪除');
   await press(page, '确认');

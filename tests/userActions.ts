@@ -10,6 +10,24 @@ const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** Taps twice within a fifth of a second by the phone's clock, however long a busy machine takes for it. */
+export async function doubleTap(page: Page, control: Locator) {
+  await control.click({ trial: true });
+  const { x, y } = await middleOf(control);
+  const devtools = await page.context().newCDPSession(page);
+  const now = Date.now() / 1000;
+  for (const [before, timestamp] of [now - 0.2, now].entries())
+    for (const type of ['mousePressed', 'mouseReleased'] as const)
+      await devtools.send('Input.dispatchMouseEvent', {
+        type,
+        x,
+        y,
+        button: 'left',
+        clickCount: before + 1,
+        timestamp,
+      });
+}
+
 export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 export const sees = (page: Page, text: string | RegExp) =>
@@ -62,26 +80,27 @@ async function draw(page: Page) {
   await page.mouse.up();
 }
 
+async function middleOf(control: Locator) {
+  const box = await control.boundingBox();
+  if (!box) throw new Error('It is not on the page');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
+}
+
 /** Holds an item of a `SortableGrid` until it has been lifted, and carries it to the place of another one. */
 export async function carry(page: Page, item: Locator, place: Locator) {
-  const middle = async (locator: Locator) => {
-    const box = await locator.boundingBox();
-    if (!box) throw new Error('It is not on the page');
-    return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
-  };
-  let from = await middle(item);
+  let from = await middleOf(item);
   const hasSettled = async () => {
     const before = from;
-    from = await middle(item);
+    from = await middleOf(item);
     return JSON.stringify(from) === JSON.stringify(before);
   };
   await expect.poll(hasSettled, { intervals: [100] }).toBe(true); // from the time before
-  const to = await middle(place);
+  const to = await middleOf(place);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: `touch${'Start' | 'Move' | 'End' | 'Cancel'}`, ...touchPoints: { x: number; y: number }[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
 
-  const isLifted = async () => (await middle(item)).width > from.width;
+  const isLifted = async () => (await middleOf(item)).width > from.width;
   await expect(async () => {
     await touch('touchStart', { x: from.x, y: from.y });
     // One that has just come can't be lifted yet.
@@ -94,7 +113,7 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
   for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
   const way = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or past it
-  await expect.poll(async () => Math.abs((await middle(item))[way] - to[way])).toBeLessThan(10);
+  await expect.poll(async () => Math.abs((await middleOf(item))[way] - to[way])).toBeLessThan(10);
   await touch('touchEnd');
 }
 
