@@ -34,8 +34,10 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
 
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await press(page, '删除爸爸的人脸');
+  const readAgain = page.waitForResponse(/faces\/info/); // it may have been deleted all the same
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
+  await readAgain;
   const before = await world.as('father').get<object>('/v1/contact/faces/info');
   await world.faults({ path: '/v1/contact/faces/info', body: before, delay: 2000, times: 1 });
   const late = page.waitForResponse(/faces\/info/);
