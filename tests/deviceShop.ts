@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { World } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 /** Sends the device shop what the app would send it. */
 export const askShop = async <Payload>(world: World, method: string, url: string, param: object = {}) => {
@@ -31,5 +31,6 @@ export const quantityOf = (page: Page, name: string) =>
 export async function settle(page: Page, ...names: string[]) {
   for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
   await press(page, `结算（${names.length}）`);
+  await sees(page, '运费付款方式');
   await expect(page.getByText('计算中...')).toHaveCount(0); // nothing is ordered before its price is known
 }

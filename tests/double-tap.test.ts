@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, tap, webPage } from './userActions';
+import { press, tap, tapBoth, webPage } from './userActions';
 
 type Case = {
   as: string;
@@ -124,9 +124,6 @@ const cases: Record<string, Case> = {
   },
 };
 
-// On a busy machine the second tap can come so late that it is one of its own.
-test.describe.configure({ retries: 2 });
-
 for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
   for (const pause of [60, 150, 250])
     test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
@@ -148,19 +145,3 @@ test('quick taps that are meant count, on one control and on two', async ({ page
   await tapBoth(page, 60, ...(hobbies as [Locator, Locator]));
   for (const hobby of hobbies) await expect(hobby).toBeChecked();
 });
-
-/** Two taps of a hurried thumb at one place, or of two thumbs, `pause` ms apart. */
-async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
-  const taps: (() => Promise<void>)[] = [];
-  for (const target of [first, second]) {
-    await target.click({ trial: true }); // waits until it stands still
-    const box = await target.boundingBox();
-    if (!box) throw new Error('There is nothing to tap');
-    taps.push(() => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2));
-  }
-  const tapping = taps.map(async (tap, index) => {
-    if (index > 0) await new Promise((done) => setTimeout(done, pause));
-    await tap();
-  });
-  await Promise.all(tapping);
-}

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { watchModules } from './evaluatedModules';
 import { expect, test } from './preview';
-import { button, doubleTap, host, press, tap, webPage } from './userActions';
+import { button, host, press, tap, tapBoth, webPage } from './userActions';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
@@ -128,7 +128,7 @@ test('a double tap opens one page, and goes back one screen', async ({ world, pa
   await expect(page.locator('[data-root-tag]')).toHaveCount(1);
   await tap(page, '小一班家长会通知');
   await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
-  await doubleTap(page, button(page, '返回').last());
+  await tapBoth(page, 100, button(page, '返回').last());
   await expect(page.getByRole('heading', { name: '通知详情' })).toBeHidden();
   await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
   expect(await world.hostCalls('onBackPressed')).toEqual([]);

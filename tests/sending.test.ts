@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { button, doubleTap, holdBack, host, press, pressBackKey } from './userActions';
+import { button, holdBack, host, press, pressBackKey, tapBoth } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
@@ -73,7 +73,7 @@ test('a late answer closes its own page only, and silences no other form', async
 test('the second tap of a double tap sends nothing, however fast the platform is', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
-  await doubleTap(page, button(page, '保存'));
+  await tapBoth(page, 200, button(page, '保存'));
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '保存', exact: true })).not.toHaveAttribute('aria-busy', 'true');
   await press(page, '保存');

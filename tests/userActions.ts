@@ -10,22 +10,27 @@ const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** Taps twice within a fifth of a second by the phone's clock, however long a busy machine takes for it. */
-export async function doubleTap(page: Page, control: Locator) {
-  await control.click({ trial: true });
-  const { x, y } = await middleOf(control);
+/**
+ * Two taps of a hurried thumb at one place, or of two thumbs, `pause` ms apart by the phone's clock: a busy machine may
+ * hear of them later.
+ */
+export async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
+  const places: { x: number; y: number }[] = [];
+  for (const target of [first, second]) {
+    await target.click({ trial: true }); // waits until it stands still
+    places.push(await middleOf(target));
+  }
   const devtools = await page.context().newCDPSession(page);
-  const now = Date.now() / 1000;
-  for (const [before, timestamp] of [now - 0.2, now].entries())
-    for (const type of ['mousePressed', 'mouseReleased'] as const)
-      await devtools.send('Input.dispatchMouseEvent', {
-        type,
-        x,
-        y,
-        button: 'left',
-        clickCount: before + 1,
-        timestamp,
-      });
+  const start = Date.now();
+  const tapping = places.map(async ({ x, y }, index) => {
+    if (index > 0) await new Promise((done) => setTimeout(done, pause));
+    const timestamp = (start + index * pause) / 1000;
+    await Promise.all([
+      devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp }),
+      devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
+    ]);
+  });
+  await Promise.all(tapping);
 }
 
 export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
