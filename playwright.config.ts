@@ -9,13 +9,14 @@ export default defineConfig({
   testIgnore: 'tests/phone/**',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
-  workers: '65%', // with more of them each waits longer, and all end hardly sooner
+  workers: '100%', // the phones' walks beside them take what they leave
   timeout: 60_000,
   expect: { timeout: 10_000 }, // a busy machine is no fault
   retries: 1, // nor is a browser that stalls; what passes only then is listed as flaky
   reporter: 'list',
   outputDir: 'test-results',
   use: {
+    reuseContext: true, // opening the app in a new one takes twice as long, and each journey has a world of its own
     baseURL: process.env.PREVIEW,
     viewport: { width: 375, height: 667 },
     hasTouch: true,
@@ -26,7 +27,12 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: chromium,
-      args: ['--disable-background-networking', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+      args: [
+        '--disable-background-networking',
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        '--js-flags=--no-maglev,--no-turbofan', // no page lives long enough to gain from code that is made faster
+      ],
     },
   },
 });

@@ -73,9 +73,9 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
 test('what stands at the foot goes on to the screen’s edge: the white of a bar, a list, and what lies over it', async ({
   page,
   world,
+  setInsets,
 }) => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
+  await setInsets({ bottom: 34 });
   await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen&index=1' });
   await sees(page, '续签');
   const lowest = () => page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight - 1)?.textContent);

@@ -43,7 +43,15 @@ export type World = {
   errors: Error[];
 };
 
-export const test = base.extend<{ world: World }>({
+/** What the phone itself takes of the window's edges: a notch, a home indicator. */
+type SetInsets = (insets: { top?: number; bottom?: number }) => Promise<unknown>;
+
+export const test = base.extend<{ world: World; setInsets: SetInsets }>({
+  setInsets: async ({ page }, use) => {
+    const browser = await page.context().newCDPSession(page);
+    await use((insets) => browser.send('Emulation.setSafeAreaInsetsOverride', { insets }));
+    await browser.detach(); // or the next journey would have them as well
+  },
   world: async ({ page, request }, use, info) => {
     const name = `${info.testId}-${info.retry}-${Date.now()}`; // a preview that runs on keeps the worlds of earlier runs
     const address = `/preview/worlds/${name}`;

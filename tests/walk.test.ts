@@ -27,11 +27,8 @@ for (const [, stack = ''] of readFileSync('src/app/stacks.ts', 'utf8').matchAll(
     test(`${stack}, ${platform}`, ({ page, world }) => walk(page, world, stack, platform));
 
 test.use({ actionTimeout: 10_000, viewport: { width: 390, height: 844 } });
-test.beforeEach(async ({ page }) => {
-  // The phone has a notch and a home indicator: the pictures show what lies behind them.
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
-});
+// The phone has a notch and a home indicator: the pictures show what lies behind them.
+test.beforeEach(({ setInsets }) => setInsets({ top: 47, bottom: 34 }));
 const check = expect.configure({ soft: true }); // so that one walk tells of all screens
 
 async function walk(page: Page, world: World, stack: string, platform: string) {

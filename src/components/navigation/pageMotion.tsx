@@ -1,8 +1,8 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { wantsLessMotion } from '#/device/lessMotion';
 import { ArrivalCover } from '#/kit';
+import { wantsLessMotion } from '#/kit/lessMotion';
 import { settings } from '#/settings';
 
 type Layout = { state: StackNavigationState<ParamListBase>; children: ReactNode };

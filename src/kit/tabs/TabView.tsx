@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView as Pager, type Route } from 'react-native-tab-view';
+import { wantsLessMotion } from '#/kit/lessMotion';
 import { deviceWidth } from '#/theme';
 import { TabBar } from './TabBar';
 
@@ -32,6 +33,7 @@ export function TabView<Tab extends Route>({
   onChange,
   lazy = true,
   renderTabBar = (props) => <TabBar {...props} />,
+  animationEnabled = true,
   style,
   ...pager
 }: Props<Tab>) {
@@ -54,6 +56,7 @@ export function TabView<Tab extends Route>({
     <Pager
       {...pager}
       lazy={lazy}
+      animationEnabled={animationEnabled && !wantsLessMotion}
       navigationState={{ index, routes: [...routes] }}
       renderScene={({ route }) => <View style={{ flex: 1, marginBottom: bottom }}>{renderScene(route)}</View>}
       onIndexChange={change}
