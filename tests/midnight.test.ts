@@ -83,7 +83,7 @@ test('a pinned notice is published as one, from an old draft and on a phone that
   await press(page, '返回');
   await press(page, '返回');
 
-  await world.time('2026-11-10 09:00');
+  await world.time('2026-11-10 09:00:30'); // the phone may lag by a second
   await page.getByRole('tab', { name: '草稿' }).click();
   await tap(page, '秋季体检');
   await sees(page, '2026-11-17 09:00');
