@@ -16,7 +16,9 @@ export default defineConfig({
   reporter: 'list',
   outputDir: 'test-results',
   use: {
-    reuseContext: true, // opening the app in a new one takes twice as long, and each journey has a world of its own
+    // A context that stays opens the app in half the time, and a world of its own keeps each journey apart. What one
+    // changes in the browser itself, such as its rights, it takes back.
+    reuseContext: true,
     baseURL: process.env.PREVIEW,
     viewport: { width: 375, height: 667 },
     hasTouch: true,
