@@ -5,7 +5,7 @@ import { press, pressBackKey } from './userActions';
 const question = (page: Page) => page.getByText('您还有尚未保存的修改，确定放弃编辑吗？');
 const submit = (page: Page) => page.getByRole('button', { name: '提交' });
 
-test.use({ permissions: [] }); // the others' window keeps the rights that a journey here takes back
+test.use({ permissions: [] }); // and so a context of their own: a journey here takes rights back
 
 test.beforeEach(async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
