@@ -15,7 +15,8 @@ export const home = (boot: Boot, switchChild: () => void) =>
         element(
           'button',
           { click: () => openLink(link) },
-          element('img', { src: `/preview/icons/${icon}.svg`, alt: '', loading: 'lazy' }),
+          // A browser hears "lazy" only before the address.
+          element('img', { loading: 'lazy', src: `/preview/icons/${icon}.svg`, alt: '' }),
           title,
         ),
       ),
