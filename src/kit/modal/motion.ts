@@ -1,5 +1,6 @@
 import { Easing } from 'react-native';
+import { wantsLessMotion } from '#/kit/lessMotion';
 
-/** Everything above the screens comes and goes at one pace. */
-export const OPENING = { duration: 250, easing: Easing.out(Easing.cubic) };
-export const CLOSING = { duration: 160, easing: Easing.in(Easing.quad) };
+/** Everything above the screens comes and goes at one pace, or at once for who wants less motion. */
+export const OPENING = { duration: wantsLessMotion ? 0 : 250, easing: Easing.out(Easing.cubic) };
+export const CLOSING = { duration: wantsLessMotion ? 0 : 160, easing: Easing.in(Easing.quad) };
