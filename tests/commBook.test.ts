@@ -211,6 +211,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   const field = page.getByPlaceholder('请输入名称');
   await expect(field).toHaveValue(period);
   await field.fill('');
+  await silence(page); // the terms' failure may still show
   await press(page, '确定');
   await sees(page, '请输入名称');
   await field.fill('十二月');

@@ -104,14 +104,17 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
   },
 });
 
-/** What is still arriving takes no touches. A journey's clicks are none of a double tap's: they need not wait for it. */
-function liftCovers(page: Page) {
-  const covers = page.getByTestId('arriving').filter({ visible: true });
-  return page.addLocatorHandler(covers.first(), () =>
-    covers.evaluateAll((all) => {
-      for (const cover of all) cover.style.display = 'none';
-    }),
-  );
-}
+/**
+ * What has just come takes no touches for the time of a double tap. A journey's clicks are none of one: they need not wait
+ * for it, but where `tapBoth` has been on the page.
+ */
+const liftCovers = (page: Page) =>
+  page.addInitScript(() => {
+    const style = document.createElement('style');
+    style.textContent = `
+      :root:not([data-tapped-twice]) [data-testid="arriving"] { animation: lift 0s 50ms forwards }
+      @keyframes lift { to { visibility: hidden } }`;
+    addEventListener('DOMContentLoaded', () => document.head.append(style));
+  });
 
 export { expect };

@@ -15,6 +15,7 @@ export const button = (page: Page | Locator, name: string | RegExp) => page.getB
  * hear of them later.
  */
 export async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
+  await page.evaluate(() => document.documentElement.setAttribute('data-tapped-twice', ''));
   const places: { x: number; y: number }[] = [];
   for (const target of [first, second]) {
     await target.click({ trial: true }); // waits until it stands still
@@ -33,7 +34,11 @@ export async function tapBoth(page: Page, pause: number, first: Locator, second 
   await Promise.all(tapping);
 }
 
-export const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+export const tap = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(IN_FRONT)).filter({ visible: true }).last().click();
+
+/** A page that has just been opened may still be reading what it will show: the same words lie below it. */
+const IN_FRONT = ':not([inert] *)';
 
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).last()).toBeVisible();
