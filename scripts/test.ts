@@ -20,9 +20,9 @@ const walks: Step[] = [
 ];
 const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot', '--passWithNoTests', ...words] };
 
-const walking = runAll(given.length === 0 ? walks : []);
 const failed = await runAll([...checks, build, ...(given.length === 0 || words.length > 0 ? [units] : [])]);
 // Whoever works on a feature sees its journeys although a line is still to be formatted or a type to be mended.
 if (failed.includes(build.name) || (failed.length > 0 && given.length === 0)) end(failed);
+const walking = runAll(given.length === 0 ? walks : []); // by now: the bundle would wait for them
 const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
 end([...failed, ...(result ? [result] : []), ...(await walking)]);
