@@ -9,7 +9,7 @@ export default defineConfig({
   testIgnore: 'tests/phone/**',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
-  workers: '100%', // with more of them each waits longer, beside the phones' walks, and all end hardly sooner
+  workers: '100%', // the phones' walks beside them take only what they leave
   timeout: 60_000,
   expect: { timeout: 10_000 }, // a busy machine is no fault
   retries: 1, // nor is a browser that stalls; what passes only then is listed as flaky

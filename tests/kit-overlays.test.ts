@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { press, pressBackKey } from './userActions';
 
+// Sheets and dialogs come and go as on a phone: elsewhere journeys see them at once.
+test.use({ reducedMotion: 'no-preference' });
+
 const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
 
 test('a sheet keeps what was typed and turned, whichever way it closes', async ({ page, world }) => {
