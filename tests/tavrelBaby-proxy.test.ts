@@ -232,6 +232,8 @@ test('free access ends with the school’s own service; what has its price is ne
   await world.faults({ path: '/v1/base/order/tavbaby/packages/staff', body: { list: [] } });
   await press(page, '返回');
   await press(page, '下一步');
+  await choose(page, '套餐选择', '按月');
+  await sees(page, '暂无套餐'); // until then it offers those that it has read before
   await press(page, '确认开通');
   await sees(page, '暂无可开通的套餐');
   await expect(cashier(page)).toHaveCount(0);
