@@ -87,14 +87,18 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
         continue;
       }
       // What covers a screen may come with its contents only.
-      const control = await find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
+      const look = () => find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
+      const control = await look();
       if (!control) return;
+      // The page before may have shown such a control as well, and gone since.
+      const click = (options?: { trial: boolean }) =>
+        control.click({ timeout: 3000, ...options }).catch(async () => (await look())?.click(options));
       if (index === opening && faults.length > 0) {
-        await control.click({ trial: true }); // it may still be arriving
+        await click({ trial: true }); // it may still be arriving
         await world.faults(...faults);
       }
       requests.forget();
-      await control.click();
+      await click();
     }
   }
 
