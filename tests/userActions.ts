@@ -15,6 +15,7 @@ export const button = (page: Page | Locator, name: string | RegExp) => page.getB
  * hear of them later.
  */
 export async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
+  // From now on, what has just come keeps off touches for as long as on a phone.
   await page.evaluate(() => document.documentElement.setAttribute('data-tapped-twice', ''));
   const places: { x: number; y: number }[] = [];
   for (const target of [first, second]) {
