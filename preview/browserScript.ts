@@ -1,18 +1,19 @@
+import { fileURLToPath } from 'node:url';
 import { build } from 'esbuild';
 
 type Script = Uint8Array | string;
 const built = new Map<string, Promise<Script>>();
 
 /** A script for the browser with all that it imports. It is built once: when a file here changes, the preview starts anew. */
-export function browserScript(file: string, format: 'iife' | 'esm' = 'iife') {
-  const script = built.get(file) ?? bundle(file, format);
-  built.set(file, script);
+export function browserScript(file: URL, format: 'iife' | 'esm' = 'iife') {
+  const script = built.get(file.href) ?? bundle(file, format);
+  built.set(file.href, script);
   return script;
 }
 
-async function bundle(file: string, format: 'iife' | 'esm'): Promise<Script> {
+async function bundle(file: URL, format: 'iife' | 'esm'): Promise<Script> {
   const { outputFiles } = await build({
-    entryPoints: [file],
+    entryPoints: [fileURLToPath(file)],
     bundle: true,
     write: false,
     format,

@@ -22,7 +22,7 @@ export async function hostFiles(path: string): Promise<File | undefined> {
 }
 
 const codesWasm = new URL(import.meta.resolve('zxing-wasm/full/zxing_full.wasm'));
-const here = (file: string) => new URL(file, import.meta.url).pathname;
+const here = (file: string) => new URL(file, import.meta.url);
 
 const svg = (drawing: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" width="64" height="64">${drawing}</svg>`;

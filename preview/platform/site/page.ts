@@ -48,7 +48,7 @@ export const scriptTag = (world: World, name: string) => `<script src="${world.s
 
 export async function pageScript(feature: string, page: string) {
   const file = new URL(`../features/${feature}/site/${page}.browser.ts`, import.meta.url);
-  return new Reply(await browserScript(file.pathname), 'text/javascript');
+  return new Reply(await browserScript(file), 'text/javascript');
 }
 
 /** How a text reads that people have written with headings, lists and pictures. */
