@@ -40,6 +40,11 @@ function prepareBrowser() {
     const apt = (...args) => spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
     if (apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...missing)) return;
   }
+  // Where nothing can be installed for the whole machine, as on a Mac, Playwright has a browser of its own.
+  const playwright = ['install', '--only-shell', 'chromium'];
+  if (missing[0] === browsers[0] && spawnSync('playwright', playwright, { stdio: 'inherit' }).status === 0)
+    missing.shift();
+  if (missing.length === 0) return;
   console.error(`Please install ${missing.join(' and ')} (or set CHROMIUM to a Chromium's path), then run this again.`);
   process.exit(1);
 }
