@@ -1,6 +1,6 @@
 import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
-import { button, press, sees, silence, tap } from './userActions';
+import { button, host, press, sees, silence, tap } from './userActions';
 import { balanceOf, yuan } from './wallet';
 
 test('a payment that was broken off is paid later from its record; a transfer waits for its review', async ({
@@ -84,4 +84,29 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   await sees(page, '充值成功'); // however long nobody could be asked
   await sees(page, '充值单号：');
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
+});
+
+test('money that hasn’t arrived is asked about until it has, also where the next has come before it', async ({
+  page,
+  world,
+  request,
+}) => {
+  const topUp = async (amount: string) => {
+    await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+    await host(page, 'answer', 'pay', true); // the platform hears of it later
+    await page.getByPlaceholder('请输入充值金额').fill(amount);
+    await press(page, '确认');
+  };
+  const late = '上一笔订单已支付，尚未到账 仍要支付吗？';
+  await topUp('100');
+  await sees(page, '充值单号：');
+  await topUp('200');
+  await sees(page, late);
+  await press(page, '继续支付');
+  await sees(page, '充值单号：');
+  const [next] = await world.hostCalls('pay');
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: next?.args[1] } });
+  await expect(page.getByText('支付时间：')).toBeVisible();
+  await topUp('100');
+  await sees(page, late);
 });

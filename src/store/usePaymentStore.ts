@@ -21,7 +21,7 @@ export type OpenPayment = OrderNumbers & {
 };
 
 /** An order that the host has called paid; `paidAt` is in ms. */
-type ArrivingPayment = OrderNumbers & { paidAt: number };
+export type ArrivingPayment = OrderNumbers & { paidAt: number };
 
 type PaymentState = {
   /** One for each kind of thing that is sold. */
@@ -33,10 +33,10 @@ type PaymentState = {
   paid: string[];
   isPaid(kind: Kind, orderId: Id): boolean;
   addPaid(kind: Kind, orderId: Id): Promise<boolean>;
-  /** What was paid last of each kind, until the platform has heard of it. */
+  /** What has been paid, by its kind and order, until the platform has heard of it. */
   arriving: Record<string, ArrivingPayment | undefined>;
-  arrivingOf(kind: Kind): ArrivingPayment | undefined;
-  setArriving(kind: Kind, payment: ArrivingPayment | undefined): Promise<boolean>;
+  arrivingOf(kind: Kind): ArrivingPayment[];
+  setArriving(kind: Kind, orderId: Id, payment: ArrivingPayment | undefined): Promise<boolean>;
 };
 
 /** As many as may be paid before the platform has heard of the first. */
@@ -52,6 +52,10 @@ export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep
   isPaid: (kind, orderId) => get().paid.includes(nameOf(kind, orderId)),
   addPaid: (kind, orderId) => keep(({ paid }) => ({ paid: [nameOf(kind, orderId), ...paid].slice(0, KEPT) })),
   arriving: {},
-  arrivingOf: (kind) => get().arriving[kind],
-  setArriving: (kind, payment) => keep(({ arriving }) => ({ arriving: { ...arriving, [kind]: payment } })),
+  arrivingOf: (kind) =>
+    Object.entries(get().arriving).flatMap(([name, payment]) =>
+      payment && name.startsWith(nameOf(kind, '')) ? payment : [],
+    ),
+  setArriving: (kind, orderId, payment) =>
+    keep(({ arriving }) => ({ arriving: { ...arriving, [nameOf(kind, orderId)]: payment } })),
 }));

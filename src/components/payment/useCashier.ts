@@ -8,7 +8,13 @@ import { appPay } from '#/services/host';
 import { quietly } from '#/services/pageRequests';
 import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import {
+  type ArrivingPayment,
+  type Kind,
+  type OpenPayment,
+  type OrderNumbers,
+  usePaymentStore,
+} from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, MEMORY, type PaymentStatus } from './nextStep';
@@ -71,7 +77,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (performance.now() >= end) return false;
       await pause(1000);
     }
-    if (arrivingOf(kind)?.orderNo === order.orderNo) void setArriving(kind, undefined);
+    void setArriving(kind, order.orderId, undefined);
     return true;
   };
   /** The host may hear of a payment first: what is on show is asked again once the platform has. */
@@ -155,7 +161,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (!(await hasPaid)) return settleUnpaid(payment);
       const { orderId, orderNo } = payment;
       void addPaid(kind, orderId);
-      void setArriving(kind, { orderId, orderNo, paidAt: platformTime() });
+      void setArriving(kind, orderId, { orderId, orderNo, paidAt: platformTime() });
       settlePaid(payment);
     } catch {
       if (!stillOpen(payment)) return;
@@ -172,10 +178,12 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
      * long, or never happens, it returns so much in words.
      */
     async arrival() {
-      const last = arrivingOf(kind);
-      if (!last) return undefined;
-      const waited = Math.abs(platformTime() - last.paidAt); // a phone's clock may have been put right since
-      return waited > MEMORY || (await arrives(last, waited)) ? undefined : '上一笔订单已支付，尚未到账';
+      const isLate = async (payment: ArrivingPayment) => {
+        const waited = Math.abs(platformTime() - payment.paidAt); // a phone's clock may have been put right since
+        return waited <= MEMORY && !(await arrives(payment, waited));
+      };
+      const late = await Promise.all(arrivingOf(kind).map(isLate));
+      return late.includes(true) ? '上一笔订单已支付，尚未到账' : undefined;
     },
     /** Whether this page waits to hear of it. */
     awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
