@@ -250,6 +250,13 @@ test('who is back from paying without a word of the host hears how it stands, bu
   await sees(page, UNPAID); // the cashier may still stand
   await silence(page);
 
+  // The platform may hear of it yet: nobody pays in another way without knowing that.
+  await page.getByRole('radio', { name: '微信' }).click();
+  await startPaying(page);
+  await sees(page, '上一笔订单的支付结果尚未确认 仍要支付吗？');
+  await press(page, '取消');
+  await page.getByRole('radio', { name: '支付宝' }).click();
+
   // A no is heard after the doubt, too.
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);

@@ -18,6 +18,8 @@ export type OpenPayment = OrderNumbers & {
   askedAt?: number;
   /** Since when that somebody has owed an answer, in ms. */
   doubtSince?: number;
+  /** Nobody has ever told what came of it: the platform may still hear that it is paid. */
+  isUntold?: boolean;
 };
 
 /** An order that the host has called paid; `paidAt` is in ms. */

@@ -21,6 +21,8 @@ test.each([
   ['is the one that is wanted', open, 'unpaid', same, 101_000, 'payAgain'],
   ['may still arrive, and another one is wanted', open, 'unpaid', other, 104_999, 'inquire'],
   ['can no longer arrive', open, 'unpaid', other, 105_000, 'order'],
+  ['nobody has told of, when the same is wanted in another way', open, 'unpaid', cheaper, 105_000, 'ask'],
+  ['nobody has ever told of', { ...declined, isUntold: true }, 'unpaid', cheaper, 200_000, 'ask'],
   ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
   ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
   ['may have been paid after an hour', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],

@@ -37,13 +37,16 @@ type Likeness = {
 
 /**
  * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
- * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing.
+ * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing. Where that
+ * is all but sure, who buys the same in another way is asked: they would pay twice once the platform has heard of the first.
  */
 export function nextStep(payment: OpenPayment, status: PaymentStatus, likeness: Likeness, now: number) {
   const { isSame, isConcerned, isAwaited } = likeness;
   const { orderedAt, askedAt, doubtSince } = payment;
   if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
-  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
-  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
+  const isUntold = payment.isUntold || doubtSince !== undefined;
+  const next = status === 'unpaid' && isUntold && isConcerned ? 'ask' : 'order';
+  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : next;
+  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? next : 'inquire';
 }

@@ -102,7 +102,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     else toast.middle('上一笔订单已支付，请勿重复支付');
   };
 
-  /** Nobody has taken the money: the next press may sell something else at once. */
+  /** Nobody has taken the money, as far as one can know: the next press may sell something else at once. */
   const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
   /** The host's no or failure counts for the last time that an order was to be paid, and not once it is known to be paid. */
@@ -140,7 +140,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       if (status === 'paid') return settlePaid(payment);
       if (!isOpen()) return;
       if (hasArrived && status !== undefined) {
-        giveBack(payment);
+        giveBack({ ...payment, isUntold: true });
         return endDoubt(unpaid);
       }
       if (!hasArrived) toast.middle(DOUBT);

@@ -10,6 +10,8 @@ import { isAtRest, isOpening, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
+const UNTOLD = '上一笔订单的支付结果尚未确认';
+
 /** By which order a purchase is paid: one purchase is one order, also after the app was closed. */
 export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
@@ -53,6 +55,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const step = nextStep(latest, status, likeness, platformTime());
     if (step === 'payAgain') return latest;
     if (step === 'order') return undefined;
+    if (step === 'ask') return consent.covers(UNTOLD) ? undefined : false;
     if (step === 'isPaid') cashier.settlePaid(latest);
     else void cashier.inquire(latest);
     return false;
