@@ -117,6 +117,9 @@ for (const { file, text } of files) {
   if (!/\.(web|test)\.tsx?$/.test(file))
     for (const { pattern, instead } of missingOnPhones)
       for (const { 0: name, index } of text.matchAll(pattern)) say(index, `phones have no \`${name}\`: ${instead}.`);
+  if (!file.includes('.test.'))
+    for (const { index } of text.matchAll(/\.\.\.\{/g))
+      say(index, 'TypeScript lets a misspelt name pass in `...{ … }`: write the fields, or the props, one by one.');
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
       if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);

@@ -7,7 +7,11 @@ export type MomentFile = MediaResource & { recommend: number };
 /** The files of a moment, as players and records take them. */
 export const filesOf = ({ actionMedia }: Pick<ArchiveActivity, 'actionMedia'>): MomentFile[] =>
   (actionMedia ?? []).map(({ type, url, size = 0, cover = '', recommend = 0 }) => ({
-    ...{ resourceType: type, url, fileSize: size, cover, recommend },
+    resourceType: type,
+    url,
+    fileSize: size,
+    cover,
+    recommend,
   }));
 
 export const picturesOf = (moment: Pick<ArchiveActivity, 'actionMedia'>) =>

@@ -5,7 +5,9 @@ export type RecipeSection = { sectionId: number; mealSort: number; mealName: str
 
 /** The meals of a day that has none yet. */
 export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐', '午点', '晚餐'].map((mealName, place) => ({
-  ...{ sectionId: place + 1, mealSort: place + 1, mealName },
+  sectionId: place + 1,
+  mealSort: place + 1,
+  mealName,
   dishList: [],
 }));
 

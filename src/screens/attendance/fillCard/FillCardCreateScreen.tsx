@@ -53,7 +53,15 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
 
   const chosen = form.punch && isMissing(form.punch) ? form.punch : undefined;
   return (
-    <ApplicationForm {...{ form, change, problems, submit, isBusy }} reasonTitle="补卡理由" isReasonRequired>
+    <ApplicationForm
+      form={form}
+      change={change}
+      problems={problems}
+      submit={submit}
+      isBusy={isBusy}
+      reasonTitle="补卡理由"
+      isReasonRequired
+    >
       <ChoiceRow
         title="补卡时间"
         problem={problems.punch}

@@ -76,7 +76,15 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const symptoms = form.type?.attach ?? [];
 
   return (
-    <ApplicationForm {...{ form, change, problems, submit, isBusy }} reasonTitle="请假事由" isDecided={!isOwn}>
+    <ApplicationForm
+      form={form}
+      change={change}
+      problems={problems}
+      submit={submit}
+      isBusy={isBusy}
+      reasonTitle="请假事由"
+      isDecided={!isOwn}
+    >
       <ChoiceRow
         title="请假类型"
         problem={problems.type}

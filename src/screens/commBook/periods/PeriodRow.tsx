@@ -18,7 +18,9 @@ export function PeriodRow({ period, place }: { period: CommBookPeriod; place: nu
   const renaming = useAction((text: string) => updatePeriodName({ periodId, name: text }), { success: '修改成功' });
   const rename = () =>
     prompt({
-      ...{ title: '修改名称', placeholder: '请输入名称', text: name },
+      title: '修改名称',
+      placeholder: '请输入名称',
+      text: name,
       onConfirm(text) {
         if (text) return renaming.run(text);
         toast.middle('请输入名称');

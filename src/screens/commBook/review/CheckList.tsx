@@ -17,7 +17,7 @@ export const CheckList = ({ list, onRate }: Props) => (
   <View style={styles.panel}>
     {list.length === 0 && <Empty padding="x4" />}
     {list.map(({ code, name, score }) => (
-      <Item key={code} {...{ code, name, onRate }} score={score ?? 0} />
+      <Item key={code} code={code} name={name} onRate={onRate} score={score ?? 0} />
     ))}
   </View>
 );

@@ -49,7 +49,10 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
   const isAuthor = behaveType === (isOfStaff ? IN_SCHOOL : AT_HOME);
   const write = (isEdit: boolean) =>
     navigation.navigate('CommentEditScreen', {
-      ...{ periodId, studentId, studentName, isEdit },
+      periodId,
+      studentId,
+      studentName,
+      isEdit,
       initialPage: isOfStaff ? 0 : 1,
     });
   const sending = useAction(() => batchSend({ periodId, studentIds: [studentId] }), { success: '发送成功' });
@@ -68,7 +71,13 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
               {imgs.length > 0 && <PictureGrid photos={imgs} />}
             </>
           ) : (
-            <Unwritten {...{ periodId, studentId, behaveType, isOfStaff }} onWrite={() => write(false)} />
+            <Unwritten
+              periodId={periodId}
+              studentId={studentId}
+              behaveType={behaveType}
+              isOfStaff={isOfStaff}
+              onWrite={() => write(false)}
+            />
           )}
         </Card>
       </ScrollView>

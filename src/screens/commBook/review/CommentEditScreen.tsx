@@ -24,7 +24,14 @@ export function CommentEditScreen({ route }: ScreenProps<'CommBookStack', Params
           const behaveType = Number(key);
           if (behaveType !== ownKind) return <CommentDetail {...child} behaveType={behaveType} />;
           const { periodId, studentId } = child;
-          return <CommentEdit {...{ periodId, behaveType }} studentIds={[studentId]} isEdit={route.params?.isEdit} />;
+          return (
+            <CommentEdit
+              periodId={periodId}
+              behaveType={behaveType}
+              studentIds={[studentId]}
+              isEdit={route.params?.isEdit}
+            />
+          );
         }}
       />
     </Container>

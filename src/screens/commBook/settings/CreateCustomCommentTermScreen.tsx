@@ -30,7 +30,8 @@ export function CreateCustomCommentTermScreen({ route }: ScreenProps<'CommBookSt
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardScrollView contentContainerStyle={{ padding: px(16) }}>
         <TextArea
-          {...{ value, onChangeText }}
+          value={value}
+          onChangeText={onChangeText}
           placeholder="请输入点评选项内容"
           maxLength={25}
           counter

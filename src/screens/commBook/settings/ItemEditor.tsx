@@ -81,7 +81,11 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
                     title="添加点评项"
                     onPress={() =>
                       navigation.navigate('AddCommentTermScreen', {
-                        ...{ grade_id: gradeId, grade_type: template, behaveType, type, type_name },
+                        grade_id: gradeId,
+                        grade_type: template,
+                        behaveType,
+                        type,
+                        type_name,
                         chosen: codesOf(domains),
                         addCallback: (codes) => change(codes, true),
                       })

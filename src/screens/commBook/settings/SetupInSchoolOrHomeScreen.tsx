@@ -33,7 +33,13 @@ export function SetupInSchoolOrHomeScreen({
                 <Text variant="p2">适用标准</Text>
                 <Segments options={templates} value={shown} onChange={choose} style={styles.templates} />
               </View>
-              <ItemEditor key={shown} {...{ gradeId, behaveType }} template={shown} isNew={shown !== template} />
+              <ItemEditor
+                key={shown}
+                gradeId={gradeId}
+                behaveType={behaveType}
+                template={shown}
+                isNew={shown !== template}
+              />
             </>
           );
         }}

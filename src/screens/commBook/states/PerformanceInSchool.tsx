@@ -22,7 +22,13 @@ export function PerformanceInSchool({ periodId, behaveType }: { periodId: Id; be
             swipeEnabled={false}
             renderTabBar={(props) => <TabBar {...props} renderIndicator={() => null} />}
             renderScene={({ state, students }) => (
-              <StudentList {...{ periodId, behaveType, state, students }} request={groups} />
+              <StudentList
+                periodId={periodId}
+                behaveType={behaveType}
+                state={state}
+                students={students}
+                request={groups}
+              />
             )}
           />
         );

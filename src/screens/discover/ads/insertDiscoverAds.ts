@@ -43,7 +43,11 @@ export function insertDiscoverAds<Content extends object>({ content, page, pageS
       {
         contentId: `discover-ad:${sessionId}:${navId}:${adIndex}`,
         itemType: 'advertisement',
-        ...{ adIndex, placementId, policyVersion, positionId, sceneId },
+        adIndex,
+        placementId,
+        policyVersion,
+        positionId,
+        sceneId,
       },
     ];
   });

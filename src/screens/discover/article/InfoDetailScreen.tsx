@@ -37,7 +37,9 @@ export function InfoDetailScreen({ route }: ScreenProps<'DiscoverStack', Article
           ) : (
             <>
               <Article
-                {...{ contentId, detail, task }}
+                contentId={contentId}
+                detail={detail}
+                task={task}
                 coinEnabled={coinEnabled === '1'}
                 isTask={pageSource === 'flowerTaskPage'}
               />

@@ -49,7 +49,15 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these moves the cards
   useLayoutEffect(moves.onMove, [hasHeader, ads]);
   const renderItem = useCallback(
-    (item: FeedItem) => <MasonryItem {...{ item, navName, coinEnabled, onAdUnavailable, moves }} />,
+    (item: FeedItem) => (
+      <MasonryItem
+        item={item}
+        navName={navName}
+        coinEnabled={coinEnabled}
+        onAdUnavailable={onAdUnavailable}
+        moves={moves}
+      />
+    ),
     [navName, coinEnabled, onAdUnavailable, moves],
   );
   return (

@@ -86,7 +86,10 @@ export function MasonryList<Item>({
               {column.map(({ item, index }) => (
                 <MasonryCell
                   key={keyOf(item)}
-                  {...{ item, index, renderItem, shown }}
+                  item={item}
+                  index={index}
+                  renderItem={renderItem}
+                  shown={shown}
                   isKept={isKept?.(item) ?? false}
                 />
               ))}

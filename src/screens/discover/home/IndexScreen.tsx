@@ -30,7 +30,10 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   const tabs = [
     ...(seesRecommended ? [{ key: 'key0', title: '推荐', id: 0, isLandscape: 0 }] : []),
     ...(columns.data?.list ?? []).map(({ navId, title, isLandscape }) => ({
-      ...{ key: `key${navId}`, title, id: navId, isLandscape },
+      key: `key${navId}`,
+      title,
+      id: navId,
+      isLandscape,
     })),
   ];
   return (

@@ -4,8 +4,11 @@ import { relationsFilter } from '#/utils/codeTables';
 type Faces = readonly FaceSlot[];
 
 const emptySlot = (name: string, isStudentSelf = false): FaceSlot => ({
-  ...{ id: null, faceUrl: '', status: 0 },
-  ...{ name, isStudentSelf },
+  id: null,
+  faceUrl: '',
+  status: 0,
+  name,
+  isStudentSelf,
 });
 
 const OWN = '学生本人';

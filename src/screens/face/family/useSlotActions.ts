@@ -26,7 +26,10 @@ export function useSlotActions({ studentId, studentName, needsCard, goOn }: Opti
 
   const photograph = ({ id, name, isStudentSelf }: FaceSlot) =>
     navigation.navigate('FaceCaseScreen', {
-      ...{ studentId, studentName, relation: name, isStudentSelf },
+      studentId,
+      studentName,
+      relation: name,
+      isStudentSelf,
       ...(id && { resetFace: true, faceId: id }),
     });
   const bindCard = () => {

@@ -42,9 +42,17 @@ const byAll: Rule = { mayEdit: () => true };
 const byNobody: Rule = { mayEdit: () => false };
 
 const rules: Record<number, Rule> = {
-  ...{ 1: byPrincipal, 10: byPrincipal },
-  ...{ 3: byAll, 4: byAll, 5: byAll },
-  ...{ 2: byStaff, 6: byStaff, 7: byStaff, 11: byStaff, 12: byStaff, 13: byStaff },
+  1: byPrincipal,
+  2: byStaff,
+  3: byAll,
+  4: byAll,
+  5: byAll,
+  6: byStaff,
+  7: byStaff,
+  10: byPrincipal,
+  11: byStaff,
+  12: byStaff,
+  13: byStaff,
 };
 
 /** Who may change the page, and what the others are told. */

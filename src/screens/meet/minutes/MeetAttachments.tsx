@@ -47,7 +47,13 @@ export function MeetAttachments({ meetingId, isOwn }: MinutesTab) {
           return (
             <ScrollView contentContainerStyle={styles.files}>
               {files.map((file) => (
-                <Attachment key={file.id} {...{ meetingId, file, isOwn }} onPress={() => view.open(file)} />
+                <Attachment
+                  key={file.id}
+                  meetingId={meetingId}
+                  file={file}
+                  isOwn={isOwn}
+                  onPress={() => view.open(file)}
+                />
               ))}
             </ScrollView>
           );

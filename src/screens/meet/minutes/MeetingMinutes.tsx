@@ -45,7 +45,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
       <EditsGuard edits={edits} />
       <TabStrip tabs={tabs} current={tab} onChoose={(next) => void choose(next)} />
       <View style={{ flex: 1 }}>
-        <tab.Content {...{ meetingId, isOwn, edits, jumpAudio }} />
+        <tab.Content meetingId={meetingId} isOwn={isOwn} edits={edits} jumpAudio={jumpAudio} />
       </View>
       {audioUrl && <AudioPlayer ref={player} audioUrl={audioUrl} />}
       <ExportSheet

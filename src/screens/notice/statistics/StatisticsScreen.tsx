@@ -22,7 +22,11 @@ export function StatisticsScreen({ route, navigation }: ScreenProps<'NoticeStack
 
   const open = (activeTab: string, { type, classId, name }: StatGroup) =>
     navigation.navigate('StatisticsUserScreen', {
-      ...{ noticeId, isSign, activeTab, type, classId },
+      noticeId,
+      isSign,
+      activeTab,
+      type,
+      classId,
       ...(type === '2' ? { className: name } : { staffName: name }),
     });
   return (

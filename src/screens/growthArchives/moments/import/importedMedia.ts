@@ -13,7 +13,11 @@ export const picturesIn = (media: readonly MomentMedia[]) => [
 /** What comes into the archives: the chosen pictures; of a moment without any its recordings, else its films. */
 export function importedMedia(media: readonly MomentMedia[], pictures: readonly string[], momentId: Id) {
   const file = (resourceType: number, url: string, cover = ''): MediaResource => ({
-    ...{ resourceType, url, fileSize: 0, cover, sourceId: momentId },
+    resourceType,
+    url,
+    fileSize: 0,
+    cover,
+    sourceId: momentId,
   });
   if (pictures.length > 0) return pictures.map((url) => file(1, url));
   const voices = media.filter(({ type }) => type === 3);

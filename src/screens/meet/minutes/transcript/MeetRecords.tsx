@@ -16,7 +16,9 @@ export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) 
   );
 
   const renderItem = useCallback(
-    ({ item }: { item: ListedSegment }) => <RenderItem {...{ item, meetingId, isOwn, edits, jumpAudio }} />,
+    ({ item }: { item: ListedSegment }) => (
+      <RenderItem item={item} meetingId={meetingId} isOwn={isOwn} edits={edits} jumpAudio={jumpAudio} />
+    ),
     [meetingId, isOwn, edits, jumpAudio],
   );
   return (
